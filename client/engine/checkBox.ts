@@ -1,0 +1,4 @@
+import { Button } from './button';
+
+/** Event: change, by a tap only. */
+export class CheckBox extends Button {}

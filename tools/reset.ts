@@ -1,0 +1,4 @@
+import { beforeEach } from 'vitest';
+import { resetAll } from '../client/engine/reset';
+
+beforeEach(resetAll);
