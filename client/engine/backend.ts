@@ -21,4 +21,6 @@ export interface Backend {
   /** Turns a loaded file into something that can be drawn under its address. */
   decode(address: string, bytes: ArrayBuffer): Promise<{ width: number; height: number }>;
   free(address: string): void;
+  /** Makes a loaded font known under a name. */
+  addFont?(family: string, bytes: ArrayBuffer): Promise<void>;
 }

@@ -1,72 +1,234 @@
-import { unbuilt } from './unbuilt';
+import { type AtlasIndex, type Frame, framesOf, wholeFile } from './atlas';
+import type { Backend } from './backend';
+import { type Fetcher, fetchFile } from './fetchFile';
+import { guard } from './guard';
+import { LoadQueue } from './loadQueue';
+import { onReset } from './reset';
 
 export type ResourceType = 'atlas' | 'image' | 'json' | 'text' | 'font' | 'sound' | 'skeleton' | 'page';
 export type LoadItem = string | { url: string | readonly string[]; type?: ResourceType };
 
 export interface LoadOptions {
   type?: ResourceType;
+  /** Lower numbers are loaded first; 1 unless told. */
   priority?: number;
+  /** False: what was loaded is dropped again once the caller has seen it. */
   cache?: boolean;
-  group?: string;
+  /** Loads again what is there already. */
   ignoreCache?: boolean;
+  // Callers give these two; pictures are always decoded beside the main thread.
+  group?: string;
   useWorkerLoader?: boolean;
   /** 0..1 of the whole batch. */
   progress?(part: number): void;
 }
 
-/** A picture in an atlas page, or a whole file. */
-export interface Frame {
-  page: string;
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-  left: number;
-  top: number;
-  fullWidth: number;
-  fullHeight: number;
+export interface LoadResult {
+  /** Addresses that did not come. */
+  failed: readonly string[];
+  /** Those whose loading was called off meanwhile. */
+  cancelled: readonly string[];
 }
 
-/** Gets the bytes of an address; a stand-in serves tests. */
-export type Fetcher = (address: string) => Promise<ArrayBuffer>;
+/** A whole file, or a part of a pack. */
+export type Stored = string | readonly [pack: string, from: number, length: number];
 
-/** Loads files by their logical names, at most ten at a time and each only once. */
+type Outcome = 'done' | 'failed' | 'cancelled';
+
+interface Load {
+  outcome: Promise<Outcome>;
+  cancel(): void;
+}
+
+const endings: Record<string, ResourceType> = {
+  atlas: 'atlas',
+  png: 'image',
+  jpg: 'image',
+  jpeg: 'image',
+  webp: 'image',
+  txt: 'text',
+  ttf: 'font',
+  otf: 'font',
+  woff2: 'font',
+  mp3: 'sound',
+  wav: 'sound',
+  ogg: 'sound',
+};
+
+/** Pictures keep their type in any set: a skeleton's address list holds its data and its picture. */
+function typeOf(address: string, given?: ResourceType): ResourceType {
+  const type = endings[address.slice(address.lastIndexOf('.') + 1).toLowerCase()];
+  return type === 'image' ? type : (given ?? type ?? 'json');
+}
+
+/**
+ * Loads files by their logical names, at most ten at a time and each only once. An atlas counts as loaded with its
+ * index; its pages are pictures of their own, which the back end loads when it first shows them.
+ */
 export class Loader {
   /** Put before every stored name. */
   basePath = '';
-  maxLoads = 10;
+  fetcher: Fetcher = fetchFile;
+  /** Makes pictures and fonts of the loaded bytes; whoever starts a back end sets it. */
+  backend: Pick<Backend, 'decode' | 'free' | 'addFont'> | null = null;
+
+  private readonly queue = new LoadQueue();
+  private readonly loads = new Map<string, Load>();
+  private readonly contents = new Map<string, unknown>();
+  private readonly frames = new Map<string, Frame>();
+  private readonly missing = new Set<string>();
+  private readonly packs = new Map<string, Promise<ArrayBuffer>>();
+  private manifest: Readonly<Record<string, Stored>> = {};
+  private atlases: Readonly<Record<string, string>> = {};
+
+  get maxLoads(): number {
+    return this.queue.limit;
+  }
+  set maxLoads(limit: number) {
+    this.queue.limit = limit;
+  }
 
   /** Never hangs and never throws: what failed is named in `failed`. */
-  load(_items: LoadItem | readonly LoadItem[], _options?: LoadOptions): Promise<{ failed: readonly string[] }> {
-    return unbuilt();
+  async load(items: LoadItem | readonly LoadItem[], options: LoadOptions = {}): Promise<LoadResult> {
+    const wanted = new Map<string, ResourceType>();
+    for (const item of Array.isArray(items) ? items : [items]) {
+      const { url, type = options.type } = typeof item === 'string' ? { url: item } : item;
+      for (const address of typeof url === 'string' ? [url] : url)
+        if (address) wanted.set(address, typeOf(address, type));
+    }
+    let ended = 0;
+    const ending = [...wanted].map(async ([address, type]) => {
+      const outcome = await this.start(address, type, options);
+      ended++;
+      guard('load progress', address, () => options.progress?.(ended / wanted.size));
+      return [address, outcome] as const;
+    });
+    const outcomes = await Promise.all(ending);
+    if (options.cache === false) setTimeout(() => outcomes.forEach(([address]) => this.free(address)));
+    const ofKind = (kind: Outcome) => outcomes.filter(([, outcome]) => outcome === kind).map(([address]) => address);
+    return { failed: ofKind('failed'), cancelled: ofKind('cancelled') };
   }
-  /** What was loaded under the address: parsed JSON (the same object each time), text, or an atlas. */
-  get<T = unknown>(_address: string): T | undefined {
-    return unbuilt();
+
+  /** What was loaded under the address: parsed JSON (the same object each time), text, or the bytes of a sound. */
+  get<T = unknown>(address: string): T | undefined {
+    return this.contents.get(address) as T | undefined;
   }
-  put(_address: string, _content: unknown): void {
-    unbuilt();
+
+  put(address: string, content: unknown): void {
+    this.contents.set(address, content);
+    if (typeOf(address) !== 'atlas') return;
+    for (const [name, frame] of framesOf(address, content as AtlasIndex)) this.frames.set(name, frame);
   }
-  /** An address inside an atlas leaves the atlas alone. */
-  free(_address: string): void {
-    unbuilt();
+
+  /** An address inside an atlas leaves the atlas alone. A picture that is still shown stays until it is not. */
+  free(address: string): void {
+    const content = this.contents.get(address);
+    this.contents.delete(address);
+    this.missing.delete(address);
+    if (typeOf(address) === 'atlas' && content) {
+      const pages = new Set<string>();
+      for (const [name, frame] of framesOf(address, content as AtlasIndex)) {
+        this.frames.delete(name);
+        pages.add(frame.page);
+      }
+      for (const page of pages) this.free(page);
+    } else if (this.frames.get(address)?.page === address) {
+      this.frames.delete(address);
+      this.backend?.free(address);
+    }
   }
-  /** The caller hears nothing; the next request loads again. */
-  cancel(_address: string): void {
-    unbuilt();
+
+  /** The next request loads again. */
+  cancel(address: string): void {
+    this.loads.get(address)?.cancel();
+    this.loads.delete(address);
   }
+
   /** Logical name to stored name, or to a part of a pack. */
-  setManifest(_manifest: Record<string, string | readonly [pack: string, from: number, length: number]>): void {
-    unbuilt();
+  setManifest(manifest: Readonly<Record<string, Stored>>): void {
+    this.manifest = manifest;
   }
+
   /** Picture address to the address of its atlas. */
-  setAtlases(_atlases: Record<string, string>): void {
-    unbuilt();
+  setAtlases(atlases: Readonly<Record<string, string>>): void {
+    this.atlases = atlases;
   }
-  /** Where a picture lies; none until it has come. Asking for it starts the loading. */
-  frame(_skin: string): Frame | undefined {
-    return unbuilt();
+
+  /**
+   * Where a picture lies; none until it has come. Asking starts the loading, `load` of the same address tells its end.
+   */
+  frame(skin: string): Frame | undefined {
+    const frame = this.frames.get(skin);
+    if (!frame && skin && !this.missing.has(skin) && !this.loads.has(this.atlases[skin] ?? skin)) void this.load(skin);
+    return frame;
+  }
+
+  private start(address: string, type: ResourceType, options: LoadOptions): Promise<Outcome> {
+    const atlas = type === 'image' ? this.atlases[address] : undefined;
+    if (atlas) return this.startInAtlas(address, atlas, options);
+    if (!options.ignoreCache && (this.contents.has(address) || this.frames.has(address)))
+      return Promise.resolve('done');
+    const running = this.loads.get(address);
+    if (running) return running.outcome;
+
+    const stop = new AbortController();
+    const cancelled = new Promise<Outcome>((resolve) =>
+      stop.signal.addEventListener('abort', () => resolve('cancelled')),
+    );
+    const loading = this.queue.add(options.priority ?? 1, async (): Promise<Outcome> => {
+      if (stop.signal.aborted) return 'cancelled';
+      try {
+        const bytes = await this.bytes(address, stop.signal);
+        await this.take(address, type, bytes, stop.signal);
+        return 'done';
+      } catch {
+        return 'failed';
+      }
+    });
+    const load: Load = { outcome: Promise.race([cancelled, loading]), cancel: () => stop.abort() };
+    this.loads.set(address, load);
+    return load.outcome.then((outcome) => {
+      if (this.loads.get(address) === load) this.loads.delete(address);
+      if (outcome === 'failed') this.missing.add(address);
+      if (outcome === 'done') this.missing.delete(address);
+      if (this.queue.idle) this.packs.clear();
+      return outcome;
+    });
+  }
+
+  private async startInAtlas(address: string, atlas: string, options: LoadOptions): Promise<Outcome> {
+    const outcome = await this.start(atlas, 'atlas', { ...options, ignoreCache: false });
+    if (outcome !== 'done' || this.frames.has(address)) return outcome;
+    this.missing.add(address);
+    return 'failed';
+  }
+
+  private async bytes(address: string, signal: AbortSignal): Promise<ArrayBuffer> {
+    const stored = this.manifest[address] ?? address;
+    if (typeof stored === 'string') return this.fetcher(this.basePath + stored, signal);
+    const [pack, from, length] = stored;
+    // The pack serves other loads too, so it is not called off with this one.
+    const whole = this.packs.get(pack) ?? this.fetcher(this.basePath + pack, new AbortController().signal);
+    this.packs.set(pack, whole);
+    return (await whole).slice(from, from + length);
+  }
+
+  private async take(address: string, type: ResourceType, bytes: ArrayBuffer, stop: AbortSignal): Promise<void> {
+    if (type === 'image') {
+      const size = (await this.backend?.decode(address, bytes)) ?? { width: 0, height: 0 };
+      if (stop.aborted) this.backend?.free(address);
+      else this.frames.set(address, wholeFile(address, size.width, size.height));
+    } else if (type === 'font') {
+      await this.backend?.addFont?.(address.slice(address.lastIndexOf('/') + 1, address.lastIndexOf('.')), bytes);
+      this.contents.set(address, bytes);
+    } else if (type === 'sound') {
+      this.contents.set(address, bytes);
+    } else {
+      const text = new TextDecoder().decode(bytes);
+      if (!stop.aborted) this.put(address, type === 'text' ? text : JSON.parse(text));
+    }
   }
 }
 
 export const loader = new Loader();
+onReset(() => Object.assign(loader, new Loader()));
