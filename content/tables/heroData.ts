@@ -1,0 +1,130 @@
+import { AttrType, type CampType } from '../../protocol/enums/hero';
+import { type Duty, formId, type HeroLine, heroLines } from './heroLines';
+import { keyed } from './table';
+import { type AttributeValue, attribute } from './values';
+
+/** One form of a hero. */
+export interface HeroRow {
+  id: number;
+  collectionId: number;
+  name: string;
+  describe: string;
+  /** The head, and the skeleton of the whole figure. */
+  icon: string;
+  animation: string;
+  /** The picture of the banner over a rage skill, "-1" for the plain one. */
+  skillname: string;
+  quality: number;
+  /** The camp. */
+  power: CampType;
+  startcs: number;
+  /** 1 melee, 2 shield, 3 strategist, 4 support, 5 bagua. */
+  herotype: number;
+  pvelangermax: number;
+  attributeValue: AttributeValue[];
+  /** The star from which each soul-jade slot opens. */
+  soulposition1: number;
+  soulposition2: number;
+  /** What the hero says on the campaign map. */
+  dialogue: string[];
+}
+
+interface DutyTraits {
+  herotype: number;
+  life: number;
+  attack: number;
+  defence: number;
+  speed: number;
+  describe: string;
+  dialogue: string[];
+}
+
+const TRAITS: Record<Duty, DutyTraits> = {
+  tank: {
+    herotype: 2,
+    life: 1300,
+    attack: 84,
+    defence: 62,
+    speed: 96,
+    describe: '擅守御，立于阵前替队友承受伤害',
+    dialogue: ['躲到我身后来！', '这点力气，也想伤我？', '此路不通。'],
+  },
+  warrior: {
+    herotype: 1,
+    life: 1080,
+    attack: 112,
+    defence: 48,
+    speed: 104,
+    describe: '擅近战，攻守兼备，越战越勇',
+    dialogue: ['来得正好，陪我练练手！', '随我冲！', '还有谁敢上前？'],
+  },
+  assassin: {
+    herotype: 5,
+    life: 900,
+    attack: 128,
+    defence: 38,
+    speed: 116,
+    describe: '身法极快，专取后排要害',
+    dialogue: ['一击足矣。', '你看得清我的身影吗？', '速战速决。'],
+  },
+  mage: {
+    herotype: 3,
+    life: 880,
+    attack: 124,
+    defence: 36,
+    speed: 102,
+    describe: '精通法术，以大范围攻势压制敌阵',
+    dialogue: ['天地灵气，听我号令！', '此计已成。', '且看我这一招。'],
+  },
+  healer: {
+    herotype: 4,
+    life: 980,
+    attack: 94,
+    defence: 42,
+    speed: 100,
+    describe: '擅疗伤与增益，令队伍久战不疲',
+    dialogue: ['别怕，有我在。', '伤口交给我。', '大家小心前面！'],
+  },
+};
+
+const CAMP_NAMES = ['', '人', '妖', '仙', '异', '神', '魔'];
+const RANK_FACTOR = [0, 0.6, 0.75, 0.9, 1];
+
+function attributes(line: HeroLine, star: number): AttributeValue[] {
+  const { life, attack, defence, speed } = TRAITS[line.duty];
+  const factor = RANK_FACTOR[line.rank]! * (star >= 10 ? 1.6 : 1);
+  const whole = (value: number) => Math.round(value * factor);
+  return [
+    attribute(AttrType.LIFE, whole(life)),
+    attribute(AttrType.ATTACK, whole(attack)),
+    attribute(AttrType.DEFENCE, whole(defence)),
+    attribute(AttrType.SPEED, speed),
+  ];
+}
+
+export const heroData = keyed(
+  'herodata',
+  'id',
+  heroLines.flatMap((line) =>
+    line.stars.map(
+      (star): HeroRow => ({
+        id: formId(line, star),
+        collectionId: line.id,
+        name: line.name,
+        describe: `${CAMP_NAMES[line.camp]}族英雄，${TRAITS[line.duty].describe}。`,
+        icon: `tx/${line.id}.png`,
+        animation: `res/ani/hero/${line.id}/skeleton.json`,
+        skillname: '-1',
+        quality: line.rank,
+        power: line.camp,
+        startcs: star,
+        herotype: TRAITS[line.duty].herotype,
+        pvelangermax: 12,
+        attributeValue: attributes(line, star),
+        soulposition1: 6,
+        soulposition2: 9,
+        dialogue: TRAITS[line.duty].dialogue,
+      }),
+    ),
+  ),
+);

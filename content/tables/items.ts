@@ -1,0 +1,197 @@
+import { ItemKind } from '../../protocol/enums/item';
+import { Item } from './itemIds';
+import { keyed, listed } from './table';
+import { diamonds, gold, heroExp, type ItemValue, item, shard } from './values';
+
+export interface ItemRow {
+  id: number;
+  name: string;
+  icon: string;
+  quality: number;
+  describe: string;
+  typedes: string;
+  effect: string;
+  /** What using it does (`ItemKind`; 3 lets the player choose from a pack), 0 for plain materials. */
+  type: number;
+  /** 1 when it can be used from the bag, and the player level for it. */
+  available: number;
+  lvLimit: number;
+  /** The pack, random drop, choice or function behind it, -1 for none; `uinumber` are the arguments of the view. */
+  packageid: number;
+  randomid: number;
+  optionalgid: number;
+  functionid: number;
+  uinumber: number[];
+  /** The animation over the cell of a precious item, "-1" for none. */
+  trait: string;
+  /** 1 when the bag marks it with a red dot as usable, and 1 when the bag lists it at all. */
+  showRed: number;
+  display: number;
+}
+
+/** A list of rewards under a number: what a pack holds, or what a random drop may give. */
+export interface RewardListRow {
+  id: number;
+  name: string;
+  itemValue: ItemValue[];
+}
+
+export interface ChoiceRow {
+  id: number;
+  /** The choice an item opens, its page and the page's label. */
+  optionalgroup: number;
+  branchgroup: number;
+  pagename: string;
+  itemname: string;
+  itemValue: ItemValue;
+}
+
+const PLAIN: Omit<ItemRow, 'id' | 'name' | 'icon' | 'quality' | 'describe' | 'typedes' | 'effect'> = {
+  type: 0,
+  available: 0,
+  lvLimit: 0,
+  packageid: -1,
+  randomid: -1,
+  optionalgid: -1,
+  functionid: -1,
+  uinumber: [-1],
+  trait: '-1',
+  showRed: 0,
+  display: 1,
+};
+
+const row = (
+  id: number,
+  name: string,
+  quality: number,
+  typedes: string,
+  describe: string,
+  effect: string,
+  more: Partial<ItemRow> = {},
+): ItemRow => ({ id, name, icon: `item/${id}.png`, quality, describe, typedes, effect, ...PLAIN, ...more });
+
+const materials = [
+  row(Item.stageJade, '天星玉', 3, '培养材料', '星辰坠地所化的美玉，内蕴破境之力。', '英雄进阶'),
+  row(Item.artifactIron, '神铸精铁', 3, '神器材料', '千锤百炼的精铁，只有神器配得上它。', '强化神器'),
+  row(Item.summonToken, '寻仙令', 3, '召唤道具', '持此令可在召唤阵唤来一位英雄。', '普通召唤一次'),
+  row(Item.superSummonToken, '仙缘令', 5, '召唤道具', '金光流转的令牌，名将往往应召而来。', '高级召唤一次'),
+  row(Item.soulCrystal, '魂玉晶石', 4, '魂玉材料', '魂玉碎裂后凝成的晶石。', '精炼魂玉'),
+  row(Item.soulCharm, '炼魂符', 4, '魂玉材料', '画满朱砂符文的黄纸，能稳住魂玉中的灵识。', '精炼魂玉'),
+  row(Item.dew, '仙晨露', 3, '魂玉材料', '黎明第一缕光里收集的露水。', '重铸魂玉'),
+  row(Item.arenaTicket, '论道令', 3, '挑战道具', '论道会的入场令牌。', '在论道会挑战一次'),
+  row(Item.conversionStone, '轮回石', 4, '转换道具', '握住它，能听见前世的回响。', '在摘星楼转换英雄'),
+  row(Item.strategyPage, '功法残页', 4, '功法材料', '从古籍上脱落的书页，字迹仍在发光。', '升级功法'),
+  row(Item.campToken, '点将令', 4, '召唤道具', '指定一族，点名而来。', '在摘星楼召唤指定阵营的英雄'),
+  row(Item.banditTicket, '悬赏令牌', 3, '刷新道具', '衙门发下的令牌，可以换一批悬赏。', '刷新剿匪任务'),
+  row(Item.treasureCompass, '寻宝罗盘', 3, '寻宝道具', '指针总是指向埋宝的地方。', '普通寻宝一次'),
+  row(Item.goldenCompass, '鎏金罗盘', 5, '寻宝道具', '更准，也更挑剔：它只认珍宝。', '高级寻宝一次'),
+  row(Item.dragonCharm, '龙纹秘符', 4, '回退道具', '刻着盘龙的秘符，可令英雄回到从前。', '英雄七星回退'),
+  row(Item.fateStone, '命格石', 5, '置换道具', '改写命格的奇石，一生难得一见。', '英雄置换与高级回退'),
+  row(Item.flipToken, '翻牌令', 4, '活动道具', '翻开一张牌，看看今天的运气。', '翻牌一次'),
+  row(Item.destinyCharm, '天命符', 5, '活动道具', '写下心仪英雄的名字，静待天命。', '许愿召唤一次'),
+  row(Item.treasureLamp, '宝灯', 4, '活动道具', '灯芯燃尽之处，便是宝物所在。', '幸运夺宝一次'),
+  row(Item.adventToken, '降临令', 5, '活动道具', '神与魔都会回应的令牌。', '神魔降临召唤一次'),
+  row(Item.platformStone, '仙台原石', 4, '仙台材料', '仙台崩落的原石，仍留着悟道之意。', '解锁与升级仙台'),
+  row(Item.artifactToken, '神器令', 5, '召唤道具', '神器有灵，见令而至。', '在神器宝库寻宝一次'),
+];
+
+const pack = (id: number, name: string, quality: number, lvLimit: number, itemValue: ItemValue[]) => ({
+  row: row(id, name, quality, '礼包', '打开后获得其中全部物品。', '使用后获得其中物品', {
+    type: ItemKind.PACKAGE,
+    available: 1,
+    lvLimit,
+    packageid: id,
+    showRed: 1,
+  }),
+  content: { id, name, itemValue },
+});
+
+const packs = [
+  pack(2001, '新手礼包', 3, 0, [item(Item.summonToken, 5), gold(50000), heroExp(20000)]),
+  pack(2002, '成长礼包', 4, 20, [item(Item.superSummonToken, 2), item(Item.stageJade, 200), gold(200000)]),
+  pack(2003, '进阶礼包', 5, 40, [item(Item.superSummonToken, 5), item(Item.stageJade, 1000), diamonds(200)]),
+  pack(2004, '灵石袋', 2, 0, [gold(20000)]),
+  pack(2005, '修为丹', 2, 0, [heroExp(10000)]),
+];
+
+const chest = (id: number, name: string, quality: number, itemValue: ItemValue[]) => ({
+  row: row(id, name, quality, '宝箱', '打开后随机获得其中一种物品。', '使用后随机获得一种物品', {
+    type: ItemKind.RANDOM_DROP,
+    available: 1,
+    randomid: id,
+    showRed: 1,
+  }),
+  content: { id, name, itemValue },
+});
+
+const chests = [
+  chest(2101, '木匣', 2, [gold(10000), heroExp(5000), item(Item.summonToken, 1), item(Item.stageJade, 20)]),
+  chest(2102, '玉匣', 4, [gold(100000), item(Item.superSummonToken, 1), item(Item.stageJade, 200), diamonds(50)]),
+];
+
+const CHOICE = 3;
+const choices = [
+  row(2201, '五星碎片自选匣', 5, '自选礼包', '从中选择一种物品带走。', '自选一种物品', {
+    type: CHOICE,
+    available: 1,
+    optionalgid: 1,
+    showRed: 1,
+  }),
+  row(2202, '培养自选匣', 4, '自选礼包', '从中选择一种物品带走。', '自选一种物品', {
+    type: CHOICE,
+    available: 1,
+    optionalgid: 2,
+    showRed: 1,
+  }),
+];
+
+/** Group, page and its label, then what can be chosen. */
+const CHOICES: readonly [group: number, page: number, label: string, name: string, value: ItemValue][] = [
+  [1, 1, '人族', '关羽碎片', shard(2140105, 10)],
+  [1, 1, '人族', '赵云碎片', shard(2140305, 10)],
+  [1, 2, '妖族', '九尾狐碎片', shard(2240105, 10)],
+  [1, 2, '妖族', '牛魔王碎片', shard(2240205, 10)],
+  [2, 1, '材料', '天星玉', item(Item.stageJade, 500)],
+  [2, 1, '材料', '神铸精铁', item(Item.artifactIron, 100)],
+  [2, 1, '材料', '仙晨露', item(Item.dew, 200)],
+];
+
+const links = [
+  row(2301, '天机秘卷', 4, '引路道具', '秘卷上只有一行字：速来天机阁。', '前往天机阁', {
+    type: ItemKind.LINK,
+    available: 1,
+    functionid: 10006,
+  }),
+];
+
+export const items = keyed('item', 'id', [
+  ...materials,
+  ...packs.map((one) => one.row),
+  ...chests.map((one) => one.row),
+  ...choices,
+  ...links,
+]);
+
+export const packages = listed('packagedata', [
+  { id: 2, name: '膜拜获得', itemValue: [gold(3000)] },
+  { id: 30, name: '收藏奖励', itemValue: [diamonds(100), gold(50000)] },
+  { id: 40, name: '分享奖励', itemValue: [diamonds(50)] },
+  { id: 90000, name: '公众号礼包', itemValue: [diamonds(100), item(Item.summonToken, 2), gold(50000)] },
+  ...packs.map((one) => one.content),
+] satisfies RewardListRow[]);
+
+export const randomDrops = listed('randomdrop', chests.map((one) => one.content) satisfies RewardListRow[]);
+
+export const optionalChoices = listed(
+  'optionaldate',
+  CHOICES.map(
+    ([optionalgroup, branchgroup, pagename, itemname, value], index): ChoiceRow => ({
+      id: index + 1,
+      optionalgroup,
+      branchgroup,
+      pagename,
+      itemname,
+      itemValue: value,
+    }),
+  ),
+);

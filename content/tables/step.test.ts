@@ -1,0 +1,31 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { tables } from './all';
+import { tableStep } from './step';
+
+describe('the configuration files', () => {
+  let folder: string;
+  const read = (file: string) => JSON.parse(readFileSync(join(folder, file), 'utf8'));
+
+  beforeAll(async () => {
+    folder = mkdtempSync(join(tmpdir(), 'tables-'));
+    await tableStep.run(folder);
+  });
+  afterAll(() => rmSync(folder, { recursive: true }));
+
+  it('are all there, and nothing else', () => {
+    // 174 tables and the three agreement texts.
+    expect(readdirSync(join(folder, 'cfg'))).toHaveLength(177);
+  });
+
+  it('hold every row under its key, or in order', () => {
+    for (const table of tables) {
+      const content = read(table.file);
+      expect(Object.keys(content), table.file).toHaveLength(table.rows.length);
+    }
+    expect(read('cfg/item-new.json')['1002']).toMatchObject({ id: 1002, name: '仙缘令' });
+    expect(read('cfg/function.json')[0]).toMatchObject({ id: 10001, modular: 1 });
+  });
+});

@@ -1,0 +1,23 @@
+import type { AttrType } from '../../protocol/enums/hero';
+import { RewardType } from '../../protocol/enums/reward';
+
+/** What something costs or gives. Currencies have no entry of their own: their id is -1. */
+export interface ItemValue {
+  type: RewardType;
+  id: number;
+  count: number;
+}
+
+export interface AttributeValue {
+  type: AttrType;
+  condition: number;
+  count: number;
+}
+
+export const money = (type: RewardType, count: number): ItemValue => ({ type, id: -1, count });
+export const attribute = (type: AttrType, count: number): AttributeValue => ({ type, condition: 0, count });
+export const item = (id: number, count: number): ItemValue => ({ type: RewardType.TYPE_ITEM, id, count });
+export const shard = (id: number, count: number): ItemValue => ({ type: RewardType.TYPE_碎片, id, count });
+export const diamonds = (count: number) => money(RewardType.TYPE_DIAMOND, count);
+export const gold = (count: number) => money(RewardType.TYPE_GOLD, count);
+export const heroExp = (count: number) => money(RewardType.TYPE_HERO_EXP, count);
