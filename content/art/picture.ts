@@ -1,0 +1,14 @@
+/** One picture of the game, by the address under which pages and tables name it. Sizes are design points. */
+export interface Picture {
+  address: string;
+  width: number;
+  height: number;
+  /** Points that its light reaches beyond its own rectangle. */
+  glow?: number;
+  /** Pages stretch it within margins, so its empty rim must stay. */
+  stretched?: boolean;
+  /** Pixels for each point; 2 unless told otherwise. */
+  scale?: number;
+  /** The drawing, in a box from 0,0 to width,height. Called only when the picture is needed. */
+  draw(): string;
+}

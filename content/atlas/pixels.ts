@@ -1,0 +1,57 @@
+/** From a picture's description to its pixels. */
+import sharp from 'sharp';
+import type { Picture } from '../art/picture';
+import { raster, svgFile, type Window } from '../draw/raster';
+import { hashOf, remembered } from './cache';
+
+export const scaleOf = (picture: Picture) => picture.scale ?? 2;
+export const windowOf = ({ width, height, glow = 0 }: Picture): Window => [
+  -glow,
+  -glow,
+  width + 2 * glow,
+  height + 2 * glow,
+];
+export const svgOf = (picture: Picture) => svgFile(picture.draw(), windowOf(picture), scaleOf(picture));
+
+/** Lossless, at full size; the same SVG is drawn only once. */
+export const pixelsOf = (svg: string): Promise<Buffer> =>
+  remembered(`${hashOf(svg)}.png`, async () => (await raster(svg)).png({ compressionLevel: 3 }).toBuffer());
+
+export interface Trimmed {
+  pixels: Buffer;
+  /** Where the visible part lies in the whole picture, in pixels. */
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** Cuts off the empty rim, except where margins are counted from it. A wholly empty picture keeps one pixel. */
+export async function trimmed(png: Buffer, whole = false): Promise<Trimmed> {
+  const { data, info } = await sharp(png).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  const { width, height } = info;
+  if (whole) return { pixels: data, left: 0, top: 0, width, height };
+  const seen = (x: number, y: number) => data[(y * width + x) * 4 + 3]! > 2;
+  const rowSeen = (y: number) => {
+    for (let x = 0; x < width; x++) if (seen(x, y)) return true;
+    return false;
+  };
+  const columnSeen = (x: number) => {
+    for (let y = 0; y < height; y++) if (seen(x, y)) return true;
+    return false;
+  };
+  let top = 0;
+  while (top < height - 1 && !rowSeen(top)) top++;
+  let bottom = height;
+  while (bottom > top + 1 && !rowSeen(bottom - 1)) bottom--;
+  let left = 0;
+  while (left < width - 1 && !columnSeen(left)) left++;
+  let right = width;
+  while (right > left + 1 && !columnSeen(right - 1)) right--;
+  const part = { left, top, width: right - left, height: bottom - top };
+  const pixels = await sharp(data, { raw: { width, height, channels: 4 } })
+    .extract(part)
+    .raw()
+    .toBuffer();
+  return { pixels, ...part };
+}

@@ -1,0 +1,30 @@
+/** Draws every still picture: node --import tsx content/atlas/program.ts <folder> */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { atlases, singles } from '../art/catalogue';
+import { forgetUnused } from './cache';
+import { packed } from './pack';
+import { singleFile } from './single';
+
+const into = process.argv[2];
+if (!into) throw new Error('Name the folder that the pictures go to.');
+
+const write = (address: string, content: Buffer | string) => {
+  const file = join(into, address);
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, content);
+};
+
+const homes: Record<string, string> = {};
+await Promise.all([
+  ...atlases.map(async (atlas) => {
+    for (const { address } of atlas.pictures) {
+      if (homes[address]) throw new Error(`"${address}" is in ${homes[address]} and in ${atlas.address}.`);
+      homes[address] = atlas.address;
+    }
+    for (const [address, content] of await packed(atlas)) write(address, content);
+  }),
+  ...singles.map(async (picture) => write(picture.address, await singleFile(picture))),
+]);
+write('fileconfig.json', JSON.stringify(homes));
+forgetUnused();
