@@ -140,10 +140,9 @@ export class Writer {
     if (text.length < SHORT) {
       let at = 0;
       for (let code = 0; at < text.length && (code = text.charCodeAt(at)) < 128; at++) this.bytes[this.pos++] = code;
-      if (at === text.length) return this.close(start);
-      this.pos = start;
+      if (at < text.length) this.pos = start;
     }
-    this.pos += encoder.encodeInto(text, this.bytes.subarray(start)).written;
+    if (this.pos === start) this.pos += encoder.encodeInto(text, this.bytes.subarray(start)).written;
     this.close(start);
   }
 
