@@ -1,0 +1,32 @@
+import type { Node } from '../../engine/node';
+import { storage } from '../../engine/storage';
+import { ServiceHub } from '../hub/ServiceHub';
+import type { AniWrap } from '../hub/services';
+import { changeToCN, formatNum } from './numberText';
+import { getDataById, getDatasById, getJsonDataById, getJsonDatasById, getJsonRes, injectJsonData } from './oldTables';
+
+/** A setting of this device, or the default when none is stored. `asNumber` is 1 for numbers. */
+function loadDefaultData<T extends string | number>(defaultValue: T, key: string, asNumber = 0): T {
+  const stored = storage.get(key);
+  if (!stored) return defaultValue;
+  return (asNumber === 1 ? Number(stored) : stored) as T;
+}
+
+/** Puts a pooled skeleton in the place of a page's animation node, once only. */
+function wrapAni(node: Node, wrap: AniWrap = {}): Node {
+  return (node as { skeleton?: unknown }).skeleton ? node : ServiceHub.animation.aniToSpine(node, wrap);
+}
+
+/** The tables under their older names, and small helpers that live beside them. */
+export const CfgUtil = {
+  injectJsonData,
+  getJsonRes,
+  getJsonDataById,
+  getJsonDatasById,
+  getDataById,
+  getDatasById,
+  formatNum,
+  changeToCN,
+  loadDefaultData,
+  wrapAni,
+};

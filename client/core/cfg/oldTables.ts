@@ -1,0 +1,65 @@
+import { loader } from '../../engine/loader';
+import { onReset } from '../../engine/reset';
+import { GameConfig } from '../config/GameConfig';
+import { Res } from '../res/Res';
+import { sameValue } from '../utils/equal';
+import { deepFreeze } from '../utils/object';
+import { CfgLoader } from './CfgLoader';
+import type { CfgTable } from './CfgTable';
+import type { AnyRow, RowOf } from './rows';
+
+/** The name of the field that holds the key. */
+const KEY = 'id';
+
+const keyedUrls = new Map<string, string>();
+onReset(() => keyedUrls.clear());
+
+/** Lets the keyed tables answer for their older names. */
+export function injectJsonData(catalogue: Readonly<Record<string, string>>): void {
+  for (const url of Object.values(catalogue)) {
+    const old = url.replace('-new', '');
+    if (!keyedUrls.has(old)) keyedUrls.set(old, url);
+  }
+}
+
+function keyedTable(path: string): CfgTable | undefined {
+  const url = keyedUrls.get(path);
+  return url === undefined ? undefined : CfgLoader.getTable(url);
+}
+
+/** The whole table as a list: copies where a keyed table answers, else the shared and frozen rows. */
+export function getJsonRes<Path extends string>(path: Path): readonly RowOf<Path>[] | undefined {
+  const rows = GameConfig.isUseMerge
+    ? Res.mergeJson?.[path]
+    : (keyedTable(path)?.getArray() ?? loader.get<AnyRow[]>(path));
+  return rows && (deepFreeze(rows) as RowOf<Path>[]);
+}
+
+function listOf(path: string): readonly AnyRow[] | undefined {
+  const rows = getJsonRes(path);
+  if (!rows) console.error(`can not find json!!!  path = ${path}`);
+  return rows;
+}
+
+export function getJsonDataById<Path extends string>(
+  path: Path,
+  field: string,
+  value: string | number | null | undefined,
+): RowOf<Path> | undefined {
+  const table = keyedTable(path);
+  const row = table ? table.getCfg(value, field === KEY ? undefined : field) : getDataById(listOf(path), field, value);
+  return row as RowOf<Path> | undefined;
+}
+
+export function getJsonDatasById<Path extends string>(path: Path, field: string, value: unknown): RowOf<Path>[] {
+  const rows = keyedTable(path)?.getCfgs(field, value) ?? getDatasById(listOf(path), field, value);
+  return rows as RowOf<Path>[];
+}
+
+export function getDataById<Row>(rows: readonly Row[] | undefined, field: string, value: unknown): Row | undefined {
+  return rows?.find((row) => sameValue(row[field as keyof Row], value));
+}
+
+export function getDatasById<Row>(rows: readonly Row[] | undefined, field: string, value: unknown): Row[] {
+  return rows?.filter((row) => sameValue(row[field as keyof Row], value)) ?? [];
+}

@@ -1,0 +1,46 @@
+import { onReset } from '../../engine/reset';
+import type { NetService } from '../../net/NetApi';
+import type { Logger } from '../log/Logger';
+import type { NativeHost } from '../native/NativeHost';
+import type { PlayerRecord } from '../state/PlayerRecord';
+import { clearObj } from '../utils/object';
+import type {
+  ActionService,
+  AnimationService,
+  ChatService,
+  CommonService,
+  FightService,
+  GameService,
+  GuideService,
+  HeroService,
+  ItemService,
+  SdkService,
+  ShenqiService,
+  SkillService,
+  UiService,
+} from './services';
+
+interface Services {
+  native: NativeHost;
+  dataTrakcer: object;
+  logger: Logger;
+  sdk: SdkService;
+  animation: AnimationService;
+  common: CommonService;
+  game: GameService;
+  ui: UiService;
+  net: NetService;
+  guide: GuideService;
+  shenqi: ShenqiService;
+  hero: HeroService;
+  item: ItemService;
+  fight: FightService;
+  skill: SkillService;
+  chat: ChatService;
+  action: ActionService;
+  player: { info: PlayerRecord };
+}
+
+/** Where features reach each other without importing each other. Start-up and the services fill it before the login. */
+export const ServiceHub = {} as Services;
+onReset(() => clearObj(ServiceHub));

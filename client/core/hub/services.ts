@@ -1,0 +1,171 @@
+/** What each feature offers the others on the hub. The feature builds to this shape; whoever calls it reads only this. */
+import type { EventSource } from '../../engine/events';
+import type { Node, Point } from '../../engine/node';
+import type { AniConfig } from '../ani/AniConfig';
+import type { AnyRow } from '../cfg/rows';
+import type { Callable, CallbackRecord } from '../utils/func';
+
+/** A reward as the UI reads it; replies and tables spell it in several ways. */
+export interface RewardLike {
+  type: number;
+  id?: number;
+  dataId?: number;
+  num?: number;
+  number?: number;
+  count?: number;
+  lv?: number;
+  level?: number;
+  lvl?: number;
+  star?: number;
+  battle?: boolean | number;
+  biggold?: number;
+  /** For type -1, which shows a gain that is no reward. */
+  res?: string;
+  name?: string;
+  quality?: number;
+}
+
+export interface ResultRecord {
+  number: number;
+  params: readonly number[];
+}
+
+/** Where a view's animation node goes: into a field of its owner, or under a name among its siblings. */
+export interface AniWrap {
+  thisObj?: unknown;
+  varName?: string;
+  childName?: string;
+  aniOnComplete?: string;
+}
+
+export interface AnimationService {
+  aniToSpine(node: Node, wrap: AniWrap): Node;
+  playAni(address: string, config?: AniConfig): Node;
+}
+
+export interface CommonService {
+  getCmdResultMsg(code: number | ResultRecord): string;
+}
+
+export interface GameService {
+  toLogin(viewType: number, arg?: unknown): void;
+}
+
+export interface OpenRequest {
+  view?: string;
+  name?: string;
+  args?: readonly unknown[];
+  /** Files to load first. */
+  res?: readonly string[];
+  showType?: number;
+  zorder?: number;
+  afterOpen?: { func: string; args?: readonly unknown[] };
+}
+
+export type PromptButton = CallbackRecord & { label?: string };
+
+export interface UiService {
+  readonly config: { bannerStyle?: string };
+  isViewShowed(name: string): Node | undefined;
+  showConfirm(text: string, buttons: readonly PromptButton[], onLink?: Callable, promptKey?: string): unknown;
+  showView(view: string | OpenRequest, ...args: unknown[]): unknown;
+  showFuncDesc(text: string): void;
+  showRewardPanel(rewards: readonly RewardLike[], buttons?: readonly PromptButton[]): void;
+  floatTips(text: string): void;
+  showError(code: number): void;
+  showLevelUp(oldLevel: number, newLevel: number): void;
+  linkGo(view: string, references?: unknown): void;
+  showWaitLayer(showNow?: boolean, armOvertime?: boolean): void;
+  closeWaitLayer(): void;
+  showItemInfo(item: RewardLike): void;
+  showTipGo(item: RewardLike): void;
+}
+
+export interface GuideService {
+  triggerGuide(trigger?: number, segment?: number): void;
+  showSigninWindow(): void;
+  getGuideAction(kind: string, argument?: string): unknown;
+}
+
+export interface ShenqiService {
+  getFormationOpenByIndex(index: number): boolean;
+  isPassWeaponTask(): boolean;
+}
+
+export interface HeroService {
+  getCampName(camp: number): string;
+  getCampInfoList(field?: string): readonly unknown[];
+  getHeroCollectCfgByHeroId(heroId: number): AnyRow | undefined;
+}
+
+export interface ItemService {
+  getItemCfgByType(id: number, type: number, key?: string): AnyRow | undefined;
+  getItemNumByTypeAndId(type: number, id: number): number;
+  getItemNumByTypeAndId(type: number, id: number, asText: true): string;
+  getPackageItemNum(type: number, id: number): number;
+  getDebrisCfg(camp: number, star: number): AnyRow | null;
+}
+
+export interface FightPosInfo {
+  readonly id: number;
+  readonly name: string;
+  readonly side: 'left' | 'right';
+  readonly type: 'hero' | 'shenqi';
+}
+
+/** A running fight; there is one for each battle type. */
+export interface FightInfo<Playback = AnyRow> {
+  playback: Playback;
+  actCount?: number;
+  isPlaying?: boolean;
+  loopCheck?: boolean;
+}
+
+export interface FightService {
+  /** 1 or 2. */
+  playRate: number;
+  realPlayTime(ms: number): number;
+  readonly currPlayingFight: FightInfo | null;
+  readonly currFights: readonly FightInfo[];
+  isFighterDisplayObj(object: unknown): boolean;
+  getFightInfo(type: number): FightInfo | undefined;
+  genFightFullData(response: unknown): unknown;
+  setFightInfo(type: number, fields: Partial<FightInfo>, add?: boolean): FightInfo | null;
+  rmFightInfo(type: number): FightInfo | null;
+  isFighting(type?: number): boolean;
+  readonly ctrl: { moveRoleTo(object: Node, point: Point, ms: number, done?: Callable): void };
+  readonly buzhen: { readonly TYPES: Readonly<Record<string, number>> };
+  readonly roleLayout: {
+    readonly posVersion: number;
+    readonly rightStartPos: number;
+    readonly leftPos: readonly Point[];
+    readonly rightPos: readonly Point[];
+    getPosID(slot: string | number): number;
+    getPosName(slot: string | number): string;
+    getPosInfo(slot: string | number): FightPosInfo;
+    isPosName(text: string): boolean;
+  };
+  shakeScene(view: Node): void;
+}
+
+export interface SkillService {
+  getSkillDesc(skill: AnyRow | number): string;
+  getSkillShowType(row: AnyRow | null | undefined): number;
+  getSkillInfo(row: AnyRow): { id: number; rangeType: number; releasePosType: number };
+}
+
+export interface ChatService {
+  scrollText(): void;
+  getChatRedNumber(channel?: number): string;
+}
+
+export interface ActionService {
+  getActionList(tab: number): readonly AnyRow[];
+  getRedPointByActType(type: number): number | undefined;
+}
+
+/** The channel's SDK: login, payment and reports. */
+export interface SdkService extends EventSource {
+  loginData?: { uid?: string | number };
+  exit(): void;
+}

@@ -1,0 +1,10 @@
+/** From the lowest to the highest. */
+export const LogLevel = {
+  Debug: 'debug',
+  Log: 'log',
+  Trace: 'trace',
+  Info: 'info',
+  Warn: 'warn',
+  Error: 'error',
+} as const;
+export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel];
