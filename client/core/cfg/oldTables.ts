@@ -6,7 +6,7 @@ import { sameValue } from '../utils/equal';
 import { deepFreeze } from '../utils/object';
 import { CfgLoader } from './CfgLoader';
 import type { CfgTable } from './CfgTable';
-import type { AnyRow, RowOf } from './rows';
+import type { AnyRow, Found, RowOf } from './rows';
 
 /** The name of the field that holds the key. */
 const KEY = 'id';
@@ -41,14 +41,14 @@ function listOf(path: string): readonly AnyRow[] | undefined {
   return rows;
 }
 
-export function getJsonDataById<Path extends string>(
+export function getJsonDataById<Path extends string, Value extends string | number | null | undefined>(
   path: Path,
   field: string,
-  value: string | number | null | undefined,
-): RowOf<Path> | undefined {
+  value: Value,
+): Found<Path, Value> {
   const table = keyedTable(path);
   const row = table ? table.getCfg(value, field === KEY ? undefined : field) : getDataById(listOf(path), field, value);
-  return row as RowOf<Path> | undefined;
+  return row as Found<Path, Value>;
 }
 
 export function getJsonDatasById<Path extends string>(path: Path, field: string, value: unknown): RowOf<Path>[] {
