@@ -4,7 +4,7 @@ import type { Node } from './node';
 /** What changed on a node since the last frame. */
 export const Changed = { place: 1, children: 2, drawing: 4 } as const;
 
-/** The back end's object for a node that is on the stage. */
+/** The back end's object for a node that is on the stage. A parent's goes before those of its children. */
 export interface Peer {
   destroy(): void;
 }
@@ -13,7 +13,10 @@ export interface Peer {
 export interface Backend {
   /** Makes the peer of a node that came onto the stage; its children follow by themselves. */
   create(node: Node): Peer;
-  /** Brings a peer up to date; `changed` is made of the bits of `Changed`. */
+  /**
+   * Brings a peer up to date; `changed` is made of the bits of `Changed`. From back to front a node shows its `shapes`,
+   * its `drawing()` and its children, whose peers are there already.
+   */
   update(node: Node, changed: number): void;
   /** Shows what was updated. */
   draw(): void;

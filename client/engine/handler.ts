@@ -1,5 +1,5 @@
 import type { Method } from './events';
-import { unbuilt } from './unbuilt';
+import { call } from './guard';
 
 /** A method with its owner and bound arguments, to be run by somebody else later. */
 export class Handler {
@@ -7,6 +7,7 @@ export class Handler {
   readonly method: Method;
   readonly args: readonly unknown[];
   readonly once: boolean;
+  private _spent = false;
 
   constructor(owner: unknown, method: Method, args: readonly unknown[] = [], once = false) {
     this.owner = owner;
@@ -15,10 +16,20 @@ export class Handler {
     this.once = once;
   }
   run(): unknown {
-    return unbuilt();
+    return this.runWith([]);
   }
   /** Runs it with more arguments after the bound ones. */
-  runWith(_args: readonly unknown[]): unknown {
-    return unbuilt();
+  runWith(args: readonly unknown[]): unknown {
+    if (this._spent) return undefined;
+    this._spent = this.once;
+    return call('handler', this.owner, this.method, args.length === 0 ? this.args : [...this.args, ...args]);
   }
+}
+
+/** What may be given where somebody wants to be told of an end. */
+export type Callback = Handler | (() => void);
+
+export function runCallback(place: string, owner: unknown, callback: Callback | undefined): void {
+  if (callback instanceof Handler) callback.run();
+  else if (callback) call(place, owner, callback);
 }

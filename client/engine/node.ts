@@ -1,138 +1,304 @@
-import type { Peer } from './backend';
-import type { Drawing } from './drawing';
-import { EventSource } from './events';
-import type { Graphics } from './graphics';
-import type { Script, ScriptClass } from './script';
-import { unbuilt } from './unbuilt';
+import { Changed } from './backend';
+import { noteChange, noteLeaving } from './changes';
+import type { Drawing, ShapeDrawing } from './drawing';
+import type { Method } from './events';
+import { Graphics } from './graphics';
+import { call } from './guard';
+import { newId } from './ids';
+import { Placed, type Point } from './placed';
+import { isPointerEvent, type PointerEvent } from './pointer';
+import { pools } from './pools';
+import { onReset } from './reset';
+import { Script, type ScriptClass } from './script';
+import { timers } from './timers';
+import { tweens } from './tweens';
 
-export interface Point {
-  x: number;
-  y: number;
-}
+export type { Point, Size } from './placed';
+
+let live = 0;
+onReset(() => {
+  live = 0;
+});
+/** How many nodes were made and not destroyed: a view that closes leaves as many as it found. */
+export const liveNodes = (): number => live;
+
+const scratch: Point = { x: 0, y: 0 };
 
 /**
  * One thing on the stage. It knows no renderer: it marks itself changed, and the back end draws what changed.
  * Events: down, move, up, out, click, added, removed, resize.
  */
-export class Node extends EventSource {
+export class Node extends Placed {
+  readonly $_GID = newId();
   name = '';
-  /** The back end's object while the node is on the stage. */
-  peer: Peer | null = null;
 
-  // Accessors on the prototype from here on, so that one instance may wrap them.
-  declare x: number;
-  declare y: number;
-  /** Unset, a node is as large as its text or picture. */
-  declare width: number;
-  declare height: number;
-  /** Whether the size was set; 0 and "not a number" count as unset. */
-  declare readonly hasWidth: boolean;
-  declare readonly hasHeight: boolean;
-  declare scaleX: number;
-  declare scaleY: number;
-  /** Degrees, clockwise. */
-  declare rotation: number;
-  declare alpha: number;
-  declare visible: boolean;
-  declare zOrder: number;
-  /** 0..1 of the size; x and y are the place of this point. */
-  declare anchorX: number;
-  declare anchorY: number;
-  declare pivotX: number;
-  declare pivotY: number;
+  // The tree itself goes by `holder` and `_children`, since one instance may name another parent to its readers.
+  private _holder: Node | null = null;
+  private readonly _children: Node[] = [];
+  private _zOrder = 0;
+  private _onStage = false;
+  private _awaked = false;
+  private _destroyed = false;
+  private _active = true;
+  private _mouse: boolean | null = null;
+  private _hears = false;
+  private _scripts: Script[] | null = null;
+  private _graphics: Graphics | null = null;
 
-  // The place within the parent; null clears one, and the node stays where it is.
-  declare top: number | null;
-  declare bottom: number | null;
-  declare left: number | null;
-  declare right: number | null;
-  declare centerX: number | null;
-  declare centerY: number | null;
-
-  /** A look only: the node and all below it lose their colour and still take taps. */
-  declare gray: boolean;
-  /** Looks gray and swallows taps. */
-  declare disabled: boolean;
-  /** Switches the scripts of this node, nothing else. */
-  declare active: boolean;
-  /** Draws nothing outside its own rectangle. */
-  declare clipped: boolean;
-  declare blend: 'normal' | 'add';
-
-  /** False: the node and its children are passed over by every touch. */
-  declare mouseEnabled: boolean;
+  /** False: the node and its children are passed over by every touch. True: it takes touches without a listener. */
+  get mouseEnabled(): boolean {
+    return this._mouse ?? true;
+  }
+  set mouseEnabled(enabled: boolean) {
+    this._mouse = enabled;
+  }
   /** True: its own rectangle lets touches through, its children do not. */
-  declare mouseThrough: boolean;
+  mouseThrough = false;
 
-  declare readonly destroyed: boolean;
-  declare readonly parent: Node | null;
-  declare readonly children: readonly Node[];
+  constructor() {
+    super();
+    live++;
+  }
+
+  get destroyed(): boolean {
+    return this._destroyed;
+  }
+  get parent(): Node | null {
+    return this._holder;
+  }
+  /** The parent as the tree knows it. */
+  get holder(): Node | null {
+    return this._holder;
+  }
+  get children(): readonly Node[] {
+    return this._children;
+  }
   /** True from the moment its topmost parent is the stage. */
-  declare readonly onStage: boolean;
-  /** Rectangles, circles and pies under the node's own picture. */
-  declare readonly graphics: Graphics;
+  get onStage(): boolean {
+    return this._onStage;
+  }
 
-  addChild<T extends Node>(_child: T): T {
-    return unbuilt();
+  /** Children lie by rising value, equal ones in order of adding. */
+  get zOrder(): number {
+    return this._zOrder;
   }
-  addChildAt<T extends Node>(_child: T, _index: number): T {
-    return unbuilt();
+  set zOrder(zOrder: number) {
+    if (zOrder === this._zOrder) return;
+    this._zOrder = zOrder;
+    this._holder?._sort();
   }
-  childAt(_index: number): Node | undefined {
-    return unbuilt();
+
+  /** Takes the child from its old parent and lays it above its equals. */
+  addChild<T extends Node>(child: T): T {
+    return this.addChildAt(child, this._children.length);
   }
-  indexOf(_child: Node): number {
-    return unbuilt();
+  addChildAt<T extends Node>(child: T, index: number): T {
+    if (this._destroyed || child.destroyed) return child;
+    for (let node: Node | null = this; node; node = node._holder)
+      if (node === child) throw new Error(`"${child.name}" cannot lie within itself`);
+    const moved = child._holder === this;
+    if (moved) this._children.splice(this._children.indexOf(child), 1);
+    else child.removeSelf();
+    this._children.splice(index, 0, child);
+    this._sort();
+    if (moved) return child;
+    child._holder = this;
+    child.placeRelative();
+    if (this._onStage) child._enterStage();
+    child.event('added');
+    return child;
   }
-  /** Among the direct children only. */
-  find<T extends Node = Node>(_name: string): T | undefined {
-    return unbuilt();
+  childAt(index: number): Node | undefined {
+    return this._children[index];
+  }
+  indexOf(child: Node): number {
+    return this._children.indexOf(child);
+  }
+  /** Among the direct children only; the first of several with the same name. */
+  find<T extends Node = Node>(name: string): T | undefined {
+    return this._children.find((child) => child.name === name) as T | undefined;
   }
   removeSelf(): this {
-    return unbuilt();
+    const holder = this._holder;
+    if (!holder) return this;
+    holder._children.splice(holder._children.indexOf(this), 1);
+    holder.touch(Changed.children);
+    this._holder = null;
+    if (this._onStage) this._leaveStage();
+    this.event('removed');
+    return this;
   }
   removeChildren(): void {
-    unbuilt();
+    for (const child of [...this._children]) child.removeSelf();
   }
+
   /** Ends the node, its children, and their timers, tweens and listeners. Twice is harmless. */
   destroy(): void {
-    unbuilt();
+    if (this._destroyed) return;
+    this._destroyed = true;
+    live--;
+    this.removeSelf();
+    this.destroyChildren();
+    for (const script of this._scripts ?? []) script.end();
+    this._scripts = null;
+    timers.clearAll(this);
+    tweens.clearAll(this);
+    this.offAll();
   }
   destroyChildren(): void {
-    unbuilt();
+    for (const child of [...this._children]) {
+      child.destroy();
+      // A pooled one may refuse its end; it still has to leave.
+      if (child._holder === this) child.removeSelf();
+    }
   }
 
-  toStage(_x: number, _y: number, _into?: Point): Point {
-    return unbuilt();
+  toStage(x: number, y: number, into: Point = { x: 0, y: 0 }): Point {
+    into.x = x;
+    into.y = y;
+    for (let node: Node | null = this; node?._holder; node = node._holder) node.toParent(into.x, into.y, into);
+    return into;
   }
-  fromStage(_x: number, _y: number, _into?: Point): Point {
-    return unbuilt();
+  fromStage(x: number, y: number, into: Point = { x: 0, y: 0 }): Point {
+    if (!this._holder) {
+      into.x = x;
+      into.y = y;
+      return into;
+    }
+    this._holder.fromStage(x, y, into);
+    return this.fromParent(into.x, into.y, into);
   }
   /** Whether a point of the stage lies on the node's rectangle. */
-  contains(_stageX: number, _stageY: number): boolean {
-    return unbuilt();
+  contains(stageX: number, stageY: number): boolean {
+    const { x, y } = this.fromStage(stageX, stageY, scratch);
+    return this.covers(x, y);
   }
 
-  addScript<T extends Script>(_class: ScriptClass<T>, _properties?: Partial<T>): T {
-    return unbuilt();
+  /** The frontmost node that takes a touch at a point of the parent. */
+  hit(x: number, y: number): Node | null {
+    if (!this.visible || this._mouse === false || this.scaleX === 0 || this.scaleY === 0) return null;
+    const { x: ownX, y: ownY } = this.fromParent(x, y, scratch);
+    if (this.clipped && !this.covers(ownX, ownY)) return null;
+    for (let i = this._children.length - 1; i >= 0; i--) {
+      const found = this._children[i]!.hit(ownX, ownY);
+      if (found) return this.disabled ? this : found;
+    }
+    const takes = this.disabled || (this._mouse ?? this._hears);
+    return takes && !this.mouseThrough && this.covers(ownX, ownY) ? this : null;
   }
-  script<T extends Script>(_class: ScriptClass<T>): T | undefined {
-    return unbuilt();
+  protected covers(x: number, y: number): boolean {
+    return x >= 0 && y >= 0 && x < this.width && y < this.height;
+  }
+
+  protected override listen(event: string, owner: unknown, method: Method, args?: readonly unknown[], once = false) {
+    if (this._destroyed) return this;
+    if (isPointerEvent(event)) this._hears = true;
+    return super.listen(event, owner, method, args, once);
+  }
+  /** Ends the pointer listeners that views gave it; those of its own scripts stay, as a badge or a long press. */
+  offPointer(): this {
+    return this.offWhere(({ event, owner }) => isPointerEvent(event) && !(owner instanceof Script));
+  }
+  /** What a control does with a touch by itself, before its listeners hear of it. They may come and go. */
+  handlePointer(_event: PointerEvent): void {}
+  /** A touch arrives here; called by the pointer. */
+  hear(event: PointerEvent, began: number): void {
+    call(event.type, this, this.handlePointer, [event]);
+    if (event.type === 'click')
+      for (const script of this._scripts ?? [])
+        if (script.running && script.onClick) call('script click', script, script.onClick, [event]);
+    this.eventSince(began, event.type, event);
+  }
+
+  /** Switches the scripts of this node, nothing else. */
+  get active(): boolean {
+    return this._active;
+  }
+  set active(active: boolean) {
+    if (active === this._active) return;
+    this._active = active;
+    this._tellScripts();
+  }
+  /** One that lies parked in the pool of its class is taken before a new one is made. */
+  addScript<T extends Script>(of: ScriptClass<T>, properties: Partial<T> = {}): T {
+    const script = Object.assign(pools.take(of), { owner: this }, properties);
+    (this._scripts ??= []).push(script);
+    if (script.onClick) this._hears = true;
+    script.followNode();
+    return script;
+  }
+  script<T extends Script>(of: ScriptClass<T>): T | undefined {
+    return this._scripts?.find((script) => script instanceof of) as T | undefined;
+  }
+  /** On this node or anywhere below it. */
+  scriptBelow<T extends Script>(of: ScriptClass<T>): T | undefined {
+    let found = this.script(of);
+    for (let i = 0; !found && i < this._children.length; i++) found = this._children[i]!.scriptBelow(of);
+    return found;
   }
   scripts(): readonly Script[] {
-    return unbuilt();
+    return this._scripts ?? [];
   }
+  /** Once, when the node is first on the stage with its children. */
+  onAwake(): void {}
 
+  /** Rectangles, circles and pies under the node's own picture. */
+  get graphics(): Graphics {
+    this._graphics ??= new Graphics(() => this.touch(Changed.drawing));
+    return this._graphics;
+  }
+  /** The same as the back end sees them, below what `drawing` gives. */
+  get shapes(): ShapeDrawing | null {
+    return this._graphics?.shapes.length ? this._graphics.drawing : null;
+  }
   /** What the node shows of its own, below its children. */
   drawing(): Drawing | null {
     return null;
   }
-  /** The size of what it shows, used where none was set. */
-  protected contentSize(): { width: number; height: number } {
-    return { width: 0, height: 0 };
+
+  protected override touch(changed: number): void {
+    if (this.changes === 0 && this._onStage) noteChange(this);
+    this.changes |= changed;
   }
-  /** Tells the back end to draw it again; made of the bits of `Changed`. */
-  protected touch(_changed: number): void {
-    unbuilt();
+  protected override relativeTo(): Node | null {
+    return this._holder;
+  }
+  protected override resized(): void {
+    super.resized();
+    for (const child of this._children) child.placeRelative();
+    this.event('resize');
+  }
+
+  private _sort(): void {
+    this._children.sort((a, b) => a._zOrder - b._zOrder);
+    this.touch(Changed.children);
+  }
+  protected _enterStage(): void {
+    const entered: Node[] = [];
+    this._mark(entered);
+    // Scripts wake when the whole tree is there; each of them may change it.
+    for (const node of entered) if (node._onStage) node._wake();
+  }
+  private _mark(entered: Node[]): void {
+    this._onStage = true;
+    if (this.changes !== 0) noteChange(this);
+    entered.push(this);
+    for (const child of this._children) child._mark(entered);
+  }
+  private _wake(): void {
+    if (!this._awaked) {
+      this._awaked = true;
+      call('awake', this, this.onAwake);
+    }
+    this._tellScripts();
+  }
+  private _leaveStage(): void {
+    this._onStage = false;
+    if (this.peer) noteLeaving(this);
+    this._tellScripts();
+    for (const child of [...this._children]) if (child._onStage) child._leaveStage();
+  }
+  private _tellScripts(): void {
+    for (const script of this._scripts ?? []) script.followNode();
   }
 }

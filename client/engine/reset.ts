@@ -5,6 +5,7 @@ export function onReset(reset: () => void): void {
   resets.push(reset);
 }
 
+/** The latest first, since they stand on the earlier ones. */
 export function resetAll(): void {
-  for (const reset of resets) reset();
+  for (const reset of resets.toReversed()) reset();
 }

@@ -1,4 +1,8 @@
+import { call } from './guard';
 import type { Node } from './node';
+import type { PointerEvent } from './pointer';
+import { onReset } from './reset';
+import { timers } from './timers';
 
 // biome-ignore lint/suspicious/noExplicitAny: a script takes no arguments of its own
 export type ScriptClass<T extends Script = Script> = new (...args: any[]) => T;
@@ -6,18 +10,105 @@ export type ScriptClass<T extends Script = Script> = new (...args: any[]) => T;
 /**
  * Behaviour attached to a node, usually by a page. Its life: constructed, page properties set, `onAwake` once the node
  * is on the stage with its children, `onEnable`, `onStart` once, `onUpdate` each frame, `onDisable`, `onDestroy`.
+ * It runs while it is enabled, its node is active and on the stage.
  */
 export class Script {
+  /** Known from the moment it is attached, not yet in the constructor. */
   declare owner: Node;
-  declare enabled: boolean;
-  declare readonly awaked: boolean;
+  private _enabled = true;
+  private _awaked = false;
+  private _started = false;
+  private _running = false;
+
+  get enabled(): boolean {
+    return this._enabled;
+  }
+  set enabled(enabled: boolean) {
+    if (enabled === this._enabled) return;
+    this._enabled = enabled;
+    this.followNode();
+  }
+  get awaked(): boolean {
+    return this._awaked;
+  }
+  get running(): boolean {
+    return this._running;
+  }
+
   onAwake(): void {}
   onEnable(): void {}
+  /** Before the first drawing, when all scripts of the page are awake. */
   onStart(): void {}
   onUpdate?(): void;
   onDisable(): void {}
   onDestroy(): void {}
-  /** Before it goes back to a pool. */
+  /** When it goes back to its pool. */
   onReset(): void {}
-  onClick?(): void;
+  onClick?(event: PointerEvent): void;
+
+  onRecover(): void {
+    this.onReset();
+  }
+
+  /** Its node tells that it came, left, or was switched. */
+  followNode(): void {
+    const { owner } = this;
+    if (!owner) return;
+    if (!this._awaked) {
+      if (!owner.onStage) return;
+      this._awaked = true;
+      call('script awake', this, this.onAwake);
+    }
+    const running = this._enabled && owner.active && owner.onStage;
+    if (running === this._running) return;
+    this._running = running;
+    if (running) {
+      if (!this._started) awaitStart(this);
+      if (this.onUpdate) updated.add(this);
+      call('script enable', this, this.onEnable);
+    } else {
+      updated.delete(this);
+      call('script disable', this, this.onDisable);
+    }
+  }
+  /** Its node is being destroyed. */
+  end(): void {
+    if (this._running) {
+      this._running = false;
+      updated.delete(this);
+      call('script disable', this, this.onDisable);
+    }
+    call('script destroy', this, this.onDestroy);
+    timers.clearAll(this);
+  }
+  /** False while it was switched off before its start came. */
+  start(): void {
+    if (!this._running || this._started) return;
+    this._started = true;
+    call('script start', this, this.onStart);
+  }
+  update(): void {
+    if (this._started && this.onUpdate) call('script update', this, this.onUpdate);
+  }
 }
+
+const waiting: Script[] = [];
+const updated = new Set<Script>();
+
+function awaitStart(script: Script): void {
+  waiting.push(script);
+  timers.callLater(waiting, startAll);
+}
+function startAll(): void {
+  for (const script of waiting.splice(0)) script.start();
+}
+
+/** One update of all running scripts; called by the stage. */
+export function updateScripts(): void {
+  for (const script of updated) script.update();
+}
+
+onReset(() => {
+  waiting.length = 0;
+  updated.clear();
+});

@@ -1,46 +1,144 @@
-import type { Backend } from './backend';
+import { type Backend, Changed } from './backend';
+import { passOn, showTree } from './changes';
 import { Node } from './node';
-import { unbuilt } from './unbuilt';
+import type { Point } from './placed';
+import { players } from './players';
+import { Pointer } from './pointer';
+import { onReset } from './reset';
+import { updateScripts } from './script';
+import { timers } from './timers';
+import { tweens } from './tweens';
+
+/** Milliseconds of one update: some motion counts updates, so there are never more of them. */
+export const FRAME = 1000 / 60;
 
 /** The root of all nodes, with the frame loop and the fitting to the screen. Event: resize. */
 export class Stage extends Node {
-  declare readonly designWidth: number;
-  declare readonly designHeight: number;
+  designWidth = 640;
+  designHeight = 1136;
   /** Stage units to screen points. */
-  declare readonly clientScale: number;
-  declare readonly browserWidth: number;
-  declare readonly browserHeight: number;
-  declare scaleMode: 'showall' | 'fixedauto';
-  declare background: string;
+  clientScale = 1;
+  /** The screen's size in points. */
+  browserWidth = 0;
+  browserHeight = 0;
+  /** The whole design area with empty bands, or one side growing until the screen is full. */
+  scaleMode: 'showall' | 'fixedauto' = 'fixedauto';
+  /** Held upright: a screen that lies on its side shows the stage turned. */
+  screenMode: 'none' | 'vertical' = 'none';
+  turned = false;
+  background = '#232628';
   /** 0 stops timers, tweens and animations. */
-  declare timeScale: number;
+  timeScale = 1;
   /** False while the game is paused. */
-  declare rendering: boolean;
-  /** Milliseconds of the device, from the injected clock. */
-  declare readonly now: number;
-  /** How many of them the last update took. */
-  declare readonly delta: number;
-  declare readonly backend: Backend;
+  rendering = true;
+  /** How many milliseconds the last update took. */
+  delta = 0;
+  /** The device's time, before the steps that tests take. */
+  clock: () => number = Date.now;
+  readonly touches = new Pointer(this);
+  private _backend: Backend | null = null;
+  private _stepped = 0;
 
-  start(_backend: Backend, _designWidth: number, _designHeight: number): void {
-    unbuilt();
+  /** Milliseconds of the device, from the injected clock. */
+  get now(): number {
+    return this.clock() + this._stepped;
   }
-  /** The screen's size in points changed. */
-  fit(_browserWidth: number, _browserHeight: number): void {
-    unbuilt();
+  get backend(): Backend {
+    if (!this._backend) throw new Error('The stage has not started');
+    return this._backend;
+  }
+
+  start(backend: Backend, designWidth: number, designHeight: number): void {
+    this._backend = backend;
+    this.name = 'stage';
+    this.designWidth = designWidth;
+    this.designHeight = designHeight;
+    this.setSize(designWidth, designHeight);
+    if (!this.onStage) this._enterStage();
+    showTree(this, backend);
+  }
+
+  /** The screen's size in points or one of the modes changed. */
+  fit(browserWidth: number, browserHeight: number): void {
+    this.browserWidth = browserWidth;
+    this.browserHeight = browserHeight;
+    this.turned = this.screenMode === 'vertical' && browserWidth > browserHeight;
+    const [across, down] = this.turned ? [browserHeight, browserWidth] : [browserWidth, browserHeight];
+    const { designWidth, designHeight } = this;
+    this.clientScale = Math.min(across / designWidth, down / designHeight);
+    const fill = this.scaleMode === 'fixedauto';
+    const width = fill ? Math.round(across / this.clientScale) : designWidth;
+    const height = fill ? Math.round(down / this.clientScale) : designHeight;
+    this.touch(Changed.place);
+    if (width === this.width && height === this.height) this.event('resize');
+    else this.setSize(width, height);
+  }
+  /** A point of the screen in stage units. */
+  fromScreen(screenX: number, screenY: number, into: Point = { x: 0, y: 0 }): Point {
+    const { browserWidth, browserHeight, clientScale } = this;
+    const x = (screenX - browserWidth / 2) / clientScale;
+    const y = (screenY - browserHeight / 2) / clientScale;
+    into.x = this.width / 2 + (this.turned ? y : x);
+    into.y = this.height / 2 + (this.turned ? -x : y);
+    return into;
+  }
+
+  /** One update and one drawing; called by the browser's driver at most 60 times a second. */
+  update(ms: number): void {
+    const delta = ms * this.timeScale;
+    this.delta = delta;
+    if (delta > 0) {
+      timers.update(delta);
+      updateScripts();
+      tweens.update(delta);
+      players.update(delta);
+    }
+    timers.runDeferred();
+    passOn(this.backend);
+    this.backend.draw();
   }
   /** Lets time pass in updates of 1/60 s, as the browser's driver does frame by frame. */
-  step(_ms: number): void {
-    unbuilt();
+  step(ms: number): void {
+    for (let left = ms; left > 0.001; left -= FRAME) {
+      const part = Math.min(left, FRAME);
+      this._stepped += part;
+      this.update(part);
+    }
   }
+
   /** A finger at a point of the stage; the browser's driver and tests call it alike. */
-  pointer(_type: 'down' | 'move' | 'up', _x: number, _y: number): void {
-    unbuilt();
+  pointer(type: 'down' | 'move' | 'up' | 'cancel', x: number, y: number): void {
+    if (type === 'cancel') this.touches.cancel();
+    else this.touches[type](x, y);
   }
   /** Down, up and click at one place. */
-  tap(_x: number, _y: number): void {
-    unbuilt();
+  tap(x: number, y: number): void {
+    this.pointer('down', x, y);
+    this.pointer('up', x, y);
+  }
+
+  /** It is under every finger that nothing else takes. */
+  override hit(x: number, y: number): Node {
+    for (let i = this.children.length - 1; i >= 0; i--) {
+      const found = this.children[i]!.hit(x, y);
+      if (found) return found;
+    }
+    return this;
+  }
+
+  reset(): void {
+    this.touches.cancel();
+    this.touches.onClick = () => {};
+    this.offAll();
+    this.destroyChildren();
+    this.scaleMode = 'fixedauto';
+    this.screenMode = 'none';
+    this.timeScale = 1;
+    this.rendering = true;
+    this.clock = Date.now;
+    this._stepped = 0;
   }
 }
 
 export const stage = new Stage();
+onReset(() => stage.reset());

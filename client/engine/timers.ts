@@ -1,42 +1,146 @@
 import type { Method } from './events';
-import { unbuilt } from './unbuilt';
+import { call, fault } from './guard';
+import { onReset } from './reset';
+
+interface Timer {
+  owner: unknown;
+  method: Method;
+  args: readonly unknown[];
+  /** Milliseconds or updates between two calls. */
+  every: number;
+  /** The time, or the number of the update, of the next call. */
+  due: number;
+  frames: boolean;
+  loop: boolean;
+  cleared: boolean;
+}
+
+/** A load that ends after its view closed may still ask for one. */
+const isOver = (owner: unknown): boolean => (owner as { destroyed?: boolean } | null | undefined)?.destroyed === true;
+
+interface Deferred {
+  owner: unknown;
+  method: Method;
+  args: readonly unknown[];
+  cleared: boolean;
+}
+
+const NONE: readonly unknown[] = [];
+/** Sums of frame times miss whole milliseconds by a hair. */
+const HAIR = 0.001;
+/** Deferred calls that always ask for more go on in the next update instead of hanging this one. */
+const MAX_DEFERRED = 20_000;
 
 /**
  * Timers keyed by owner and method: starting one again replaces the pending one with its new time and arguments,
  * unless `replace` is false. They follow the engine clock and stand still while the game is paused.
  */
 export class Timers {
-  once<T>(_ms: number, _owner: T, _method: Method<T>, _args?: readonly unknown[], _replace = true): void {
-    unbuilt();
+  private _timers: Timer[] = [];
+  private _deferred: Deferred[] = [];
+  private _time = 0;
+  private _frame = 0;
+
+  once<T>(ms: number, owner: T, method: Method<T>, args: readonly unknown[] = NONE, replace = true): void {
+    this._start(owner, method, args, ms, false, false, replace);
   }
-  loop<T>(_ms: number, _owner: T, _method: Method<T>, _args?: readonly unknown[], _replace = true): void {
-    unbuilt();
+  loop<T>(ms: number, owner: T, method: Method<T>, args: readonly unknown[] = NONE, replace = true): void {
+    this._start(owner, method, args, ms, false, true, replace);
   }
   /** After so many updates: 1 is the next one, 0 is without delay. */
-  frameOnce<T>(_frames: number, _owner: T, _method: Method<T>, _args?: readonly unknown[], _replace = true): void {
-    unbuilt();
+  frameOnce<T>(frames: number, owner: T, method: Method<T>, args: readonly unknown[] = NONE, replace = true): void {
+    if (frames > 0) {
+      this._start(owner, method, args, frames, true, false, replace);
+      return;
+    }
+    if (replace) this._replace(owner, method);
+    call('timer', owner, method, args);
   }
-  frameLoop<T>(_frames: number, _owner: T, _method: Method<T>, _args?: readonly unknown[], _replace = true): void {
-    unbuilt();
+  frameLoop<T>(frames: number, owner: T, method: Method<T>, args: readonly unknown[] = NONE, replace = true): void {
+    this._start(owner, method, args, Math.max(1, frames), true, true, replace);
   }
   /** At the end of the running update, once for each owner and method; asked between updates, at the end of the next. */
-  callLater<T>(_owner: T, _method: Method<T>, _args?: readonly unknown[]): void {
-    unbuilt();
+  callLater<T>(owner: T, method: Method<T>, args: readonly unknown[] = NONE): void {
+    if (isOver(owner)) return;
+    const known = this._deferred.find((one) => !one.cleared && one.owner === owner && one.method === method);
+    if (known) known.args = args;
+    else this._deferred.push({ owner, method, args, cleared: false });
   }
-  clear(_owner: unknown, _method: Method): void {
-    unbuilt();
+
+  clear(owner: unknown, method: Method): void {
+    this._clear((one) => one.owner === owner && one.method === method);
   }
-  clearAll(_owner: unknown): void {
-    unbuilt();
+  clearAll(owner: unknown): void {
+    this._clear((one) => one.owner === owner);
   }
   /** How many are pending, of one owner or in all. */
-  count(_owner?: unknown): number {
-    return unbuilt();
+  count(owner?: unknown): number {
+    const pending = [...this._timers, ...this._deferred].filter((one) => !one.cleared);
+    return owner === undefined ? pending.length : pending.filter((one) => one.owner === owner).length;
   }
+
   /** One update of the clock by so many milliseconds; called by the stage. */
-  update(_ms: number): void {
-    unbuilt();
+  update(ms: number): void {
+    this._time += ms;
+    this._frame++;
+    const timers = this._timers;
+    // Those that are started meanwhile wait for the next update.
+    for (let i = 0, count = timers.length; i < count; i++) this._run(timers[i]!);
+    if (timers.some((timer) => timer.cleared)) this._timers = this._timers.filter((timer) => !timer.cleared);
+  }
+  /** Runs the deferred calls, and those that they ask for; called by the stage at the end of an update. */
+  runDeferred(): void {
+    const calls = this._deferred;
+    let done = 0;
+    for (; done < calls.length && done < MAX_DEFERRED; done++) {
+      const one = calls[done]!;
+      if (one.cleared) continue;
+      one.cleared = true;
+      call('deferred', one.owner, one.method, one.args);
+    }
+    if (done < calls.length) {
+      const { owner, method } = calls[done]!;
+      fault('deferred', owner, new Error(`"${method.name}" and others defer calls without end`));
+    }
+    calls.splice(0, done);
+  }
+  reset(): void {
+    this._clear(() => true);
+    this._timers = [];
+    this._deferred = [];
+  }
+
+  private _start(
+    owner: unknown,
+    method: Method,
+    args: readonly unknown[],
+    every: number,
+    frames: boolean,
+    loop: boolean,
+    replace: boolean,
+  ): void {
+    if (isOver(owner)) return;
+    if (replace) this._replace(owner, method);
+    const due = (frames ? this._frame : this._time) + every;
+    this._timers.push({ owner, method, args, every, due, frames, loop, cleared: false });
+  }
+  private _replace(owner: unknown, method: Method): void {
+    for (const one of this._timers) if (one.owner === owner && one.method === method) one.cleared = true;
+  }
+  private _run(timer: Timer): void {
+    const now = timer.frames ? this._frame : this._time + HAIR;
+    while (!timer.cleared && timer.due <= now) {
+      // A loop without a length would never end here.
+      if (timer.loop) timer.due = timer.every > 0 ? timer.due + timer.every : now + HAIR;
+      else timer.cleared = true;
+      call('timer', timer.owner, timer.method, timer.args);
+    }
+  }
+  private _clear(which: (one: Timer | Deferred) => boolean): void {
+    for (const timer of this._timers) if (which(timer)) timer.cleared = true;
+    for (const one of this._deferred) if (which(one)) one.cleared = true;
   }
 }
 
 export const timers = new Timers();
+onReset(() => timers.reset());

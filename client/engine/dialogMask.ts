@@ -1,0 +1,42 @@
+import type { Dialog } from './dialog';
+import { Node } from './node';
+import { stage } from './stage';
+
+/** Dims everything behind one dialog and closes it with a tap, unless its class forbids that. */
+export class DialogMask extends Node {
+  /** The dialog that it lies behind. */
+  dialog: Dialog | null = null;
+
+  constructor() {
+    super();
+    this.name = 'dialogMask';
+    this.mouseEnabled = true;
+    this.on('click', this, this._tapped);
+  }
+  /** Without a dialog it goes away. */
+  lieBehind(dialog: Dialog | null, darkness: number): void {
+    this.dialog = dialog;
+    if (!dialog?.holder) {
+      this.removeSelf();
+      return;
+    }
+    this.cover(stage.width, stage.height);
+    this.alpha = classOf(dialog).modalAlpha ?? darkness;
+    const { holder } = dialog;
+    if (holder.childAt(holder.indexOf(dialog) - 1) === this) return;
+    this.removeSelf();
+    this.zOrder = dialog.zOrder;
+    holder.addChildAt(this, holder.indexOf(dialog));
+  }
+  cover(width: number, height: number): void {
+    if (width === this.width && height === this.height) return;
+    this.setSize(width, height);
+    this.graphics.clear().rect(0, 0, width, height, '#000000');
+  }
+  private _tapped(): void {
+    const { dialog } = this;
+    if (dialog && classOf(dialog).modalClose !== false) dialog.close();
+  }
+}
+
+const classOf = (dialog: Dialog) => dialog.constructor as typeof Dialog;

@@ -1,0 +1,31 @@
+import { call } from './guard';
+import { onReset } from './reset';
+
+/** An animation or a time line while it plays. */
+export interface Player {
+  advance(ms: number): void;
+}
+
+/** Moves all animations and time lines on, after the timers and tweens of the same update. */
+export class Players {
+  private readonly _playing = new Set<Player>();
+
+  add(player: Player): void {
+    this._playing.add(player);
+  }
+  remove(player: Player): void {
+    this._playing.delete(player);
+  }
+  count(): number {
+    return this._playing.size;
+  }
+  update(ms: number): void {
+    for (const player of this._playing) call('animation', player, player.advance, undefined, ms);
+  }
+  reset(): void {
+    this._playing.clear();
+  }
+}
+
+export const players = new Players();
+onReset(() => players.reset());
