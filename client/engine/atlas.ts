@@ -8,32 +8,33 @@ export interface AtlasIndex {
   frames: Readonly<Record<string, readonly number[]>>;
 }
 
-/** Where a picture lies: a part of an atlas page, or a whole file. In pixels of the page. */
+/** Where a picture lies: a part of an atlas page, or a whole file. */
 export interface Frame {
   page: string;
+  /** Pixels of the page. */
   x: number;
   y: number;
   width: number;
   height: number;
-  /** The empty margin that was cut away, and the size with it. */
+  /** Pixels a point. */
+  scale: number;
+  /** In points: the empty margin that was cut away, and the size with it. */
   left: number;
   top: number;
   fullWidth: number;
   fullHeight: number;
-  /** Pixels a point. */
-  scale: number;
 }
 
 export function* framesOf(address: string, index: AtlasIndex): Generator<[name: string, frame: Frame]> {
   const folder = address.slice(0, address.lastIndexOf('/') + 1);
+  const scale = index.scale ?? 1;
   for (const [name, numbers] of Object.entries(index.frames)) {
-    const [page = 0, x = 0, y = 0, width = 0, height = 0, left = 0, top = 0, fullWidth = width, fullHeight = height] =
-      numbers;
-    const scale = index.scale ?? 1;
-    yield [name, { page: folder + index.pages[page], x, y, width, height, left, top, fullWidth, fullHeight, scale }];
+    const [page = 0, x = 0, y = 0, width = 0, height = 0, left = 0, top = 0, across = width, down = height] = numbers;
+    const full = { left: left / scale, top: top / scale, fullWidth: across / scale, fullHeight: down / scale };
+    yield [name, { page: folder + index.pages[page], x, y, width, height, scale, ...full }];
   }
 }
 
 export function wholeFile(page: string, width: number, height: number): Frame {
-  return { page, x: 0, y: 0, width, height, left: 0, top: 0, fullWidth: width, fullHeight: height, scale: 1 };
+  return { page, x: 0, y: 0, width, height, scale: 1, left: 0, top: 0, fullWidth: width, fullHeight: height };
 }

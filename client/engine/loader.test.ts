@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Loader } from './loader';
+import { startTestStage } from './recorder/testStage';
 
 const encode = (text: string) => new TextEncoder().encode(text).buffer as ArrayBuffer;
 
@@ -31,7 +32,9 @@ beforeEach(() => {
     if (files[address] === undefined) throw new Error('404');
     return encode(files[address]);
   };
-  loader.backend = { decode: async () => ({ width: 64, height: 32 }), free: (address) => freed.push(address) };
+  const { recorder } = startTestStage();
+  recorder.decode = async () => ({ width: 64, height: 32 });
+  recorder.free = (address?: string) => void freed.push(address!);
   loader.setAtlases({ 'common/btn.png': 'res/atlas/common.atlas', 'common/lost.png': 'res/atlas/common.atlas' });
 });
 

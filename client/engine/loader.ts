@@ -1,9 +1,9 @@
 import { type AtlasIndex, type Frame, framesOf, wholeFile } from './atlas';
-import type { Backend } from './backend';
 import { type Fetcher, fetchFile } from './fetchFile';
 import { guard } from './guard';
 import { LoadQueue } from './loadQueue';
 import { onReset } from './reset';
+import { stage } from './stage';
 
 export type ResourceType = 'atlas' | 'image' | 'json' | 'text' | 'font' | 'sound' | 'skeleton' | 'page';
 export type LoadItem = string | { url: string | readonly string[]; type?: ResourceType };
@@ -69,23 +69,21 @@ export class Loader {
   /** Put before every stored name. */
   basePath = '';
   fetcher: Fetcher = fetchFile;
-  /** Makes pictures and fonts of the loaded bytes; whoever starts a back end sets it. */
-  backend: Pick<Backend, 'decode' | 'free' | 'addFont'> | null = null;
 
-  private readonly queue = new LoadQueue();
-  private readonly loads = new Map<string, Load>();
-  private readonly contents = new Map<string, unknown>();
-  private readonly frames = new Map<string, Frame>();
-  private readonly missing = new Set<string>();
-  private readonly packs = new Map<string, Promise<ArrayBuffer>>();
-  private manifest: Readonly<Record<string, Stored>> = {};
-  private atlases: Readonly<Record<string, string>> = {};
+  private readonly _queue = new LoadQueue();
+  private readonly _loads = new Map<string, Load>();
+  private readonly _contents = new Map<string, unknown>();
+  private readonly _frames = new Map<string, Frame>();
+  private readonly _missing = new Set<string>();
+  private readonly _packs = new Map<string, Promise<ArrayBuffer>>();
+  private _manifest: Readonly<Record<string, Stored>> = {};
+  private _atlases: Readonly<Record<string, string>> = {};
 
   get maxLoads(): number {
-    return this.queue.limit;
+    return this._queue.limit;
   }
   set maxLoads(limit: number) {
-    this.queue.limit = limit;
+    this._queue.limit = limit;
   }
 
   /** Never hangs and never throws: what failed is named in `failed`. */
@@ -98,7 +96,7 @@ export class Loader {
     }
     let ended = 0;
     const ending = [...wanted].map(async ([address, type]) => {
-      const outcome = await this.start(address, type, options);
+      const outcome = await this._start(address, type, options);
       ended++;
       guard('load progress', address, () => options.progress?.(ended / wanted.size));
       return [address, outcome] as const;
@@ -111,118 +109,119 @@ export class Loader {
 
   /** What was loaded under the address: parsed JSON (the same object each time), text, or the bytes of a sound. */
   get<T = unknown>(address: string): T | undefined {
-    return this.contents.get(address) as T | undefined;
+    return this._contents.get(address) as T | undefined;
   }
 
   put(address: string, content: unknown): void {
-    this.contents.set(address, content);
+    this._contents.set(address, content);
     if (typeOf(address) !== 'atlas') return;
-    for (const [name, frame] of framesOf(address, content as AtlasIndex)) this.frames.set(name, frame);
+    for (const [name, frame] of framesOf(address, content as AtlasIndex)) this._frames.set(name, frame);
   }
 
   /** An address inside an atlas leaves the atlas alone. A picture that is still shown stays until it is not. */
   free(address: string): void {
-    const content = this.contents.get(address);
-    this.contents.delete(address);
-    this.missing.delete(address);
+    const content = this._contents.get(address);
+    this._contents.delete(address);
+    this._missing.delete(address);
     if (typeOf(address) === 'atlas' && content) {
       const pages = new Set<string>();
       for (const [name, frame] of framesOf(address, content as AtlasIndex)) {
-        this.frames.delete(name);
+        this._frames.delete(name);
         pages.add(frame.page);
       }
       for (const page of pages) this.free(page);
-    } else if (this.frames.get(address)?.page === address) {
-      this.frames.delete(address);
-      this.backend?.free(address);
+    } else if (this._frames.get(address)?.page === address) {
+      this._frames.delete(address);
+      stage.backend.free(address);
     }
   }
 
   /** The next request loads again. */
   cancel(address: string): void {
-    this.loads.get(address)?.cancel();
-    this.loads.delete(address);
+    this._loads.get(address)?.cancel();
+    this._loads.delete(address);
   }
 
   /** Logical name to stored name, or to a part of a pack. */
   setManifest(manifest: Readonly<Record<string, Stored>>): void {
-    this.manifest = manifest;
+    this._manifest = manifest;
   }
 
   /** Picture address to the address of its atlas. */
   setAtlases(atlases: Readonly<Record<string, string>>): void {
-    this.atlases = atlases;
+    this._atlases = atlases;
   }
 
   /**
    * Where a picture lies; none until it has come. Asking starts the loading, `load` of the same address tells its end.
    */
   frame(skin: string): Frame | undefined {
-    const frame = this.frames.get(skin);
-    if (!frame && skin && !this.missing.has(skin) && !this.loads.has(this.atlases[skin] ?? skin)) void this.load(skin);
+    const frame = this._frames.get(skin);
+    if (!frame && skin && !this._missing.has(skin) && !this._loads.has(this._atlases[skin] ?? skin))
+      void this.load(skin);
     return frame;
   }
 
-  private start(address: string, type: ResourceType, options: LoadOptions): Promise<Outcome> {
-    const atlas = type === 'image' ? this.atlases[address] : undefined;
-    if (atlas) return this.startInAtlas(address, atlas, options);
-    if (!options.ignoreCache && (this.contents.has(address) || this.frames.has(address)))
+  private _start(address: string, type: ResourceType, options: LoadOptions): Promise<Outcome> {
+    const atlas = type === 'image' ? this._atlases[address] : undefined;
+    if (atlas) return this._startInAtlas(address, atlas, options);
+    if (!options.ignoreCache && (this._contents.has(address) || this._frames.has(address)))
       return Promise.resolve('done');
-    const running = this.loads.get(address);
+    const running = this._loads.get(address);
     if (running) return running.outcome;
 
     const stop = new AbortController();
     const cancelled = new Promise<Outcome>((resolve) =>
       stop.signal.addEventListener('abort', () => resolve('cancelled')),
     );
-    const loading = this.queue.add(options.priority ?? 1, async (): Promise<Outcome> => {
+    const loading = this._queue.add(options.priority ?? 1, async (): Promise<Outcome> => {
       if (stop.signal.aborted) return 'cancelled';
       try {
-        const bytes = await this.bytes(address, stop.signal);
-        await this.take(address, type, bytes, stop.signal);
+        const bytes = await this._bytes(address, stop.signal);
+        await this._take(address, type, bytes, stop.signal);
         return 'done';
       } catch {
         return 'failed';
       }
     });
     const load: Load = { outcome: Promise.race([cancelled, loading]), cancel: () => stop.abort() };
-    this.loads.set(address, load);
+    this._loads.set(address, load);
     return load.outcome.then((outcome) => {
-      if (this.loads.get(address) === load) this.loads.delete(address);
-      if (outcome === 'failed') this.missing.add(address);
-      if (outcome === 'done') this.missing.delete(address);
-      if (this.queue.idle) this.packs.clear();
+      if (this._loads.get(address) === load) this._loads.delete(address);
+      if (outcome === 'failed') this._missing.add(address);
+      if (outcome === 'done') this._missing.delete(address);
+      if (this._queue.idle) this._packs.clear();
       return outcome;
     });
   }
 
-  private async startInAtlas(address: string, atlas: string, options: LoadOptions): Promise<Outcome> {
-    const outcome = await this.start(atlas, 'atlas', { ...options, ignoreCache: false });
-    if (outcome !== 'done' || this.frames.has(address)) return outcome;
-    this.missing.add(address);
+  private async _startInAtlas(address: string, atlas: string, options: LoadOptions): Promise<Outcome> {
+    const outcome = await this._start(atlas, 'atlas', { ...options, ignoreCache: false });
+    if (outcome !== 'done' || this._frames.has(address)) return outcome;
+    this._missing.add(address);
     return 'failed';
   }
 
-  private async bytes(address: string, signal: AbortSignal): Promise<ArrayBuffer> {
-    const stored = this.manifest[address] ?? address;
+  private async _bytes(address: string, signal: AbortSignal): Promise<ArrayBuffer> {
+    const stored = this._manifest[address] ?? address;
     if (typeof stored === 'string') return this.fetcher(this.basePath + stored, signal);
     const [pack, from, length] = stored;
     // The pack serves other loads too, so it is not called off with this one.
-    const whole = this.packs.get(pack) ?? this.fetcher(this.basePath + pack, new AbortController().signal);
-    this.packs.set(pack, whole);
+    const whole = this._packs.get(pack) ?? this.fetcher(this.basePath + pack, new AbortController().signal);
+    this._packs.set(pack, whole);
     return (await whole).slice(from, from + length);
   }
 
-  private async take(address: string, type: ResourceType, bytes: ArrayBuffer, stop: AbortSignal): Promise<void> {
+  private async _take(address: string, type: ResourceType, bytes: ArrayBuffer, stop: AbortSignal): Promise<void> {
     if (type === 'image') {
-      const size = (await this.backend?.decode(address, bytes)) ?? { width: 0, height: 0 };
-      if (stop.aborted) this.backend?.free(address);
-      else this.frames.set(address, wholeFile(address, size.width, size.height));
+      const size = await stage.backend.decode(address, bytes);
+      if (stop.aborted) stage.backend.free(address);
+      else this._frames.set(address, wholeFile(address, size.width, size.height));
     } else if (type === 'font') {
-      await this.backend?.addFont?.(address.slice(address.lastIndexOf('/') + 1, address.lastIndexOf('.')), bytes);
-      this.contents.set(address, bytes);
+      await stage.backend.addFont?.(address.slice(address.lastIndexOf('/') + 1, address.lastIndexOf('.')), bytes);
+      this._contents.set(address, bytes);
     } else if (type === 'sound') {
-      this.contents.set(address, bytes);
+      this._contents.set(address, bytes);
     } else {
       const text = new TextDecoder().decode(bytes);
       if (!stop.aborted) this.put(address, type === 'text' ? text : JSON.parse(text));
