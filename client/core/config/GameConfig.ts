@@ -1,4 +1,6 @@
+import { onReset } from '../../engine/reset';
 import { late } from '../utils/late';
+import { clearObj } from '../utils/object';
 
 interface HostEntry {
   url: string;
@@ -64,7 +66,7 @@ export interface GameConfigFields {
   readonly isUseAccount?: boolean;
 }
 
-export const GameConfig: GameConfigFields & { init(): void } = {
+const defaults = (): GameConfigFields & { init(): void } => ({
   width: 640,
   height: 1136,
   scaleMode: 'fixedwidth',
@@ -78,4 +80,7 @@ export const GameConfig: GameConfigFields & { init(): void } = {
   heartbeatRate: 10,
   /** Registers the scripts that pages name by their paths. */
   init: late('GameConfig.init'),
-};
+});
+
+export const GameConfig = defaults();
+onReset(() => Object.assign(clearObj(GameConfig)!, defaults()));

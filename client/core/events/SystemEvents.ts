@@ -1,4 +1,6 @@
 import { EventSource } from '../../engine/events';
+import { onReset } from '../../engine/reset';
 
 /** The flow of the game: views opened and closed, fights begun and ended, pop-ups asked for. */
 export const SystemEvents = new EventSource();
+onReset(() => SystemEvents.offAll());

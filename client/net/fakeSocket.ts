@@ -1,0 +1,43 @@
+import type { CommandMessage, MessageClass } from '../../protocol/codec';
+import { Parcal } from '../../protocol/messages';
+import type { Bytes } from './envelope';
+
+/** Stands in for the platform's socket in tests; the test plays the server. */
+export class FakeSocket {
+  static all: FakeSocket[] = [];
+  static get last(): FakeSocket {
+    return FakeSocket.all.at(-1)!;
+  }
+
+  readonly url: string;
+  readonly sent: Parcal[] = [];
+  onopen: ((event: unknown) => void) | null = null;
+  onmessage: ((event: unknown) => void) | null = null;
+  onerror: ((event: unknown) => void) | null = null;
+  onclose: ((event: unknown) => void) | null = null;
+
+  constructor(url: string) {
+    this.url = url;
+    FakeSocket.all.push(this);
+  }
+
+  send(frame: Bytes): void {
+    this.sent.push(Parcal.decode(frame));
+  }
+  close(): void {
+    queueMicrotask(() => this.onclose?.({ code: 1000 }));
+  }
+
+  open(): void {
+    this.onopen?.({});
+  }
+  /** As browsers tell it: first the error, then the end. */
+  lose(): void {
+    this.onerror?.({});
+    this.onclose?.({ code: 1006 });
+  }
+  receive(message: CommandMessage): void {
+    const data = (message.constructor as MessageClass<CommandMessage>).encode(message) as Bytes;
+    this.onmessage?.({ data: Parcal.encode(Parcal.of({ proto: message.proto, data })).buffer });
+  }
+}
