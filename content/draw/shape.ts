@@ -105,3 +105,7 @@ export function lock(x0: number, y0: number, x1: number, y1: number, width: numb
     `L${point(x1, y1, -tip)} Q${point(mx, my, -half * 0.95)} ${point(x0, y0, -half)} Z`
   );
 }
+
+export type Strand = Parameters<typeof lock>;
+/** Many strands at once, as the paths of one blob. */
+export const locks = (strands: readonly Readonly<Strand>[]) => strands.map((strand) => lock(...strand));

@@ -1,0 +1,38 @@
+/** The same figure for every place it stands: whole, on a card, as a head. */
+import type { Window } from '../raster';
+import { human } from './human';
+import type { Look } from './look';
+import { figure, placeBones } from './rig';
+
+export interface View {
+  drawing: string;
+  /** The part of the drawing to show, in figure units. */
+  window: Window;
+}
+
+function portrait(look: Look) {
+  const { bones, parts, build } = human(look);
+  const drawing = figure(bones, parts);
+  const at = placeBones(bones).get(look.headless ? 'chest' : 'head')!;
+  if (look.headless) return { drawing, x: at[4], y: -(at[5] + build.T * 0.5), size: 0.9 };
+  return { drawing, x: at[4] + 2 * build.head, y: -(at[5] + 84 * build.head), size: build.head };
+}
+
+/** The feet stand at 0,0; an ordinary hero is about 480 high, 530 with a hat. */
+export function whole(look: Look): string {
+  const { bones, parts } = human(look);
+  return figure(bones, parts);
+}
+
+/** Head and shoulders for a card; `ratio` is height by width. */
+export function cardView(look: Look, ratio = 1.36): View {
+  const { drawing, x, y, size } = portrait(look);
+  const width = 400 * size ** 0.8;
+  return { drawing, window: [x - width * 0.5, y - width * 0.62, width, width * ratio] };
+}
+
+export function headView(look: Look): View {
+  const { drawing, x, y, size } = portrait(look);
+  const radius = 128 * size;
+  return { drawing, window: [x - radius, y - radius * 1.02, 2 * radius, 2 * radius] };
+}
