@@ -1,4 +1,5 @@
 import { onReset } from '../../engine/reset';
+import type { LogStore } from '../log/LogTracker';
 import { late } from '../utils/late';
 import { clearObj } from '../utils/object';
 
@@ -60,6 +61,8 @@ export interface GameConfigFields {
   /** With these two the game server tells this client from others; they are settings of the build. */
   appId?: number;
   ethic?: string;
+  /** Where quick games send their log. */
+  logStore?: LogStore;
 
   /** Inside an app shell or a quick-game runtime. */
   isNative?: boolean;
