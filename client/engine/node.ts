@@ -199,6 +199,10 @@ export class Node extends Placed {
   offPointer(): this {
     return this.offWhere(({ event, owner }) => isPointerEvent(event) && !(owner instanceof Script));
   }
+  /** Whether a tap on it does something; a control that acts on taps by itself says so. */
+  get hearsClicks(): boolean {
+    return this.hasListener('click') || this.scripts().some((script) => script.onClick !== undefined);
+  }
   /** What a control does with a touch by itself, before its listeners hear of it. They may come and go. */
   handlePointer(_event: PointerEvent): void {}
   /** A touch arrives here; called by the pointer. */

@@ -99,7 +99,7 @@ export class Pointer {
     this._leave(left);
     this._send('up', path);
     if (captor || path[0] !== pressed) return;
-    call('click', pressed, this.onClick, [pressed, path.some((node) => node.hasListener('click'))]);
+    call('click', pressed, this.onClick, [pressed, pressed.hearsClicks]);
     this._send('click', path);
   }
   /** The finger is gone without an end, as when the system takes the touch for itself. */

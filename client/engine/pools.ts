@@ -14,6 +14,7 @@ type Key = string | (new () => object);
 /** Parked objects by class or by name. Giving back twice is harmless, and a destroyed object never comes out. */
 export class Pools {
   private readonly _parked = new Map<Key, Pooled[]>();
+  private readonly _leaving = new Set<Pooled>();
 
   /** Takes one out or makes one, then runs its `initObj` with the arguments. */
   take<T extends object>(of: new () => T, ...args: unknown[]): T {
@@ -25,10 +26,12 @@ export class Pools {
   /** Runs `onRecover`, then marks it as `inPool`. */
   give(object: object, name?: string): void {
     const pooled = object as Pooled;
-    if (pooled.inPool || pooled.destroyed) return;
-    // Set first, since cleaning up may lead back here.
-    pooled.inPool = true;
+    if (pooled.inPool || pooled.destroyed || this._leaving.has(pooled)) return;
+    // Cleaning up may lead back here.
+    this._leaving.add(pooled);
     if (pooled.onRecover) call('pool', pooled, pooled.onRecover);
+    this._leaving.delete(pooled);
+    pooled.inPool = true;
     const key = name ?? (object.constructor as new () => object);
     const parked = this._parked.get(key);
     if (parked) parked.push(pooled);

@@ -38,6 +38,8 @@ const MAX_DEFERRED = 20_000;
 export class Timers {
   private _timers: Timer[] = [];
   private _deferred: Deferred[] = [];
+  /** How many of them have run in this update. */
+  private _done = 0;
   private _time = 0;
   private _frame = 0;
 
@@ -62,9 +64,13 @@ export class Timers {
   /** At the end of the running update, once for each owner and method; asked between updates, at the end of the next. */
   callLater<T>(owner: T, method: Method<T>, args: readonly unknown[] = NONE): void {
     if (isOver(owner)) return;
-    const known = this._deferred.find((one) => !one.cleared && one.owner === owner && one.method === method);
-    if (known) known.args = args;
-    else this._deferred.push({ owner, method, args, cleared: false });
+    for (let i = this._done; i < this._deferred.length; i++) {
+      const one = this._deferred[i]!;
+      if (one.cleared || one.owner !== owner || one.method !== method) continue;
+      one.args = args;
+      return;
+    }
+    this._deferred.push({ owner, method, args, cleared: false });
   }
 
   clear(owner: unknown, method: Method): void {
@@ -90,24 +96,22 @@ export class Timers {
   }
   /** Runs the deferred calls, and those that they ask for; called by the stage at the end of an update. */
   runDeferred(): void {
-    const calls = this._deferred;
-    let done = 0;
-    for (; done < calls.length && done < MAX_DEFERRED; done++) {
-      const one = calls[done]!;
+    while (this._done < this._deferred.length && this._done < MAX_DEFERRED) {
+      const one = this._deferred[this._done++]!;
       if (one.cleared) continue;
       one.cleared = true;
       call('deferred', one.owner, one.method, one.args);
     }
-    if (done < calls.length) {
-      const { owner, method } = calls[done]!;
-      fault('deferred', owner, new Error(`"${method.name}" and others defer calls without end`));
-    }
-    calls.splice(0, done);
+    this._deferred.splice(0, this._done);
+    this._done = 0;
+    const next = this._deferred[0];
+    if (next) fault('deferred', next.owner, new Error(`"${next.method.name}" defers calls without end`));
   }
   reset(): void {
     this._clear(() => true);
     this._timers = [];
     this._deferred = [];
+    this._done = 0;
   }
 
   private _start(

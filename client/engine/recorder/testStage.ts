@@ -1,7 +1,9 @@
 import { expect, onTestFinished } from 'vitest';
 import { onFault } from '../guard';
+import { loader } from '../loader';
 import type { Node } from '../node';
 import { stage } from '../stage';
+import { builtFile } from './builtFiles';
 import { Recorder } from './recorder';
 
 /** A stage as players have it, on the recorder and with a clock that only `step` moves. */
@@ -23,6 +25,7 @@ export function startTestStage(width = 640, height = 1136): TestStage {
   const faults: string[] = [];
   onFault((place, _owner, error) => faults.push(`${place}: ${error instanceof Error ? error.message : error}`));
   onTestFinished(() => expect(faults, 'faults in callbacks').toEqual([]));
+  loader.fetcher = builtFile;
   stage.clock = () => START;
   stage.start(recorder, 640, 1136);
   stage.fit(width, height);
