@@ -26,13 +26,14 @@ export interface TextStyle {
 /** Lines are broken and placed by the node, so the same text stands alike on every back end. */
 export interface TextDrawing {
   kind: 'text';
+  /** By the upper left corner of the line. */
   lines: readonly { text: string; x: number; y: number }[];
   style: TextStyle;
   width: number;
   height: number;
 }
 
-/** Texts of several styles with pictures between them, drawn as one. */
+/** Texts of several styles with pictures between them. */
 export interface RichDrawing {
   kind: 'rich';
   runs: readonly {
@@ -52,12 +53,15 @@ export interface RichDrawing {
 export interface PartsDrawing {
   kind: 'parts';
   parts: readonly Part[];
+  /** Letters among the pictures, above them. */
+  texts?: readonly { text: string; x: number; y: number; style: TextStyle }[];
 }
 
 export interface Part {
-  /** A picture's address, or a region of one. */
+  /** A picture's address, or a region of one in points. */
   skin: string;
   region: readonly [x: number, y: number, width: number, height: number] | null;
+  /** From points of the picture, counted from its own or the region's corner, to those of the node. */
   matrix: readonly [a: number, b: number, c: number, d: number, x: number, y: number];
   color: number;
   alpha: number;

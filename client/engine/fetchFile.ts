@@ -1,3 +1,5 @@
+import { readBody } from './readBody';
+
 /** Gets the bytes of an address; a stand-in serves tests. */
 export type Fetcher = (address: string, signal: AbortSignal) => Promise<ArrayBuffer>;
 
@@ -5,20 +7,19 @@ export type Fetcher = (address: string, signal: AbortSignal) => Promise<ArrayBuf
 const SILENCE = 20_000;
 
 export const fetchFile: Fetcher = async (address, signal) => {
-  const silence = new AbortController();
-  let timer = setTimeout(() => silence.abort(), SILENCE);
+  const stop = new AbortController();
+  const end = () => stop.abort();
+  signal.addEventListener('abort', end);
+  let silence = setTimeout(end, SILENCE);
   try {
-    const response = await fetch(address, { signal: AbortSignal.any([signal, silence.signal]) });
+    const response = await fetch(address, { signal: stop.signal });
     if (!response.ok) throw new Error(`${response.status} ${address}`);
-    const pieces: Uint8Array<ArrayBuffer>[] = [];
-    for (const reader = response.body!.getReader(); ; ) {
-      const { done, value } = await reader.read();
-      if (done) return await new Blob(pieces).arrayBuffer();
-      pieces.push(value);
-      clearTimeout(timer);
-      timer = setTimeout(() => silence.abort(), SILENCE);
-    }
+    return await readBody(response, () => {
+      clearTimeout(silence);
+      silence = setTimeout(end, SILENCE);
+    });
   } finally {
-    clearTimeout(timer);
+    clearTimeout(silence);
+    signal.removeEventListener('abort', end);
   }
 };

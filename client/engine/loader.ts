@@ -4,6 +4,7 @@ import { guard } from './guard';
 import { LoadQueue } from './loadQueue';
 import { onReset } from './reset';
 import { stage } from './stage';
+import { renewTexts } from './textNode';
 
 export type ResourceType = 'atlas' | 'image' | 'json' | 'text' | 'font' | 'sound' | 'skeleton' | 'page';
 export type LoadItem = string | { url: string | readonly string[]; type?: ResourceType };
@@ -55,6 +56,8 @@ const endings: Record<string, ResourceType> = {
   ogg: 'sound',
 };
 
+const LOOK_AGAIN = 30_000;
+
 /** Pictures keep their type in any set: a skeleton's address list holds its data and its picture. */
 function typeOf(address: string, given?: ResourceType): ResourceType {
   const type = endings[address.slice(address.lastIndexOf('.') + 1).toLowerCase()];
@@ -74,7 +77,8 @@ export class Loader {
   private readonly _loads = new Map<string, Load>();
   private readonly _contents = new Map<string, unknown>();
   private readonly _frames = new Map<string, Frame>();
-  private readonly _missing = new Set<string>();
+  /** When a picture was last looked for in vain. */
+  private readonly _missing = new Map<string, number>();
   private readonly _packs = new Map<string, Promise<ArrayBuffer>>();
   private _manifest: Readonly<Record<string, Stored>> = {};
   private _atlases: Readonly<Record<string, string>> = {};
@@ -142,6 +146,11 @@ export class Loader {
     this._loads.delete(address);
   }
 
+  /** For players that fetch a file by themselves; it must not lie in a pack. */
+  url(address: string): string {
+    return this.basePath + (this._manifest[address] ?? address);
+  }
+
   /** Logical name to stored name, or to a part of a pack. */
   setManifest(manifest: Readonly<Record<string, Stored>>): void {
     this._manifest = manifest;
@@ -163,6 +172,7 @@ export class Loader {
   }
 
   private _start(address: string, type: ResourceType, options: LoadOptions): Promise<Outcome> {
+    if (type === 'image' && !options.ignoreCache && this._isLost(address)) return Promise.resolve('failed');
     const atlas = type === 'image' ? this._atlases[address] : undefined;
     if (atlas) return this._startInAtlas(address, atlas, options);
     if (!options.ignoreCache && (this._contents.has(address) || this._frames.has(address)))
@@ -188,7 +198,7 @@ export class Loader {
     this._loads.set(address, load);
     return load.outcome.then((outcome) => {
       if (this._loads.get(address) === load) this._loads.delete(address);
-      if (outcome === 'failed') this._missing.add(address);
+      if (outcome === 'failed') this._missing.set(address, stage.now);
       if (outcome === 'done') this._missing.delete(address);
       if (this._queue.idle) this._packs.clear();
       return outcome;
@@ -197,9 +207,14 @@ export class Loader {
 
   private async _startInAtlas(address: string, atlas: string, options: LoadOptions): Promise<Outcome> {
     const outcome = await this._start(atlas, 'atlas', { ...options, ignoreCache: false });
-    if (outcome !== 'done' || this._frames.has(address)) return outcome;
-    this._missing.add(address);
+    if (outcome === 'cancelled' || this._frames.has(address)) return outcome;
+    this._missing.set(address, stage.now);
     return 'failed';
+  }
+
+  /** Pages ask for their pictures again and again; one that is missing is looked for only now and then. */
+  private _isLost(picture: string): boolean {
+    return stage.now - (this._missing.get(picture) ?? Number.NEGATIVE_INFINITY) < LOOK_AGAIN;
   }
 
   private async _bytes(address: string, signal: AbortSignal): Promise<ArrayBuffer> {
@@ -220,6 +235,7 @@ export class Loader {
     } else if (type === 'font') {
       await stage.backend.addFont?.(address.slice(address.lastIndexOf('/') + 1, address.lastIndexOf('.')), bytes);
       this._contents.set(address, bytes);
+      renewTexts();
     } else if (type === 'sound') {
       this._contents.set(address, bytes);
     } else {

@@ -18,7 +18,7 @@ const measure = (text: string, { fontSize }: TextStyle) =>
   [...text].reduce((width, letter) => width + (letter > '\u2e80' ? fontSize : fontSize / 2), 0);
 
 const layout = (markup: string, width: number | null, align: 'left' | 'center' = 'left') =>
-  layoutPieces(parseMarkup(markup, style, align), width, 5, measure, () => ({ width: 40, height: 40 }));
+  layoutPieces(parseMarkup(markup, style, align), width, true, 5, measure, () => ({ width: 40, height: 40 }));
 
 /** The text of each line, from the runs' places. */
 function linesOf(markup: string, width: number): string[] {

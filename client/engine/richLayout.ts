@@ -26,15 +26,16 @@ function settle(line: Line, top: number, empty: Piece): number {
   return height;
 }
 
-/** Places the pieces in lines. Without a width nothing is wrapped, and lines are aligned to the longest. */
+/** Places the pieces in lines. Without a width they are aligned to the longest line. */
 export function layoutPieces(
   pieces: readonly Piece[],
   width: number | null,
+  wrap: boolean,
   leading: number,
   measure: Measure,
   imageSize: (address: string) => Size,
 ): Size & { runs: RichRun[] } {
-  const limit = width ?? Number.POSITIVE_INFINITY;
+  const limit = wrap && width !== null ? width : Number.POSITIVE_INFINITY;
   const lines: Line[] = [];
   let line: Line | null = null;
   let bottom = 0;
@@ -64,7 +65,8 @@ export function layoutPieces(
       put(piece, '', size);
     } else {
       const wordWidth = (text: string) => measure(text, piece.style);
-      const texts = width === null ? [piece.text] : breakLines(piece.text, limit, wordWidth, limit - used());
+      const texts =
+        limit === Number.POSITIVE_INFINITY ? [piece.text] : breakLines(piece.text, limit, wordWidth, limit - used());
       texts.forEach((text, index) => {
         if (index > 0) end(piece);
         if (text) put(piece, text, { width: wordWidth(text), height: lineHeight(piece.style) });
