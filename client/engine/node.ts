@@ -5,7 +5,7 @@ import type { Method } from './events';
 import { Graphics } from './graphics';
 import { call } from './guard';
 import { newId } from './ids';
-import { Placed, type Point } from './placed';
+import { Placed, type Point, type Size } from './placed';
 import { isPointerEvent, type PointerEvent } from './pointer';
 import { pools } from './pools';
 import { onReset } from './reset';
@@ -44,6 +44,7 @@ export class Node extends Placed {
   private _hears = false;
   private _scripts: Script[] | null = null;
   private _graphics: Graphics | null = null;
+  private _mask: Node | null = null;
 
   /** False: the node and its children are passed over by every touch. True: it takes touches without a listener. */
   get mouseEnabled(): boolean {
@@ -54,6 +55,8 @@ export class Node extends Placed {
   }
   /** True: its own rectangle lets touches through, its children do not. */
   mouseThrough = false;
+  /** Takes the place of its own rectangle for touches: a building is smaller than its picture. */
+  hitArea: Readonly<Point & Size> | null = null;
 
   constructor() {
     super();
@@ -184,7 +187,12 @@ export class Node extends Placed {
       if (found) return this.disabled ? this : found;
     }
     const takes = this.disabled || (this._mouse ?? this._hears);
-    return takes && !this.mouseThrough && this.covers(ownX, ownY) ? this : null;
+    return takes && !this.mouseThrough && this._touchedAt(ownX, ownY) ? this : null;
+  }
+  private _touchedAt(x: number, y: number): boolean {
+    const area = this.hitArea;
+    if (!area) return this.covers(x, y);
+    return x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
   }
   protected covers(x: number, y: number): boolean {
     return x >= 0 && y >= 0 && x < this.width && y < this.height;
@@ -254,6 +262,15 @@ export class Node extends Placed {
   /** The same as the back end sees them, below what `drawing` gives. */
   get shapes(): ShapeDrawing | null {
     return this._graphics?.shapes.length ? this._graphics.drawing : null;
+  }
+  /** The node is drawn only where this picture, wherever it lies, has something to show. */
+  get mask(): Node | null {
+    return this._mask;
+  }
+  set mask(mask: Node | null) {
+    if (mask === this._mask) return;
+    this._mask = mask;
+    this.touch(Changed.place);
   }
   /** What the node shows of its own, below its children. */
   drawing(): Drawing | null {

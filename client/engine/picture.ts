@@ -49,9 +49,7 @@ export class Picture extends Node {
   }
   protected override contentSize(): Readonly<Size> {
     const frame = this._skin === '' ? undefined : loader.frame(this._skin);
-    return frame
-      ? { width: frame.fullWidth / frame.scale, height: frame.fullHeight / frame.scale }
-      : super.contentSize();
+    return frame ? { width: frame.fullWidth, height: frame.fullHeight } : super.contentSize();
   }
   /** A later skin wins over an earlier load. */
   private async _await(skin: string): Promise<void> {

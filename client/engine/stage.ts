@@ -12,7 +12,7 @@ import { tweens } from './tweens';
 /** Milliseconds of one update: some motion counts updates, so there are never more of them. */
 export const FRAME = 1000 / 60;
 
-/** The root of all nodes, with the frame loop and the fitting to the screen. Event: resize. */
+/** The root of all nodes, with the frame loop and the fitting to the screen. Events: resize, key. */
 export class Stage extends Node {
   designWidth = 640;
   designHeight = 1136;
@@ -83,6 +83,17 @@ export class Stage extends Node {
     return into;
   }
 
+  /** The way back. */
+  toScreen({ x, y }: Point): Point {
+    const { browserWidth, browserHeight, clientScale } = this;
+    const across = (x - this.width / 2) * clientScale;
+    const down = (y - this.height / 2) * clientScale;
+    return {
+      x: browserWidth / 2 + (this.turned ? -down : across),
+      y: browserHeight / 2 + (this.turned ? across : down),
+    };
+  }
+
   /** One update and one drawing; called by the browser's driver at most 60 times a second. */
   update(ms: number): void {
     const delta = ms * this.timeScale;
@@ -115,6 +126,11 @@ export class Stage extends Node {
   tap(x: number, y: number): void {
     this.pointer('down', x, y);
     this.pointer('up', x, y);
+  }
+
+  /** A key was let go; raised as the event "key" with its name, such as "Tab" or "Enter". */
+  key(name: string): void {
+    this.event('key', name);
   }
 
   /** It is under every finger that nothing else takes. */

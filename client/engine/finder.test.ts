@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { findShown } from './finder';
+import { Label } from './label';
+import { Node } from './node';
+import { startTestStage } from './recorder/testStage';
+
+test('finds a button by its names, with its words and its place on the screen', () => {
+  const { stage } = startTestStage(320, 568);
+  const view = stage.addChild(Object.assign(new Node(), { name: 'MailLayer' }));
+  for (const [index, text] of ['领取', '删除'].entries()) {
+    const cell = view.addChild(Object.assign(new Node(), { name: 'cell', y: index * 100 }));
+    const button = cell.addChild(Object.assign(new Node(), { name: 'btn_get', x: 20, width: 100, height: 40 }));
+    button.addChild(Object.assign(new Label(), { text }));
+    button.on('click', view, () => {});
+  }
+  expect(findShown('MailLayer btn_get')).toEqual([
+    { name: 'btn_get', role: 'button', label: '领取', x: 10, y: 0, width: 50, height: 20 },
+    { name: 'btn_get', role: 'button', label: '删除', x: 10, y: 50, width: 50, height: 20 },
+  ]);
+  view.visible = false;
+  expect(findShown('btn_get')).toEqual([]);
+});
