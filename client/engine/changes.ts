@@ -1,4 +1,5 @@
 import { type Backend, Changed } from './backend';
+import { fault } from './guard';
 import type { Node } from './node';
 import { onReset } from './reset';
 
@@ -27,7 +28,12 @@ export function passOn(backend: Backend): void {
     // One without a peer came onto the stage just now and follows its parent.
     if (!node.onStage || !node.peer || bits === 0) continue;
     if (bits & Changed.children) for (const child of node.children) if (!child.peer) appear(child, backend);
-    backend.update(node, bits);
+    try {
+      backend.update(node, bits);
+    } catch (error) {
+      // One node that cannot say what it shows leaves the others drawn.
+      fault('drawing', node, error);
+    }
   }
   changed.length = 0;
 }

@@ -19,6 +19,8 @@ export class Dialog extends View {
   closeEffect: DialogEffect | null = shrink;
   /** A full-screen picture some dialogs have behind their frame; hidden while an effect runs. */
   declare imgbg?: Node;
+  /** Where it is empty, a tap reaches the mask. */
+  override mouseThrough = true;
   /** Class-wide: whether a tap on the mask closes it, and how dark the mask is. */
   static modalClose?: boolean;
   static modalAlpha?: number;
@@ -58,6 +60,11 @@ export class Dialog extends View {
     super.removeSelf();
     if (held) dialogs.placeMask();
     return this;
+  }
+
+  override destroy(): void {
+    dialogs.endEffect(this);
+    super.destroy();
   }
 
   /** A tapped node named "close", at any depth, closes it. */

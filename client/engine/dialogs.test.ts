@@ -163,6 +163,20 @@ test('dialogs stay in the middle when the screen changes, and the mask covers it
   expect(openNames()).toEqual([]);
 });
 
+test('a dialog that is taken away while its effect runs ends without a word', () => {
+  const { step } = startDialogs();
+  const { openEffect } = new Dialog();
+  const [taken, destroyed, moved] = ['taken', 'destroyed', 'moved'].map((name) => new TestDialog(name, { openEffect }));
+  for (const dialog of [taken!, destroyed!, moved!]) dialog.popup();
+  heard();
+  taken!.removeSelf();
+  destroyed!.destroy();
+  moved!.zOrder = 1010;
+  step(1000);
+  expect(heard()).toBe('moved opened');
+  expect(tweens.count()).toBe(0);
+});
+
 test('a hook that throws leaves no dialog half closed', () => {
   const { faults } = startDialogs();
   const dialog = new TestDialog('a', { autoDestroyAtClosed: true });

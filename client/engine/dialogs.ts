@@ -56,7 +56,7 @@ export class Dialogs extends EventSource {
     if (dialog.destroyed) return;
     if (closeOther) this._closeAllBut(dialog);
     const again = dialog.status === 'opened' && this.holds(dialog);
-    this._endEffect(dialog);
+    this.endEffect(dialog);
     dialog.modal = modal;
     dialog.status = 'opening';
     this._layer(dialog.zOrder).addChild(dialog);
@@ -75,7 +75,7 @@ export class Dialogs extends EventSource {
 
   close(dialog: Dialog, type?: string): void {
     if (dialog.status === 'closing' || !dialog.holder) return;
-    this._endEffect(dialog);
+    this.endEffect(dialog);
     dialog.status = 'closing';
     if (dialog.closeEffect && this.holds(dialog))
       this._play(dialog, dialog.closeEffect, this.beforeClosing, () => this._closed(dialog, type));
@@ -137,7 +137,7 @@ export class Dialogs extends EventSource {
     const closing = this.open().filter((dialog) => dialog !== kept);
     if (closing.length === 0) return;
     for (const dialog of closing) {
-      this._endEffect(dialog);
+      this.endEffect(dialog);
       this._leave(dialog);
     }
     this.event('close');
@@ -161,12 +161,13 @@ export class Dialogs extends EventSource {
       () => {
         // It may have been closed or opened again meanwhile.
         if (this._effects.get(dialog) !== look) return;
-        this._endEffect(dialog);
-        done();
+        this.endEffect(dialog);
+        if (this.holds(dialog)) done();
       },
     ]);
   }
-  private _endEffect(dialog: Dialog): void {
+  /** Puts the dialog back to how it looked before the effect, wherever that is. */
+  endEffect(dialog: Dialog): void {
     const look = this._effects.get(dialog);
     if (!look) return;
     this._effects.delete(dialog);

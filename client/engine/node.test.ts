@@ -35,6 +35,18 @@ test('a drawing touches only what changed since the last one', () => {
   expect(operations()).toEqual([]);
 });
 
+test('a node that cannot say what it shows leaves the others drawn', () => {
+  const { stage, recorder, step, faults } = startTestStage();
+  const broken = stage.addChild(named('broken'));
+  broken.drawing = () => {
+    throw new Error('no picture');
+  };
+  stage.addChild(named('sound'));
+  step(20);
+  expect(recorder.operations).toContainEqual({ do: 'draw', node: stage.find('sound') });
+  expect(faults.splice(0)).toEqual(['drawing: no picture']);
+});
+
 test('children lie by z-order, equal ones as they were added', () => {
   const box = new Node();
   const [a, b, c, d] = ['a', 'b', 'c', 'd'].map((name) => named(name)) as [Node, Node, Node, Node];

@@ -88,7 +88,7 @@ export class Node extends Placed {
   set zOrder(zOrder: number) {
     if (zOrder === this._zOrder) return;
     this._zOrder = zOrder;
-    this._holder?._sort();
+    this._holder?._sort(this);
   }
 
   /** Takes the child from its old parent and lays it above its equals. */
@@ -103,7 +103,7 @@ export class Node extends Placed {
     if (moved) this._children.splice(this._children.indexOf(child), 1);
     else child.removeSelf();
     this._children.splice(index, 0, child);
-    this._sort();
+    this._sort(child);
     if (moved) return child;
     child._holder = this;
     child.placeRelative();
@@ -290,8 +290,13 @@ export class Node extends Placed {
     this.event('resize');
   }
 
-  private _sort(): void {
-    this._children.sort((a, b) => a._zOrder - b._zOrder);
+  /** Only one child can be out of its place. */
+  private _sort(moved: Node): void {
+    const at = this._children.lastIndexOf(moved);
+    const below = this._children[at - 1];
+    const above = this._children[at + 1];
+    if ((below && below._zOrder > moved._zOrder) || (above && above._zOrder < moved._zOrder))
+      this._children.sort((a, b) => a._zOrder - b._zOrder);
     this.touch(Changed.children);
   }
   protected _enterStage(): void {
