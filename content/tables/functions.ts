@@ -9,7 +9,8 @@ export interface FunctionRow {
   /** The player level and the world level from which the function is open. */
   playerlv: number;
   wordlv: number;
-  tip: string;
+  /** 1 when the level-up pop-up announces it. */
+  tip: number;
   icontype: number;
   icon: string;
   des: string;
@@ -85,6 +86,9 @@ const FUNCTIONS: readonly [FuncModule, string, number, string, number?, number?]
   [F.TYPE_仙灵, '仙灵', 999, 'GenieLayer'],
 ];
 
+/** Pages of a larger function open with it and would only repeat its name. */
+const isAnnounced = (playerlv: number, params: number) => playerlv > 1 && playerlv < 999 && params === -1;
+
 export const functions = listed(
   'function',
   FUNCTIONS.map(
@@ -94,7 +98,7 @@ export const functions = listed(
       modular,
       playerlv,
       wordlv,
-      tip: `修士等级达到${playerlv}级开启${name}`,
+      tip: isAnnounced(playerlv, params) ? 1 : 0,
       icontype: 0,
       icon: '-1',
       des: name,

@@ -1,4 +1,5 @@
 import { AttrType, type CampType } from '../../protocol/enums/hero';
+import { MONSTERS } from '../names/monsters';
 import { type Duty, formId, type HeroLine, heroLines } from './heroLines';
 import { keyed } from './table';
 import { type AttributeValue, attribute } from './values';
@@ -22,9 +23,11 @@ export interface HeroRow {
   herotype: number;
   pvelangermax: number;
   attributeValue: AttributeValue[];
-  /** The star from which each soul-jade slot opens. */
+  /** For both soul-jade slots: 0 missing, 1 open from a level, 2 open from a star; then that level or star. */
   soulposition1: number;
+  soulasever1: number;
   soulposition2: number;
+  soulasever2: number;
   /** What the hero says on the campaign map. */
   dialogue: string[];
 }
@@ -102,29 +105,61 @@ function attributes(line: HeroLine, star: number): AttributeValue[] {
   ];
 }
 
-export const heroData = keyed(
-  'herodata',
-  'id',
-  heroLines.flatMap((line) =>
-    line.stars.map(
-      (star): HeroRow => ({
-        id: formId(line, star),
-        collectionId: line.id,
-        name: line.name,
-        describe: `${CAMP_NAMES[line.camp]}族英雄，${TRAITS[line.duty].describe}。`,
-        icon: `tx/${line.id}.png`,
-        animation: `res/ani/hero/${line.id}/skeleton.json`,
-        skillname: '-1',
-        quality: line.rank,
-        power: line.camp,
-        startcs: star,
-        herotype: TRAITS[line.duty].herotype,
-        pvelangermax: 12,
-        attributeValue: attributes(line, star),
-        soulposition1: 6,
-        soulposition2: 9,
-        dialogue: TRAITS[line.duty].dialogue,
-      }),
-    ),
+const heroes = heroLines.flatMap((line) =>
+  line.stars.map(
+    (star): HeroRow => ({
+      id: formId(line, star),
+      collectionId: line.id,
+      name: line.name,
+      describe: `${CAMP_NAMES[line.camp]}族英雄，${TRAITS[line.duty].describe}。`,
+      icon: `tx/${line.id}.png`,
+      animation: `res/ani/hero/${line.id}/skeleton.json`,
+      skillname: '-1',
+      quality: line.rank,
+      power: line.camp,
+      startcs: star,
+      herotype: TRAITS[line.duty].herotype,
+      pvelangermax: 12,
+      attributeValue: attributes(line, star),
+      soulposition1: line.rank >= 3 ? 1 : 0,
+      soulasever1: 60,
+      soulposition2: line.rank >= 4 ? 2 : 0,
+      soulasever2: 10,
+      dialogue: TRAITS[line.duty].dialogue,
+    }),
   ),
 );
+
+/** Monsters fight like heroes, but nobody owns them: they have no stars, skills or place in the book. */
+const monsters = MONSTERS.map((text, place): HeroRow => {
+  const id = 28001 + place;
+  const name = text.slice(0, -1);
+  return {
+    id: id * 100 + 1,
+    collectionId: -1,
+    name,
+    describe: `出没于野外的${name}。`,
+    icon: `tx/${id}.png`,
+    animation: `res/ani/hero/${id}/skeleton.json`,
+    skillname: '-1',
+    quality: 1,
+    power: Number(text.slice(-1)) as CampType,
+    startcs: 1,
+    herotype: 1,
+    pvelangermax: 12,
+    attributeValue: [
+      attribute(AttrType.LIFE, 700),
+      attribute(AttrType.ATTACK, 70),
+      attribute(AttrType.DEFENCE, 25),
+      attribute(AttrType.SPEED, 90),
+    ],
+    soulposition1: 0,
+    soulasever1: 0,
+    soulposition2: 0,
+    soulasever2: 0,
+    dialogue: ['此地不欢迎你！', '留下买路的灵石！', '好香的仙气……'],
+  };
+});
+
+export const heroData = keyed('herodata', 'id', [...heroes, ...monsters]);
+export const monsterIds = monsters.map(({ id }) => id);

@@ -1,6 +1,7 @@
 /** The items that rules and other tables name. */
 export const Item = {
   stageJade: 101,
+  starStone: 102,
   artifactIron: 201,
   summonToken: 1001,
   superSummonToken: 1002,

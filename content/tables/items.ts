@@ -1,5 +1,6 @@
 import { ItemKind } from '../../protocol/enums/item';
 import { Item } from './itemIds';
+import { strategyBooks } from './strategies';
 import { keyed, listed } from './table';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from './values';
 
@@ -72,6 +73,7 @@ const row = (
 
 const materials = [
   row(Item.stageJade, '天星玉', 3, '培养材料', '星辰坠地所化的美玉，内蕴破境之力。', '英雄进阶'),
+  row(Item.starStone, '星魂石', 4, '培养材料', '名将陨落时留下的星辉，静候下一位主人。', '英雄升星'),
   row(Item.artifactIron, '神铸精铁', 3, '神器材料', '千锤百炼的精铁，只有神器配得上它。', '强化神器'),
   row(Item.summonToken, '寻仙令', 3, '召唤道具', '持此令可在召唤阵唤来一位英雄。', '普通召唤一次'),
   row(Item.superSummonToken, '仙缘令', 5, '召唤道具', '金光流转的令牌，名将往往应召而来。', '高级召唤一次'),
@@ -94,6 +96,11 @@ const materials = [
   row(Item.platformStone, '仙台原石', 4, '仙台材料', '仙台崩落的原石，仍留着悟道之意。', '解锁与升级仙台'),
   row(Item.artifactToken, '神器令', 5, '召唤道具', '神器有灵，见令而至。', '在神器宝库寻宝一次'),
 ];
+
+/** A book can be read by a hero, so it is a material and not used from the bag. */
+const books = strategyBooks.map(({ id, name, describe }) =>
+  row(id, `功法·${name}`, 4, '功法', describe, '英雄领悟功法'),
+);
 
 const pack = (id: number, name: string, quality: number, lvLimit: number, itemValue: ItemValue[]) => ({
   row: row(id, name, quality, '礼包', '打开后获得其中全部物品。', '使用后获得其中物品', {
@@ -166,6 +173,7 @@ const links = [
 
 export const items = keyed('item', 'id', [
   ...materials,
+  ...books,
   ...packs.map((one) => one.row),
   ...chests.map((one) => one.row),
   ...choices,

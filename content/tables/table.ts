@@ -1,14 +1,19 @@
 /** One configuration file as the client loads it, with its rows at hand for the server and the content proof. */
-export interface Table<Row extends object = object> {
+export interface Table<Row extends object = object, File extends string = string> {
   /** Its logical name, such as "cfg/item-new.json". */
-  readonly file: string;
+  readonly file: File;
   readonly rows: readonly Row[];
   find(key: string | number): Row | undefined;
   /** What the file holds. */
   readonly content: object;
 }
 
-function table<Row extends object>(file: string, key: keyof Row, rows: readonly Row[], content: object): Table<Row> {
+function table<Row extends object, File extends string>(
+  file: File,
+  key: keyof Row,
+  rows: readonly Row[],
+  content: object,
+): Table<Row, File> {
   const byKey = new Map<string, Row>();
   for (const row of rows) {
     const text = String(row[key]);
@@ -19,11 +24,12 @@ function table<Row extends object>(file: string, key: keyof Row, rows: readonly 
 }
 
 /** A table whose file is one object, from the text of the key to the row. */
-export function keyed<Row extends object>(stem: string, key: keyof Row, rows: readonly Row[]): Table<Row> {
-  return table(`cfg/${stem}-new.json`, key, rows, Object.fromEntries(rows.map((row) => [String(row[key]), row])));
+export function keyed<Row extends object, Stem extends string>(stem: Stem, key: keyof Row, rows: readonly Row[]) {
+  const content = Object.fromEntries(rows.map((row) => [String(row[key]), row]));
+  return table<Row, `cfg/${Stem}-new.json`>(`cfg/${stem}-new.json`, key, rows, content);
 }
 
 /** A table whose file is the list of its rows. */
-export function listed<Row extends { id: number }>(stem: string, rows: readonly Row[]): Table<Row> {
-  return table(`cfg/${stem}.json`, 'id', rows, rows);
+export function listed<Row extends { id: number }, Stem extends string>(stem: Stem, rows: readonly Row[]) {
+  return table<Row, `cfg/${Stem}.json`>(`cfg/${stem}.json`, 'id', rows, rows);
 }

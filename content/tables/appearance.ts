@@ -1,0 +1,137 @@
+import { AttrType } from '../../protocol/enums/hero';
+import { heroLines } from './heroLines';
+import { keyed, listed } from './table';
+import { type AttributeValue, attribute } from './values';
+
+export interface HeadRow {
+  id: number;
+  name: string;
+  icon: string;
+  describe: string;
+}
+
+export interface HeadFrameRow {
+  id: number;
+  name: string;
+  icon: string;
+  descriptio: string;
+  /** Hours that it lasts, -1 for ever. */
+  term: number;
+}
+
+export interface AvatarRow {
+  id: number;
+  name: string;
+  icon: string;
+  animation: string;
+  /** Two lines that tell how it is earned. */
+  descriptio: string[];
+}
+
+export interface TitleRow {
+  id: number;
+  name: string;
+  icon: string;
+  /** The small picture beside the name in the chat. */
+  chaticon: string;
+  quality: number;
+  describe: string;
+  descriptio: string;
+  attributeValue: AttributeValue[];
+  /** Where it is earned: the view, its arguments up to the first -1, and the player level for it. */
+  linktype: string;
+  Layernumb: number;
+  numb: number;
+  numc: number;
+  lvcondition: number;
+}
+
+/** Every hero lends its face; the head has the id of the hero's line. */
+export const heads = listed(
+  'head',
+  heroLines.map(
+    (line): HeadRow => ({
+      id: line.id,
+      name: line.name,
+      icon: `tx/${line.id}.png`,
+      describe: `获得英雄${line.name}后解锁`,
+    }),
+  ),
+);
+
+const FRAMES: readonly [string, string, number][] = [
+  ['素雅', '初入仙途即可使用', -1],
+  ['青竹', '修士等级达到30级', -1],
+  ['流云', '镇妖塔通关至50层', -1],
+  ['赤焰', '论道会达到王者段位', 168],
+  ['鎏金', 'VIP等级达到6级', -1],
+  ['星河', '节日活动限时获得', 720],
+];
+
+export const headFrames = listed(
+  'headframe',
+  FRAMES.map(
+    ([name, descriptio, term], index): HeadFrameRow => ({
+      id: index + 1,
+      name: `${name}头像框`,
+      icon: index === 0 ? 'txkuang/txkuang.png' : `txkuang/txkuang${index}.png`,
+      descriptio,
+      term,
+    }),
+  ),
+);
+
+/** The heroes whose figure a player can wear. */
+const AVATARS = ['赵云', '花木兰', '诸葛亮', '貂蝉', '吕洞宾', '何仙姑'];
+
+export const avatars = listed(
+  'avatar',
+  heroLines
+    .filter((line) => AVATARS.includes(line.name))
+    .map(
+      (line): AvatarRow => ({
+        id: line.id,
+        name: line.name,
+        icon: `tx/${line.id}.png`,
+        animation: `res/ani/hero/${line.id}/skeleton.json`,
+        descriptio: [`获得英雄${line.name}`, '永久有效'],
+      }),
+    ),
+);
+
+/** Name, quality, how it is earned, view, player level, attack. */
+const TITLES: readonly [string, number, string, string, number, number][] = [
+  ['初窥门径', 1, '修士等级达到10级', '-1', 1, 20],
+  ['登堂入室', 2, '修士等级达到40级', '-1', 1, 60],
+  ['镇妖使', 3, '镇妖塔通关至100层', 'XiuLianTaLayer', 16, 120],
+  ['论道真人', 4, '论道会赛季前一百名', 'ArenaLayer', 8, 200],
+  ['论道至尊', 5, '论道会赛季第一名', 'ArenaLayer', 8, 500],
+  ['天梯英豪', 4, '天梯争霸赛季前一百名', 'TianTiLayer', 90, 260],
+  ['天下第一', 6, '天下第一总决赛冠军', 'TXDYMainLayer', 95, 800],
+  ['一宗之主', 4, '成为宗主', 'GangMainLayer', 15, 150],
+  ['诛魔先锋', 4, '世界首领伤害第一名', 'WorldBossLayer', 75, 260],
+  ['万将归心', 5, '收集八十位英雄', 'RoleBagLayer', 1, 400],
+  ['仙缘深厚', 5, '节日活动限时获得', '-1', 1, 300],
+];
+
+export const titles = keyed(
+  'title',
+  'id',
+  TITLES.map(
+    ([name, quality, descriptio, linktype, lvcondition, attack], index): TitleRow => ({
+      id: index + 1,
+      name,
+      icon: `word/chenghao_${index + 1}.png`,
+      chaticon: `word/chenghao_${index + 1}.png`,
+      quality,
+      describe: `${descriptio}即可佩戴。`,
+      descriptio,
+      attributeValue: [attribute(AttrType.ATTACK, attack), attribute(AttrType.LIFE, attack * 10)],
+      linktype,
+      Layernumb: -1,
+      numb: -1,
+      numc: -1,
+      lvcondition,
+    }),
+  ),
+);

@@ -1,0 +1,97 @@
+import { keyed, listed } from './table';
+
+/** How a kind of battle is played. */
+export interface BattleRow {
+  id: number;
+  /** 1 when it can be skipped, from a player level or VIP level, -1 for none; `parameter` is a condition of its own. */
+  skipSwitch: number;
+  levelLimit: number;
+  vipLimit: number;
+  parameter: number;
+  desc: string;
+  /** The most rounds. */
+  huihe: number;
+}
+
+const plain = (id: number): BattleRow => ({
+  id,
+  skipSwitch: 0,
+  levelLimit: -1,
+  vipLimit: -1,
+  parameter: -1,
+  desc: '-1',
+  huihe: 20,
+});
+
+const SPECIAL: Record<number, Partial<BattleRow>> = {
+  1: { skipSwitch: 1, levelLimit: 40, vipLimit: 3, desc: 'VIP3或等级达到40级可跳过' },
+  2: { skipSwitch: 1, parameter: 50, desc: '通关至50层可跳过' },
+  7: { skipSwitch: 1, vipLimit: 1, parameter: 20, desc: '本赛季完成20次挑战后可跳过' },
+  8: { huihe: 5 },
+  12: { huihe: 5 },
+  13: { skipSwitch: 1, parameter: 5, desc: '通关至第5层可以跳过' },
+};
+
+export const battles = keyed(
+  'battle',
+  'id',
+  Array.from({ length: 18 }, (_, index): BattleRow => ({ ...plain(index + 1), ...SPECIAL[index + 1] })),
+);
+
+/** The kinds of formation that the player keeps. */
+export interface FormatRow {
+  id: number;
+  name: string;
+  desc: string;
+  link: string;
+  param: number;
+}
+
+export const formats = keyed(
+  'formats',
+  'id',
+  ['通用布阵', '论道会防守布阵', '镇妖塔布阵', '仙界讨伐布阵', '宗门boss布阵'].map(
+    (name, index): FormatRow => ({
+      id: index + 1,
+      name,
+      desc: '至少上阵一个英雄',
+      link: 'BuZhenLayer',
+      param: index,
+    }),
+  ),
+);
+
+/** The bonus of several heroes of one camp in a line-up; type 7 is one hero of each camp. */
+export interface CampBondRow {
+  id: number;
+  fettertype: number;
+  fetternum: number;
+  activation: string;
+  notactive: string;
+}
+
+const CAMPS = ['', '人族', '妖族', '仙族', '异族', '神族', '魔族'];
+const BONUS: Record<number, string> = {
+  2: '攻击+5%',
+  3: '攻击+8%，生命+8%',
+  4: '攻击+12%，生命+12%',
+  5: '攻击+16%，生命+18%',
+  6: '攻击+20%，生命+25%',
+};
+
+const bond = (id: number, fettertype: number, fetternum: number, text: string): CampBondRow => ({
+  id,
+  fettertype,
+  fetternum,
+  activation: `<span style='color:#29bf22;fontSize:20;'>${text}</span>`,
+  notactive: `<span style='color:#896340;fontSize:20;'>${text}</span>`,
+});
+
+export const campBonds = listed('fetterdata', [
+  ...[1, 2, 3, 4, 5, 6].flatMap((camp) =>
+    [2, 3, 4, 5, 6].map((count) =>
+      bond(camp * 100 + count - 1, camp, count, `${count}名${CAMPS[camp]}英雄：${BONUS[count]}`),
+    ),
+  ),
+  bond(701, 7, 5, '六族各1名英雄：攻击+15%，生命+15%'),
+]);

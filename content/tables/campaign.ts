@@ -1,0 +1,133 @@
+import { monsterIds } from './heroData';
+import { Item } from './itemIds';
+import { keyed } from './table';
+import { diamonds, gold, type ItemValue, item } from './values';
+
+/** A stage of the campaign. */
+export interface StageRow {
+  id: number;
+  /** The chapter. */
+  state: number;
+  name: string;
+  nextid: number;
+  /** The player level to fight it. */
+  condition: number;
+  /** The pictures of its map are "res/map/" with this name and "a.png" or "b.png". */
+  map: string;
+  /** What idle time brings each minute: gold, hero experience, player experience and intelligence. */
+  coin: number;
+  heroexp: number;
+  playerexp: number;
+  letter: number;
+  /** The least and the most damage of the fight that plays while idle. */
+  atk: [number, number];
+}
+
+export interface ChapterRow {
+  id: number;
+  statename: string;
+  describe: string;
+}
+
+/** What a band of stages drops while idle, and who is fought there. */
+export interface ProduceRow {
+  id: number;
+  levelmin: number;
+  levelmax: number;
+  itemValue: ItemValue[];
+  monster: number[];
+}
+
+export interface StageRewardRow {
+  id: number;
+  /** How many stages must be won. */
+  condition: number;
+  itemValue: ItemValue[];
+}
+
+const CHAPTERS: readonly [string, string][] = [
+  ['青石镇', '山脚下的小镇，炊烟里藏着妖气。修行，从守住一方灯火开始。'],
+  ['落霞谷', '每到黄昏，谷中霞光如血。樵夫说，那是狼群的眼睛。'],
+  ['迷雾竹海', '雾不散，竹不语。走得越深，身后的脚步声越近。'],
+  ['黑风山', '风起时伸手不见五指，风停时洞府大门已开。'],
+  ['碧波泽', '水面如镜，镜中却没有你的倒影。'],
+  ['赤焰岭', '岩缝里淌着火，连石头都会喘息。'],
+  ['流沙古道', '商队的铃声还在响，商队却已不见百年。'],
+  ['寒冰渊', '冰下封着一支大军，他们的刀仍然锋利。'],
+  ['云梦仙泽', '仙人醉卧之处，酒气化云，云里有龙。'],
+  ['白骨荒原', '白骨铺成的路，通向一座没有门的城。'],
+  ['幽冥渡', '摆渡人只收一枚铜钱，和一段回忆。'],
+  ['昆仑墟', '神山将倾，守山的兽仍不肯离去。'],
+  ['天门关', '推开这道门，便再没有凡人。'],
+  ['万雷之野', '雷声是鼓，闪电是旗，这里永远在打仗。'],
+  ['归墟海', '天下的水都流向这里，却从没有满过。'],
+  ['混沌之巅', '天地未分时的样子，等你来写下第一笔。'],
+];
+const STAGES_PER_CHAPTER = 20;
+const MAPS = ['map_01', 'map_02', 'map_03', 'map_04'];
+
+export const LAST_STAGE = CHAPTERS.length * STAGES_PER_CHAPTER;
+
+export const chapters = keyed(
+  'world',
+  'id',
+  CHAPTERS.map(([statename, describe], index): ChapterRow => ({ id: index + 1, statename, describe })),
+);
+
+export const stages = keyed(
+  'map',
+  'id',
+  Array.from({ length: LAST_STAGE }, (_, index): StageRow => {
+    const id = index + 1;
+    const chapter = Math.ceil(id / STAGES_PER_CHAPTER);
+    const strength = 60 + id * 18;
+    return {
+      id,
+      state: chapter,
+      name: `第${id}战`,
+      nextid: id < LAST_STAGE ? id + 1 : -1,
+      condition: Math.max(1, Math.floor(id / 3)),
+      map: MAPS[(chapter - 1) % MAPS.length]!,
+      coin: 50 + id * 16,
+      heroexp: 60 + id * 18,
+      playerexp: 4 + Math.round(id * 0.42),
+      letter: 10 + Math.floor(id / 20),
+      atk: [strength, strength * 2],
+    };
+  }),
+);
+
+export const produce = keyed(
+  'worldproduce',
+  'id',
+  chapters.rows.map(
+    ({ id }): ProduceRow => ({
+      id,
+      levelmin: (id - 1) * STAGES_PER_CHAPTER + 1,
+      levelmax: id * STAGES_PER_CHAPTER,
+      itemValue: [
+        item(Item.stageJade, 10 + id * 5),
+        item(Item.summonToken, 1),
+        ...(id >= 4 ? [item(Item.artifactIron, id)] : []),
+        ...(id >= 6 ? [item(Item.dew, id)] : []),
+      ],
+      monster: [0, 1, 2, 3].map((step) => monsterIds[(id * 5 + step * 9) % monsterIds.length]!),
+    }),
+  ),
+);
+
+export const stageRewards = keyed(
+  'levelreward',
+  'id',
+  [3, 6, 10, 15, 20, 30, 40, 50, 60, 80, 100, 120, 140, 160, 180, 200, 220, 240, 260, 280, 300, 320].map(
+    (condition, index): StageRewardRow => ({
+      id: index + 1,
+      condition,
+      itemValue: [
+        item(index % 2 ? Item.superSummonToken : Item.summonToken, index % 2 ? 2 : 5),
+        gold(condition * 2000),
+        diamonds(20 + condition),
+      ],
+    }),
+  ),
+);

@@ -1,0 +1,82 @@
+import { AttrType } from '../../protocol/enums/hero';
+import { formId, heroLines } from './heroLines';
+import { Item } from './itemIds';
+import { listed } from './table';
+import { type AttributeValue, attribute, gold, heroExp, type ItemValue, item } from './values';
+
+export interface HeroLevelRow {
+  id: number;
+  lv: number;
+  /** The most levels that one press asks for. */
+  operationmax: number;
+  /** Gold and hero experience for the next level. */
+  itemValue: ItemValue[];
+}
+
+export interface HeroStageRow {
+  id: number;
+  /** The highest level at this stage. */
+  condition: number;
+  /** What the next stage costs; empty at the last. */
+  itemValue: ItemValue[];
+  /** All that the stages up to this one have brought. */
+  attributeValue: AttributeValue[];
+}
+
+export interface HeroGradeRow {
+  id: number;
+  stagemax: number;
+}
+
+/** The highest level of any hero, with all its stars. */
+export const TOP_HERO_LEVEL = 350;
+
+export const heroLevels = listed(
+  'herolvcost',
+  Array.from({ length: TOP_HERO_LEVEL - 1 }, (_, index): HeroLevelRow => {
+    const lv = index + 1;
+    return {
+      id: lv,
+      lv,
+      operationmax: lv < 20 ? 1 : lv < 100 ? 5 : 10,
+      itemValue: [gold(Math.round(30 * lv ** 1.5)), heroExp(Math.round(50 * lv ** 1.6))],
+    };
+  }),
+);
+
+/** Level cap, then jade and gold for the next stage. */
+const STAGES: readonly [condition: number, jade: number, coins: number][] = [
+  [20, 20, 5000],
+  [40, 80, 30000],
+  [60, 200, 100000],
+  [80, 500, 300000],
+  [100, 1200, 800000],
+  [120, 0, 0],
+];
+
+export const heroStages = listed(
+  'herostagecost',
+  STAGES.map(
+    ([condition, jade, coins], id): HeroStageRow => ({
+      id,
+      condition,
+      itemValue: jade > 0 ? [item(Item.stageJade, jade), gold(coins)] : [],
+      attributeValue: [
+        attribute(AttrType.LIFE, 400 * id * (id + 1)),
+        attribute(AttrType.ATTACK, 30 * id * (id + 1)),
+        attribute(AttrType.DEFENCE, 12 * id * (id + 1)),
+        attribute(AttrType.SPEED, 3 * id),
+      ],
+    }),
+  ),
+);
+
+/** By the star that a form begins with. */
+const STAGE_MAX: Record<number, number> = { 1: 1, 3: 2, 4: 3, 5: 4, 10: 5 };
+
+export const heroGrades = listed(
+  'herograde',
+  heroLines.flatMap((line) =>
+    line.stars.map((star): HeroGradeRow => ({ id: formId(line, star), stagemax: STAGE_MAX[star]! })),
+  ),
+);

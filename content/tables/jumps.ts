@@ -1,0 +1,118 @@
+import { RewardType } from '../../protocol/enums/reward';
+import { ShopType } from '../../protocol/enums/shop';
+import { functions } from './functions';
+import { Item } from './itemIds';
+import { items } from './items';
+import { listed } from './table';
+
+/** Where something can be had. The seven entries of each list run in parallel; the name "-1" is no way. */
+export interface JumpRow {
+  id: number;
+  type: RewardType;
+  /** The item, -1 for a row of the whole type. */
+  tid: number;
+  /** Its name in the message that it is lacking. */
+  describe: string;
+  listname: string[];
+  /** The view with its arguments, -1 for none, and the player level for it. */
+  linktype: string[];
+  Layernumb: number[];
+  numb: number[];
+  numc: number[];
+  lvcondition: number[];
+}
+
+interface Way {
+  name: string;
+  view: string;
+  args?: readonly number[];
+}
+
+const WAYS = 7;
+
+/** A view opens at the level of its function. */
+const level = ({ view, args }: Way) => {
+  const rows = functions.rows.filter((row) => row.view === view && row.playerlv < 999);
+  const exact = rows.find((row) => row.params === args?.[0]);
+  return exact?.playerlv ?? Math.min(...rows.map((row) => row.playerlv), 999) % 999;
+};
+
+function jump(id: number, type: RewardType, tid: number, describe: string, ways: readonly Way[]): JumpRow {
+  const column = <T>(of: (way: Way) => T, none: T) =>
+    Array.from({ length: WAYS }, (_, index) => (ways[index] ? of(ways[index]) : none));
+  return {
+    id,
+    type,
+    tid,
+    describe,
+    listname: column((way) => way.name, '-1'),
+    linktype: column((way) => way.view, '-1'),
+    Layernumb: column((way) => way.args?.[0] ?? -1, -1),
+    numb: column((way) => way.args?.[1] ?? -1, -1),
+    numc: column((way) => way.args?.[2] ?? -1, -1),
+    lvcondition: column(level, 1),
+  };
+}
+
+const shop = (name: string, kind: ShopType): Way => ({ name: `坊市·${name}`, view: 'ShopLayer', args: [kind] });
+const WILD: Way = { name: '野外历练', view: 'WarLayer' };
+const TASKS: Way = { name: '日常任务', view: 'TaskLayer' };
+const DUNGEON: Way = { name: '日常副本', view: 'DailyDungeonLayer' };
+const ALTAR: Way = { name: '天机阁献祭', view: 'AltarLayer', args: [1] };
+const SUMMON: Way = { name: '召唤阵', view: 'SummonLayer' };
+const ARENA: Way = { name: '论道会', view: 'ArenaLayer' };
+const TOWER: Way = { name: '镇妖塔', view: 'XiuLianTaLayer' };
+const GUILD: Way = { name: '宗门', view: 'GangMainLayer' };
+const FRIENDS: Way = { name: '好友互赠', view: 'FriendLayer' };
+const RECHARGE: Way = { name: '充值', view: 'ChongZhiLayer' };
+const GOLD: Way = { name: '兑换灵石', view: 'JinBiLayer' };
+const MANSION: Way = { name: '摘星楼', view: 'ZhuGongFuLayer' };
+const TREASURE: Way = { name: '寻宝', view: 'ActXUNBAOLayer' };
+const TRIALS: Way = { name: '试炼', view: 'DungeonLayer' };
+const MARKET: Way = { name: '云游商人', view: 'MarketLayer' };
+const ITEM_SHOP = shop('道具', ShopType.ITEM);
+
+const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
+  [RewardType.TYPE_DIAMOND, '仙玉', [RECHARGE, TASKS, ARENA]],
+  [RewardType.TYPE_GOLD, '灵石', [GOLD, WILD, DUNGEON]],
+  [RewardType.TYPE_HERO_EXP, '英雄修为', [WILD, DUNGEON, SUMMON]],
+  [RewardType.TYPE_PLAYER_EXP, '玩家经验', [WILD, TASKS]],
+  [RewardType.TYPE_碎片, '英雄碎片', [WILD, shop('英雄', ShopType.HERO), MARKET]],
+  [RewardType.TYPE_情报, '情报', [WILD]],
+  [RewardType.TYPE_友情点, '友情点', [FRIENDS]],
+  [RewardType.TYPE_武将精魄, '英雄精魄', [ALTAR]],
+  [RewardType.TYPE_过关斩将积分, '闯关积分', [TRIALS]],
+  [RewardType.TYPE_竞技场积分, '论道积分', [ARENA]],
+  [RewardType.TYPE_联盟积分, '宗门贡献', [GUILD]],
+  [RewardType.TYPE_锦盒积分, '锦盒积分', [TREASURE]],
+  [RewardType.TYPE_招募积分, '招募积分', [SUMMON]],
+  [RewardType.TYPE_将点魂, '点将魂', [MANSION]],
+  [RewardType.TYPE_招贤积分, '招贤积分', [SUMMON]],
+];
+
+const BY_ITEM: readonly [number, readonly Way[]][] = [
+  [Item.stageJade, [WILD, TOWER, ITEM_SHOP]],
+  [Item.starStone, [TOWER, shop('星辰', ShopType.CHIP)]],
+  [Item.artifactIron, [DUNGEON, WILD]],
+  [Item.summonToken, [WILD, TASKS, ITEM_SHOP]],
+  [Item.superSummonToken, [ITEM_SHOP, TASKS, MARKET]],
+  [Item.soulCrystal, [DUNGEON]],
+  [Item.soulCharm, [ITEM_SHOP]],
+  [Item.dew, [DUNGEON, WILD]],
+  [Item.arenaTicket, [ITEM_SHOP, TASKS]],
+  [Item.conversionStone, [MANSION, MARKET]],
+  [Item.strategyPage, [shop('功法', ShopType.STRATEGY)]],
+  [Item.campToken, [MARKET, ITEM_SHOP]],
+  [Item.banditTicket, [ITEM_SHOP]],
+  [Item.treasureCompass, [ITEM_SHOP, TASKS]],
+  [Item.goldenCompass, [ITEM_SHOP]],
+  [Item.dragonCharm, [ITEM_SHOP]],
+  [Item.fateStone, [MARKET]],
+  [Item.platformStone, [shop('星辰', ShopType.CHIP)]],
+  [Item.artifactToken, [ITEM_SHOP]],
+];
+
+export const jumps = listed('getjump', [
+  ...BY_TYPE.map(([type, name, ways]) => jump(type, type, -1, name, ways)),
+  ...BY_ITEM.map(([id, ways]) => jump(id, RewardType.TYPE_ITEM, id, items.find(id)!.name, ways)),
+]);
