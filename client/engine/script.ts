@@ -15,24 +15,22 @@ export type ScriptClass<T extends Script = Script> = new (...args: any[]) => T;
 export class Script {
   /** Known from the moment it is attached, not yet in the constructor. */
   declare owner: Node;
-  private _enabled = true;
-  private _awaked = false;
-  private _started = false;
-  private _running = false;
+  // In one field, since a node may show the fields of its script as its own and has some of these names too.
+  private readonly _life = { enabled: true, awaked: false, started: false, running: false };
 
   get enabled(): boolean {
-    return this._enabled;
+    return this._life.enabled;
   }
   set enabled(enabled: boolean) {
-    if (enabled === this._enabled) return;
-    this._enabled = enabled;
+    if (enabled === this._life.enabled) return;
+    this._life.enabled = enabled;
     this.followNode();
   }
   get awaked(): boolean {
-    return this._awaked;
+    return this._life.awaked;
   }
   get running(): boolean {
-    return this._running;
+    return this._life.running;
   }
 
   onAwake(): void {}
@@ -54,16 +52,16 @@ export class Script {
   followNode(): void {
     const { owner } = this;
     if (!owner) return;
-    if (!this._awaked) {
+    if (!this._life.awaked) {
       if (!owner.onStage) return;
-      this._awaked = true;
+      this._life.awaked = true;
       call('script awake', this, this.onAwake);
     }
-    const running = this._enabled && owner.active && owner.onStage;
-    if (running === this._running) return;
-    this._running = running;
+    const running = this._life.enabled && owner.active && owner.onStage;
+    if (running === this._life.running) return;
+    this._life.running = running;
     if (running) {
-      if (!this._started) awaitStart(this);
+      if (!this._life.started) awaitStart(this);
       if (this.onUpdate) updated.add(this);
       call('script enable', this, this.onEnable);
     } else {
@@ -73,8 +71,8 @@ export class Script {
   }
   /** Its node is being destroyed. */
   end(): void {
-    if (this._running) {
-      this._running = false;
+    if (this._life.running) {
+      this._life.running = false;
       updated.delete(this);
       call('script disable', this, this.onDisable);
     }
@@ -83,12 +81,12 @@ export class Script {
   }
   /** False while it was switched off before its start came. */
   start(): void {
-    if (!this._running || this._started) return;
-    this._started = true;
+    if (!this._life.running || this._life.started) return;
+    this._life.started = true;
     call('script start', this, this.onStart);
   }
   update(): void {
-    if (this._started && this.onUpdate) call('script update', this, this.onUpdate);
+    if (this._life.started && this.onUpdate) call('script update', this, this.onUpdate);
   }
 }
 
