@@ -1,13 +1,13 @@
-/** Pictures of the camps, by `CampType`; 0 has none. */
+/** Pictures of the camps, by `CampType`; 0 has none, 7 is all camps. */
 export const CampIcon = [
   '',
-  'tongyong/zhenying_wei.png',
-  'tongyong/zhenying_shu.png',
-  'tongyong/zhenying_wu.png',
-  'tongyong/zhenying_qun.png',
-  'tongyong/zhenying_quan.png',
-  'tongyong/zhenying_shen.png',
-  'tongyong/zhenying_mo.png',
+  'tongyong/zhengying_wei.png',
+  'tongyong/zhengying_shu.png',
+  'tongyong/zhengying_wu.png',
+  'tongyong/zhengying_qun.png',
+  'tongyong/zhengying_shen.png',
+  'tongyong/zhengying_mo.png',
+  'tongyong/zhengying_quan.png',
 ] as const;
 
 /** Pictures of the hero types: melee, shield, strategist, support, bagua; 0 has none. */

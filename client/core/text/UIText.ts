@@ -6,6 +6,12 @@ import { campaign } from './campaign';
 import { city } from './city';
 import { contests } from './contests';
 import { guild } from './guild';
+import { activityHelp } from './help/activities';
+import { cityHelp } from './help/city';
+import { contestHelp } from './help/contests';
+import { guildHelp } from './help/guild';
+import { heroHelp } from './help/heroes';
+import { trialHelp } from './help/trials';
 import { heroes } from './heroes';
 import { login } from './login';
 import { player } from './player';
@@ -35,4 +41,10 @@ export const UIText = {
   ...player,
   ...activities,
   ...recharge,
+  ...heroHelp,
+  ...cityHelp,
+  ...trialHelp,
+  ...contestHelp,
+  ...guildHelp,
+  ...activityHelp,
 };

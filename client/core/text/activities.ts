@@ -1,5 +1,13 @@
 import { body, good, rules, span } from './markup';
 
+/** By kind of race. */
+const raceScores: Readonly<Record<number, string>> = {
+  301: '点金积分',
+  302: '副本积分',
+  303: '奇遇积分',
+  304: '扫荡积分',
+};
+
 /** The activity hub, its pages and the windows that the city's buttons open. */
 export const activities = {
   TEXT_ACT_TIP1: '活动已关闭',
@@ -23,8 +31,7 @@ export const activities = {
 
   TEXT_ACT_CBMB_RANK_INFO0: '排行榜',
   TEXT_ACT_CBMB_RANK_INFO2: '玩家名字',
-  /** By kind of race. */
-  TEXT_ACT_CBMB_RANK_INFO3: { 301: '点金积分', 302: '副本积分', 303: '奇遇积分', 304: '扫荡积分' },
+  TEXT_ACT_CBMB_RANK_INFO3: raceScores,
   TEXT_ACT_CBMB_REWARD_INFO0: '排行奖励',
   TEXT_ACT_CBMB_REWARD_INFO1: '排名',
   TEXT_ACT_CBMB_REWARD_INFO2: '奖励',
