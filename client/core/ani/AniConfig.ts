@@ -4,10 +4,13 @@ import type { Node } from '../../engine/node';
 import type { Callable } from '../utils/func';
 import type { AniType } from './AniType';
 
+/** As the animation raises it; the target is the node that shows it. */
+export type AniEvent = Omit<AnimationEvent, 'target'> & { target: Node };
+
 export interface AniListener {
   thisObj?: unknown;
   // biome-ignore lint/suspicious/noExplicitAny: runs on whatever owner stands beside it
-  func(this: any, event: AnimationEvent): unknown;
+  func(this: any, event: AniEvent): unknown;
 }
 
 /** How an animation is shown. */

@@ -14,7 +14,7 @@ function loadDefaultData<T extends string | number>(defaultValue: T, key: string
 
 /** Puts a pooled skeleton in the place of a page's animation node, once only. */
 function wrapAni(node: Node, wrap: AniWrap = {}): Node {
-  return (node as { skeleton?: unknown }).skeleton ? node : ServiceHub.animation.aniToSpine(node, wrap);
+  return (node as { aniShell?: Node }).aniShell ? node : ServiceHub.animation.aniToSpine(node, wrap);
 }
 
 /** The tables under their older names, and small helpers that live beside them. */

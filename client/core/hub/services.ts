@@ -2,6 +2,7 @@
 import type { EventSource } from '../../engine/events';
 import type { Node, Point } from '../../engine/node';
 import type { AniConfig } from '../ani/AniConfig';
+import type { HyperSkeleton } from '../ani/HyperSkeleton';
 import type { AnyRow } from '../cfg/rows';
 import type { Callable, CallbackRecord } from '../utils/func';
 
@@ -39,8 +40,9 @@ export interface AniWrap {
 }
 
 export interface AnimationService {
-  aniToSpine(node: Node, wrap: AniWrap): Node;
-  playAni(address: string, config?: AniConfig): Node;
+  /** Puts a pooled skeleton in the node's place, and tells so on the node as its `aniShell`. */
+  aniToSpine(node: Node & { aniShell?: Node }, wrap: AniWrap): Node;
+  playAni(address: string, config?: AniConfig): HyperSkeleton;
 }
 
 export interface CommonService {
