@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { drag } from './drag';
 import { Node } from './node';
 import type { PointerEvent } from './pointer';
 import { startTestStage } from './recorder/testStage';
@@ -166,6 +167,18 @@ test('every click is told before its listeners run, with whether there are any',
   stage.tap(50, 50);
   expect(heard()).toBe('view click');
   expect(sounds).toEqual(['button true', 'button false']);
+});
+
+test('a dragged node follows the finger, through the scale of what holds it', () => {
+  const { stage, view, button } = startView();
+  view.scaleX = 0.5;
+  button.on('down', button, (event: PointerEvent) => drag(button, event));
+  const listeners = stage.listeners().length;
+  stage.pointer('down', 10, 10);
+  stage.pointer('move', 60, 30);
+  expect([button.x, button.y]).toEqual([100, 20]);
+  stage.pointer('up', 60, 30);
+  expect(stage.listeners()).toHaveLength(listeners);
 });
 
 test('a listener that throws does not keep the tap from the others', () => {

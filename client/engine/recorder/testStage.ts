@@ -1,4 +1,4 @@
-import { expect, onTestFinished } from 'vitest';
+import { onTestFinished } from 'vitest';
 import { onFault } from '../guard';
 import { loader } from '../loader';
 import type { Node } from '../node';
@@ -23,8 +23,14 @@ const START = Date.UTC(2024, 0, 1);
 export function startTestStage(width = 640, height = 1136): TestStage {
   const recorder = new Recorder();
   const faults: string[] = [];
-  onFault((place, _owner, error) => faults.push(`${place}: ${error instanceof Error ? error.message : error}`));
-  onTestFinished(() => expect(faults, 'faults in callbacks').toEqual([]));
+  let latest: unknown;
+  onFault((place, _owner, error) => {
+    faults.push(`${place}: ${error instanceof Error ? error.message : error}`);
+    latest = error;
+  });
+  onTestFinished(() => {
+    if (faults.length > 0) throw new Error(`Faults in callbacks: ${faults.join(', ')}`, { cause: latest });
+  });
   loader.fetcher = builtFile;
   stage.clock = () => START;
   stage.start(recorder, 640, 1136);
