@@ -72,7 +72,8 @@ const ACTIVITIES: readonly [ActType, string, ActHubType | 0, number, number?, nu
   [A.TYPE_问卷调查, '问卷调查', NONE, 1, 20],
 ];
 
-const ORDER_ICONS: Partial<Record<ActType, string>> = {
+/** Only tabs have icons: those of the activity hub and of the battle passes. */
+const PASS_ICONS: Partial<Record<ActType, string>> = {
   [A.TYPE_日常战令]: 'tongyong/zl_richang.png',
   [A.TYPE_爬塔战令]: 'tongyong/zl_pata.png',
 };
@@ -84,7 +85,7 @@ export const activities = listed(
       id: type,
       type,
       name,
-      icon: ORDER_ICONS[type] ?? `tongyong/hd_${type}.png`,
+      icon: PASS_ICONS[type] ?? (isIn === NONE ? '-1' : `tongyong/hd_${type}.png`),
       isIn,
       rank,
       gradecondition,

@@ -83,7 +83,7 @@ const FUNCTIONS: readonly [FuncModule, string, number, string, number?, number?]
   [F.TYPE_战力排行榜, '战力排行榜', 12, 'RankLayer', 1, 3],
   [F.TYPE_日常, '日常任务', 3, 'TaskLayer'],
   [F.TYPE_成就, '成就', 3, 'TaskLayer', 1, 1],
-  [F.TYPE_仙灵, '仙灵', 999, 'GenieLayer'],
+  [F.TYPE_仙灵, '仙灵', 999, '-1'],
 ];
 
 /** Pages of a larger function open with it and would only repeat its name. */

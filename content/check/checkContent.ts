@@ -1,0 +1,14 @@
+import { missingPictures } from './pictures';
+import { rangeFaults } from './ranges';
+import { referenceFaults } from './references';
+import { missingViews } from './views';
+
+/** What is wrong with the content: each line names file, row and field. */
+export function checkContent(): string[] {
+  return [...referenceFaults(), ...rangeFaults(), ...missingPictures().faults, ...missingViews().faults];
+}
+
+/** One line on what the tables already name and later work will bring. */
+export function contentToCome(): string {
+  return `${missingPictures().waiting} pictures and ${missingViews().waiting} views are named and still to come.`;
+}

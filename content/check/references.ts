@@ -1,0 +1,138 @@
+import { ActType } from '../../protocol/enums/activity';
+import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
+import { activities, signInWindows } from '../tables/activities';
+import { heads, titles } from '../tables/appearance';
+import { artifactShards, artifacts } from '../tables/artifacts';
+import { attributes } from '../tables/attributes';
+import { buildings } from '../tables/buildings';
+import { chapters, produce, stages } from '../tables/campaign';
+import { currencies } from '../tables/currencies';
+import { debris } from '../tables/debris';
+import { equipment, equipmentSets } from '../tables/equipment';
+import { functions } from '../tables/functions';
+import { heroCollection } from '../tables/heroCollection';
+import { heroData } from '../tables/heroData';
+import { heroGrades, heroStages } from '../tables/heroLevels';
+import { heroForms, heroStars, starOrders } from '../tables/heroStars';
+import { items, packages, randomDrops } from '../tables/items';
+import { jumps } from '../tables/jumps';
+import { cities, regions } from '../tables/regions';
+import { skills } from '../tables/skills';
+import { souls } from '../tables/souls';
+import { strategies } from '../tables/strategies';
+import type { Table } from '../tables/table';
+import type { AttributeValue, ItemValue } from '../tables/values';
+import { everyValue } from './walk';
+
+/** The tables that the kinds of reward are in. */
+const REWARDS: Partial<Record<RewardType, Table>> = {
+  [RewardType.TYPE_ITEM]: items,
+  [RewardType.TYPE_HERO]: heroData,
+  [RewardType.TYPE_EQUIP]: equipment,
+  [RewardType.TYPE_碎片]: debris,
+  [RewardType.TYPE_魂玉]: souls,
+  [RewardType.TYPE_称号]: titles,
+  [RewardType.TYPE_头像]: heads,
+  [RewardType.TYPE_神器碎片]: artifactShards,
+};
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+const isReward = (value: unknown): value is ItemValue =>
+  isRecord(value) && 'type' in value && 'id' in value && 'count' in value;
+const isAttribute = (value: unknown): value is AttributeValue =>
+  isRecord(value) && 'type' in value && 'condition' in value && 'count' in value;
+
+/** What is wrong with a reward, if anything. */
+function rewardFault({ type, id, count }: ItemValue): string | undefined {
+  if (!(count >= 0)) return `gives ${count}`;
+  if (CurrencyTypes.includes(type) || type === RewardType.TYPE_招募积分)
+    return id === -1 ? undefined : `names the entry ${id} of a currency`;
+  const table = REWARDS[type];
+  if (!table) return `has a reward of type ${type}, which has no table`;
+  return table.find(id) ? undefined : `names ${id}, which is not in ${table.file}`;
+}
+
+/** The field, or each entry of its list, is a key of the other table. -1 and 0 are none. */
+function refer<Row extends object>(from: Table<Row>, field: keyof Row & string, to: Table): string[] {
+  return from.rows.flatMap((row) =>
+    [row[field]]
+      .flat()
+      .filter((key) => key !== -1 && key !== 0 && !to.find(key as number))
+      .map((key) => `${from.file} ${Object.values(row)[0]} ${field} names ${key}, which is not in ${to.file}`),
+  );
+}
+
+/** The same for a chain of rows, which must come to an end. */
+function chain<Row extends object>(table: Table<Row>, field: keyof Row & string): string[] {
+  const circles = table.rows.filter((first) => {
+    const seen = new Set<Row>();
+    let row: Row | undefined = first;
+    while (row && !seen.has(row)) {
+      seen.add(row);
+      row = table.find(row[field] as number);
+    }
+    return row !== undefined;
+  });
+  return [
+    ...refer(table, field, table),
+    ...circles.map((row) => `${table.file} ${Object.values(row)[0]} ${field} leads round in a circle`),
+  ];
+}
+
+/** Rewards, costs and attributes wherever they stand. */
+function valueFaults(): string[] {
+  const faults: string[] = [];
+  for (const { where, value } of everyValue()) {
+    if (isAttribute(value)) {
+      if (!attributes.find(value.type)) faults.push(`${where} names the attribute ${value.type}, which does not exist`);
+    } else if (isReward(value)) {
+      const fault = rewardFault(value);
+      if (fault) faults.push(`${where} ${fault}`);
+    }
+  }
+  return faults;
+}
+
+/** Ids that lead nowhere. */
+export function referenceFaults(): string[] {
+  return [
+    ...valueFaults(),
+    ...refer(buildings, 'id', functions),
+    ...refer(cities, 'regionid', regions),
+    ...refer(heroCollection, 'condition', heroData),
+    ...refer(heroData, 'collectionId', heroCollection),
+    ...refer(heroGrades, 'id', heroData),
+    ...refer(heroGrades, 'stagemax', heroStages),
+    ...refer(heroForms, 'id', heroData),
+    ...refer(heroForms, 'degenerationid', heroData),
+    ...refer(heroStars, 'heroid', heroData),
+    ...(['puanger', 'anger', 'skill', 'passive1', 'passive2', 'passive3'] as const).flatMap((slot) =>
+      refer(heroStars, slot, skills),
+    ),
+    ...refer(starOrders, 'heroid', heroData),
+    ...refer(items, 'packageid', packages),
+    ...refer(items, 'randomid', randomDrops),
+    ...refer(items, 'functionid', functions),
+    ...refer(artifacts, 'skillId', skills),
+    ...refer(equipment, 'group', equipmentSets),
+    ...refer(equipmentSets, 'equipid', equipment),
+    ...refer(produce, 'monster', heroData),
+    ...refer(signInWindows, 'id', activities),
+    ...refer(stages, 'state', chapters),
+    ...refer(strategies, 'skillid', skills),
+    ...chain(equipment, 'upgradeid'),
+    ...chain(heroForms, 'evolutionid'),
+    ...chain(souls, 'upgradeid'),
+    ...chain(stages, 'nextid'),
+    ...chain(strategies, 'upgradeid'),
+    ...jumps.rows
+      .filter(({ type, tid }) => tid !== -1 && !REWARDS[type]?.find(tid))
+      .map(({ id, tid }) => `${jumps.file} ${id} tid names ${tid}, which does not exist`),
+    ...CurrencyTypes.filter((type) => !currencies.find(type)).map(
+      (type) => `${currencies.file} has no row for the currency ${type}`,
+    ),
+    ...Object.values(ActType)
+      .filter((type) => !activities.find(type))
+      .map((type) => `${activities.file} has no row for the activity ${type}`),
+  ];
+}

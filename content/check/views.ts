@@ -1,0 +1,35 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { UIName } from '../../client/ui/tables/UIName';
+import { titles } from '../tables/appearance';
+import { formats } from '../tables/battles';
+import { buildings } from '../tables/buildings';
+import { functions } from '../tables/functions';
+import { jumps } from '../tables/jumps';
+
+/** The names under which views are registered so far. */
+function registered(): Set<string> {
+  const names = readdirSync('client', { recursive: true, encoding: 'utf8' })
+    .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
+    .flatMap((name) => [...readFileSync(join('client', name), 'utf8').matchAll(/^@gameview\(\s*'(\w+)'/gm)]);
+  return new Set(names.map((match) => match[1]!));
+}
+
+/** Views that tables open and nobody knows; those that `UIName` lists and nobody has built yet are only counted. */
+export function missingViews(): { faults: string[]; waiting: number } {
+  const built = registered();
+  const listed = new Set<string>(Object.values(UIName));
+  const opened = [
+    ...functions.rows.map(({ id, view }) => [`${functions.file} ${id} view`, view]),
+    ...buildings.rows.map(({ id, func }) => [`${buildings.file} ${id} func.view`, func.view]),
+    ...formats.rows.map(({ id, link }) => [`${formats.file} ${id} link`, link]),
+    ...titles.rows.map(({ id, linktype }) => [`${titles.file} ${id} linktype`, linktype]),
+    ...jumps.rows.flatMap(({ id, linktype }) => linktype.map((view) => [`${jumps.file} ${id} linktype`, view])),
+  ] as [string, string][];
+  return {
+    faults: opened
+      .filter(([, view]) => view !== '-1' && !built.has(view) && !listed.has(view))
+      .map(([where, view]) => `${where} opens ${view}, which is no view`),
+    waiting: [...listed].filter((view) => !built.has(view)).length,
+  };
+}
