@@ -41,7 +41,7 @@ function fieldLine(field: protobuf.Field): string {
   const scalar = scalars[field.type];
   if (!record && !scalar) throw new Error(`${field.fullName}: the codec has no ${field.type}`);
   const type = record ?? scalar!.type;
-  let line = `${field.name} = ${scalar?.initial};`;
+  let line = `${field.name}${scalar?.letter === 'z' ? ': Uint8Array' : ''} = ${scalar?.initial};`;
   if (field.repeated) line = `${field.name}: ${type}[] = [];`;
   // Every reply is asked for its result, so it is always there.
   else if (record === 'ResultInfo') line = `${field.name} = new ResultInfo();`;

@@ -7,7 +7,7 @@ import { ChatSendRequest, Command, PackageRequest, PackageResponse } from './mes
 import { WireError } from './wire';
 
 const classes = new Map(Object.entries(messages)) as Map<string, unknown>;
-const classOf = (type: protobuf.Type) => classes.get(type.name) as MessageClass<object>;
+const classOf = (type: protobuf.Type) => classes.get(type.name) as MessageClass;
 
 /** Random numbers that come again with the same seed. */
 function random(seed: number): (below: number) => number {
@@ -88,6 +88,6 @@ describe('the codec', () => {
     ['an unknown kind of field', PackageRequest, [0xff, 0x07]],
     ['more than a frame may hold', PackageRequest, new Uint8Array((8 << 20) + 1)],
   ])('refuses %s', (_name, type, bytes) => {
-    expect(() => (type as MessageClass<object>).decode(new Uint8Array(bytes))).toThrow(WireError);
+    expect(() => (type as MessageClass).decode(new Uint8Array(bytes))).toThrow(WireError);
   });
 });

@@ -32,16 +32,16 @@ export type Draft<T> = T extends Uint8Array
       ? { [K in keyof T]?: Draft<T[K]> }
       : T;
 
-export interface MessageClass<T> {
+export interface MessageClass<T = object> {
   new (): T;
   /** The command id; 0 for a record that only lies in messages. */
   readonly proto: number;
-  encode(message: Draft<T>): Uint8Array;
-  decode(bytes: Uint8Array): T;
+  encode(message: NoInfer<Draft<T>>): Uint8Array;
+  decode(bytes: Uint8Array): NoInfer<T>;
 }
 
 /** The class of a request, which knows the class of its reply. */
-export interface RequestClass<Request, Reply> extends MessageClass<Request> {
+export interface RequestClass<Request = object, Reply = object> extends MessageClass<Request> {
   readonly reply: MessageClass<Reply>;
 }
 

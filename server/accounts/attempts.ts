@@ -1,0 +1,27 @@
+const WINDOW = 60_000;
+const ALLOWED = 9;
+const LOCKED = 5 * 60_000;
+
+/** Wrong passwords by account name. The tenth within a minute closes the account for a while. */
+export class Attempts {
+  private readonly wrong = new Map<string, number[]>();
+  private readonly locked = new Map<string, number>();
+
+  /** When the account may be tried again, or 0. */
+  lockedUntil(name: string, now: number): number {
+    const ends = this.locked.get(name) ?? 0;
+    if (ends > now) return ends;
+    this.locked.delete(name);
+    return 0;
+  }
+
+  /** Counts a wrong password and tells when the account may be tried again. */
+  fail(name: string, now: number): number {
+    const recent = [...(this.wrong.get(name) ?? []).filter((time) => time > now - WINDOW), now];
+    this.wrong.set(name, recent);
+    if (recent.length <= ALLOWED) return 0;
+    this.wrong.delete(name);
+    this.locked.set(name, now + LOCKED);
+    return now + LOCKED;
+  }
+}

@@ -1,0 +1,132 @@
+import { artifacts } from '../../content/tables/artifacts';
+import { LAST_STAGE } from '../../content/tables/campaign';
+import { equipment } from '../../content/tables/equipment';
+import { formId, type HeroLine, heroLines } from '../../content/tables/heroLines';
+import { items } from '../../content/tables/items';
+import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
+import type { Player } from '../game/player';
+import type { Turn } from '../game/turn';
+import { addArtifact } from '../rules/artifacts';
+import { campaignOf } from '../rules/campaign';
+import { guideOf } from '../rules/guide';
+import { addHero, emptyFormat, GENERAL, HERO_SLOTS } from '../rules/heroes';
+import { freeName, takeName } from '../rules/names';
+
+/** How far a prepared character has come. */
+interface Stand {
+  level: number;
+  mapId: number;
+  vipExp: number;
+  /** Of each currency. */
+  money: number;
+  /** Of each item and of a piece of equipment. */
+  goods: number;
+  heroes: readonly HeroLine[];
+  heroLevel: number;
+  artifacts: number;
+}
+
+const byName = (...names: string[]) => heroLines.filter((line) => names.includes(line.name));
+const fresh = byName('赵云', '花木兰', '华佗');
+const ranked = heroLines.filter((line) => line.rank >= 3);
+
+/** The accounts for trying things: log in with the name, or with the name, a point and anything else. */
+const prepared: Record<string, Stand> = {
+  new: { level: 1, mapId: 1, vipExp: 0, money: 0, goods: 0, heroes: fresh, heroLevel: 1, artifacts: 0 },
+  middle: {
+    level: 45,
+    mapId: 90,
+    vipExp: 500,
+    money: 200_000,
+    goods: 20,
+    heroes: ranked.slice(0, 30),
+    heroLevel: 60,
+    artifacts: 3,
+  },
+  rich: {
+    level: 120,
+    mapId: 240,
+    vipExp: 30_000,
+    money: 500_000_000,
+    goods: 5_000,
+    heroes: ranked,
+    heroLevel: 180,
+    artifacts: 12,
+  },
+  all: {
+    level: 200,
+    mapId: LAST_STAGE,
+    vipExp: 800_000,
+    money: 5_000_000_000,
+    goods: 99_999,
+    heroes: heroLines,
+    heroLevel: 300,
+    artifacts: artifacts.rows.length,
+  },
+};
+
+/** A finished guide: the way into the game leads past the opening story. */
+const GUIDED = JSON.stringify({ guildid: -1, changename: 1, finish: true });
+
+const standOf = (name: string): Stand | undefined => prepared[name.split('.')[0]!];
+export const isPrepared = (accountName: string): boolean => standOf(accountName) !== undefined;
+
+/** Places the strongest heroes, no two of one line. */
+function lineUp(player: Player): void {
+  const format = emptyFormat();
+  const lines = new Set<number>();
+  for (const hero of [...player.roster.heroes].sort((a, b) => b.star - a.star || b.level - a.level)) {
+    const line = Math.floor(hero.dataId / 100);
+    const slot = HERO_SLOTS[lines.size];
+    if (!slot || lines.has(line)) continue;
+    lines.add(line);
+    format[slot] = hero.code;
+  }
+  player.formats[GENERAL] = format;
+}
+
+function settle(player: Player, stand: Stand, now: number): void {
+  const { purse, bag } = player;
+  for (const type of [...CurrencyTypes, RewardType.TYPE_招募积分]) if (stand.money > 0) purse[type] = stand.money;
+  purse[RewardType.TYPE_VIP经验] = stand.vipExp;
+  if (stand.goods > 0) {
+    const counted = (rows: readonly { id: number }[]) => Object.fromEntries(rows.map(({ id }) => [id, stand.goods]));
+    bag[RewardType.TYPE_ITEM] = counted(items.rows);
+    bag[RewardType.TYPE_EQUIP] = counted(equipment.rows.filter(({ quality }) => quality * 30 <= stand.level));
+  }
+  for (const line of stand.heroes) {
+    const hero = addHero(player, formId(line, line.stars[0]!));
+    hero.level = stand.heroLevel;
+  }
+  for (const { id } of artifacts.rows.slice(0, stand.artifacts)) addArtifact(player, id);
+  campaignOf(player, now).mapId = stand.mapId;
+  lineUp(player);
+}
+
+/** Makes the character of an account; `accountName` may be that of a prepared one. */
+export function createPlayer(turn: Turn, code: string, serverId: number, accountName: string): Player {
+  const player = turn.player(code);
+  const stand = standOf(accountName) ?? prepared.new!;
+  const { now } = turn;
+  const nickname = freeName(turn, Number(code));
+  takeName(turn, code, nickname);
+  player.doc('profile', () => ({
+    nickname,
+    named: true,
+    serverId,
+    createTime: now,
+    upgradeTime: now,
+    level: stand.level,
+    exp: 0,
+    head: stand.heroes[0]!.id,
+    headFrame: 1,
+    avatar: fresh[0]!.id,
+    title: 0,
+    region: 0,
+    city: 0,
+    gm: isPrepared(accountName),
+  }));
+  guideOf(player).text = GUIDED;
+  settle(player, stand, now);
+  return player;
+}

@@ -1,0 +1,120 @@
+import type {
+  GameReply,
+  GameRequest,
+  LoginReply,
+  LoginRequest,
+  ServersReply,
+  ServersRequest,
+} from '../../protocol/account';
+import { LoginResultCode as Code, ServerState } from '../../protocol/account';
+import type { Game } from '../game/game';
+import type { Turn } from '../game/turn';
+import {
+  type Account,
+  accountById,
+  accountByName,
+  createAccount,
+  hashPassword,
+  holdsToken,
+  issueToken,
+  newSalt,
+  playerCode,
+  sameText,
+} from './account';
+import { Attempts } from './attempts';
+import { notice } from './notice';
+import { createPlayer, isPrepared } from './players';
+import { newestServer, servers } from './servers';
+
+const MAX_NAME = 32;
+
+/** Signs accounts in, lists the servers and hands out the address of the game. */
+export class AccountService {
+  private readonly game: Game;
+  /** Prepared accounts are open to everybody, without a password. */
+  private readonly development: boolean;
+  private readonly attempts = new Attempts();
+
+  constructor(game: Game, development: boolean) {
+    this.game = game;
+    this.development = development;
+  }
+
+  async login({ username, password = '' }: LoginRequest): Promise<LoginReply> {
+    // Log-ins of channels are checked by the channel, and none is connected here.
+    if (username === undefined) return { result: Code.Err_渠道代码错误 };
+    const name = username.trim();
+    if (!name || name.length > MAX_NAME) return { result: Code.Err_用户名错误 };
+    const endtime = this.attempts.lockedUntil(name, this.game.now());
+    if (endtime > 0) return { result: Code.Err_服务器禁止登陆, endtime, reason: '密码错误次数过多' };
+
+    const salt = this.game.turn((turn) => accountByName(turn, name)?.salt) ?? newSalt();
+    const hash = await hashPassword(password, salt);
+    return this.game.turn((turn) => {
+      const account = accountByName(turn, name) ?? createAccount(turn, name, salt, hash);
+      const open = this.development && isPrepared(name);
+      return open || sameText(account.password, hash) ? this.welcome(turn, account) : this.reject(turn, name);
+    });
+  }
+
+  private reject({ now }: Turn, name: string): LoginReply {
+    const endtime = this.attempts.fail(name, now);
+    return endtime > 0
+      ? { result: Code.Err_服务器禁止登陆, endtime, reason: '密码错误次数过多' }
+      : { result: Code.Err_密码错误 };
+  }
+
+  private welcome({ now }: Turn, account: Account): LoginReply {
+    if (account.banEnds > now)
+      return { result: Code.Err_服务器禁止登陆, endtime: account.banEnds, reason: account.banReason };
+    return {
+      result: Code.OK,
+      accountId: account.id,
+      token: issueToken(account, now),
+      notice,
+      server: servers.find(({ id }) => id === account.servers[0]) ?? newestServer,
+      roleSize: account.servers.length,
+      offset: 0,
+    };
+  }
+
+  servers({ accountId, token }: ServersRequest): ServersReply {
+    return this.game.turn((turn) => {
+      const account = accountById(turn, accountId);
+      if (!holdsToken(account, token, turn.now)) return { result: Code.Err_令牌失效 };
+      const roles = account.servers.map((serverId) => {
+        const { nickname, level } = turn.player(playerCode(account.id, serverId)).profile;
+        return { serverId, name: nickname, level };
+      });
+      return { result: Code.OK, server: { list: [...servers], roles } };
+    });
+  }
+
+  /** `address` is this server as the caller reaches it. */
+  entry({ accountId, token, serverId }: GameRequest, address: string): GameReply {
+    return this.game.turn((turn) => {
+      const account = accountById(turn, accountId);
+      if (!holdsToken(account, token, turn.now)) return { result: Code.Err_令牌失效 };
+      const server = servers.find(({ id }) => id === serverId);
+      if (!server) return { result: Code.Err_服务器不存在 };
+      if (server.state === ServerState.STATE_维护) return { result: Code.Err_服务器维护中, info: '' };
+      const player = playerCode(account.id, serverId);
+      if (!account.servers.includes(serverId)) {
+        if (server.state === ServerState.STATE_火爆) return { result: Code.Err_服务器不能创建新角色 };
+        createPlayer(turn, player, serverId, this.development ? account.name : '');
+      }
+      account.servers = [serverId, ...account.servers.filter((id) => id !== serverId)];
+      // Two lines to the same server, so that a lost connection has somewhere to go.
+      const gameUrls = [1, 2].map((line) => `ws://${address}/ws?server=${serverId}&line=${line}`);
+      return { result: Code.OK, playerCode: player, gameUrls };
+    });
+  }
+}
+
+/** The player behind a token, for the game's own connection. */
+export function signIn(turn: Turn, accountId: number, token: string, serverId: number): string | undefined {
+  const account = accountById(turn, accountId);
+  const valid =
+    holdsToken(account, token, turn.now) && account.servers.includes(serverId) && account.banEnds <= turn.now;
+  return valid ? playerCode(accountId, serverId) : undefined;
+}

@@ -1,0 +1,69 @@
+import { type DebrisRow, debris } from '../../content/tables/debris';
+import { formId, heroLines } from '../../content/tables/heroLines';
+import { type ItemRow, items, optionalChoices, packages, randomDrops } from '../../content/tables/items';
+import { type ItemValue, item, shard } from '../../content/tables/values';
+import { CampType } from '../../protocol/enums/hero';
+import { ItemKind } from '../../protocol/enums/item';
+import { Result } from '../../protocol/enums/result';
+import { RewardType } from '../../protocol/enums/reward';
+import { ChipCompoundRequest, ItemUseRequest, PackageItemNumberRequest, PackageRequest } from '../../protocol/messages';
+import { answer } from '../game/answer';
+import { refuse } from '../game/refusal';
+import { owned } from '../rules/goods';
+import { addHero, heroRecord } from '../rules/heroes';
+
+const MAX_AT_ONCE = 999;
+const CHOICE = 3;
+
+const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)]!;
+
+answer(PackageRequest, ({ req: { type }, player }) => ({
+  pack: {
+    type,
+    items: Object.entries(player.bag[type] ?? {}).map(([id, number]) => ({ type, dataId: Number(id), number })),
+  },
+}));
+
+answer(PackageItemNumberRequest, ({ req: { type, dataId }, player }) => ({
+  item: { type, dataId, number: owned(player, type as RewardType, dataId) },
+}));
+
+/** What using an item some times brings. */
+function contentOf(row: ItemRow, times: number, choice: number): ItemValue[] {
+  if (row.type === ItemKind.PACKAGE) {
+    const values = packages.find(row.packageid)?.itemValue ?? [];
+    return values.map((value) => ({ ...value, count: value.count * times }));
+  }
+  if (row.type === ItemKind.RANDOM_DROP) {
+    const drops = randomDrops.find(row.randomid)?.itemValue ?? [];
+    return Array.from({ length: times }, () => any(drops));
+  }
+  const chosen = row.type === CHOICE ? optionalChoices.find(choice) : undefined;
+  if (chosen?.optionalgroup !== row.optionalgid) refuse(Result.ParamError);
+  return [{ ...chosen.itemValue, count: chosen.itemValue.count * times }];
+}
+
+answer(ItemUseRequest, ({ req: { dataId, num, param }, player, pay, grant, refuse }) => {
+  const row = items.find(dataId);
+  if (!row?.available || num < 1 || num > MAX_AT_ONCE) return refuse(Result.ParamError);
+  if (player.profile.level < row.lvLimit) refuse(Result.HeroLevelLack);
+  pay([item(dataId, num)]);
+  return { reward: grant(contentOf(row, num, param)) };
+});
+
+/** A shard makes its own hero, or any of its camp and star. */
+function heroOf({ id, type, power, star }: DebrisRow): number {
+  if (type === 1) return id;
+  const camps: readonly number[] = Object.values(CampType);
+  const lines = heroLines.filter((line) => line.stars[0] === star && (line.camp === power || !camps.includes(power)));
+  return formId(any(lines), star);
+}
+
+answer(ChipCompoundRequest, ({ req: { dataId, num }, player, pay, refuse }) => {
+  const row = debris.find(dataId);
+  if (!row?.synthesis || num < 1 || num > MAX_AT_ONCE) return refuse(Result.ParamError);
+  pay([shard(dataId, row.synthesis * num)]);
+  const heros = Array.from({ length: num }, () => heroRecord(addHero(player, heroOf(row)), player.formats));
+  const type = RewardType.TYPE_碎片;
+  return { heros, item: { type, dataId, number: owned(player, type, dataId) } };
+});

@@ -1,0 +1,90 @@
+import { parameters } from '../../content/tables/parameters';
+import { diamonds } from '../../content/tables/values';
+import type { Draft } from '../../protocol/codec';
+import { Result, ServerResult } from '../../protocol/enums/result';
+import { ChatChannel } from '../../protocol/enums/social';
+import { ChatHistoryRequest, ChatRegisterRequest, ChatSendRequest, type ChatSource } from '../../protocol/messages';
+import { answer } from '../game/answer';
+import { every } from '../game/jobs';
+import type { Player } from '../game/player';
+import { chatHistory, circleOf, say } from '../rules/chat';
+import { hotGuilds } from '../rules/guilds';
+import { vipLevel } from '../rules/levels';
+import { rival } from '../rules/rivals';
+
+const MAX_TEXT = 60;
+const PAUSE = 1000;
+
+// Whoever is in the game hears the chat.
+answer(ChatRegisterRequest, () => {});
+
+answer(ChatHistoryRequest, ({ req: { channel }, player, turn }) => {
+  const circle = circleOf(player, channel);
+  return { channel, msg: circle ? chatHistory(turn, channel, circle) : [] };
+});
+
+function sourceOf(player: Player): Draft<ChatSource> {
+  const { nickname, head, title, city } = player.profile;
+  return { playerCode: player.code, nickname, head, vip: vipLevel(player.purse), title, city };
+}
+
+const OPEN_CHANNELS: readonly number[] = [
+  ChatChannel.TYPE_WORLD,
+  ChatChannel.TYPE_SERVER,
+  ChatChannel.TYPE_GANG,
+  ChatChannel.TYPE_PROVINCE,
+];
+
+answer(ChatSendRequest, ({ req: { channel, text }, player, turn, now, pay, refuse }) => {
+  const circle = OPEN_CHANNELS.includes(channel) ? circleOf(player, channel) : '';
+  if (!circle) refuse(Result.ParamError);
+  // A brace would make the clients read the text as a card, such as an invitation.
+  if (!text.trim() || text.includes('{')) refuse(Result.ChatTextNotStandard);
+  if (text.length > MAX_TEXT) refuse(Result.ChatTextLengthTooLong);
+  const spoken = player.doc('chat', () => ({ last: 0 }));
+  if (now - spoken.last < PAUSE) refuse(ServerResult.ChatSendFast);
+  spoken.last = now;
+  if (channel === ChatChannel.TYPE_WORLD) {
+    if (player.profile.level < parameters.acrossServerChatLevel) refuse(ServerResult.ChatWorldChannelLevelLow);
+    pay([diamonds(parameters.acrossServerChatCost)]);
+  }
+  say(turn, channel, circle, { text, source: sourceOf(player) });
+});
+
+const SMALL_TALK = [
+  '有人一起打镇妖塔吗？我卡在三十层了。',
+  '今天的寻宝手气不错 #3',
+  '论道会又输给同一个人了，求阵容。',
+  '新人报到，请多关照！',
+  '九尾狐和小青哪个更值得培养？',
+  '挂机一晚上，灵石堆成山了 #1',
+  '谁知道魂玉怎么洗出暴击？',
+  '夜深了，诸位道友早些歇息。',
+] as const;
+const BROADCASTS = ['听雨宗慕容惊鸿召唤出了五星英雄哪吒！', '蜀山宗令狐问剑登上了镇妖塔第一百层！'] as const;
+
+/** The card that asks to join a guild. */
+const INVITATION = 1;
+
+/** Others talk too, so that the world is not empty. */
+every(45_000, (turn) => {
+  if (turn.online.length === 0) return;
+  const counted = turn.doc('chatter', () => ({ said: 0 }));
+  const count = counted.said++;
+  const { code: playerCode, nickname, head, vip } = rival(count);
+  const source = { playerCode, nickname, head, vip };
+  const turns: (() => void)[] = [
+    ...OPEN_CHANNELS.map((channel) => () => {
+      const circle = turn.online.map((code) => circleOf(turn.player(code), channel)).find((one) => one !== '');
+      if (circle) say(turn, channel, circle, { text: SMALL_TALK[count % SMALL_TALK.length]!, source });
+    }),
+    () => say(turn, ChatChannel.TYPE_ROLLMSG, 'all', { text: BROADCASTS[count % BROADCASTS.length]! }),
+    () => {
+      const guilds = hotGuilds(turn);
+      const { name, code } = guilds[count % guilds.length]!;
+      say(turn, ChatChannel.TYPE_SERVER, 'all', { text: JSON.stringify({ type: INVITATION, name, code }), source });
+    },
+    () => say(turn, ChatChannel.TYPE_SYS, 'all', { text: '各位修士，记得领取今日的签到奖励。' }),
+  ];
+  turns[count % turns.length]!();
+});

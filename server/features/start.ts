@@ -1,0 +1,45 @@
+import { ReferPlayerCreateUpgradeTimeRequest, RestartGameRequest, StartGameRequest } from '../../protocol/messages';
+import { answer } from '../game/answer';
+import { activityStates } from '../rules/activities';
+import { campaignOf } from '../rules/campaign';
+import { guideOf } from '../rules/guide';
+import { guildOf, membershipOf } from '../rules/guilds';
+import { formationPower, GENERAL, heroRecords } from '../rules/heroes';
+import { vipLevel } from '../rules/levels';
+import { openOrders } from '../rules/orders';
+import { worldLevel, worldOf } from '../rules/world';
+
+answer(StartGameRequest, ({ player, turn, now }) => {
+  const { profile, purse, roster, formats, tips } = player;
+  const { mapId, idleSince } = campaignOf(player, now);
+  const guild = guildOf(turn, player);
+  return {
+    playerinfo: {
+      ...profile,
+      power: formationPower(roster.heroes, formats),
+      vip: vipLevel(purse),
+      heros: heroRecords(player),
+      format: formats[GENERAL],
+    },
+    unionInfo: guild && { id: guild.code, name: guild.name, memberType: membershipOf(player).post },
+    currency: Object.entries(purse).map(([type, number]) => ({ type: Number(type), number })),
+    tips: Object.entries(tips).map(([id, open]) => ({ id: Number(id), open })),
+    mapId,
+    time: now - idleSince,
+    worldlevel: worldLevel(turn, profile.level),
+    gm: profile.gm,
+    recharge: true,
+    actopens: activityStates(turn),
+    guide: guideOf(player).text,
+    orderids: JSON.stringify(openOrders(player).ids),
+    openServerTime: Math.floor(worldOf(turn).opened / 1000),
+  };
+});
+
+// The connection is signed in again by now, and there is nothing else to bring back.
+answer(RestartGameRequest, () => {});
+
+answer(ReferPlayerCreateUpgradeTimeRequest, ({ player: { profile } }) => ({
+  createTime: profile.createTime,
+  upgradeTime: profile.upgradeTime,
+}));

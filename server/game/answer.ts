@@ -1,0 +1,62 @@
+import type { ItemValue } from '../../content/tables/values';
+import type { Draft, MessageClass, RequestClass } from '../../protocol/codec';
+import type { RewardRecord } from '../../protocol/messages';
+import { grant, pay } from '../rules/goods';
+import type { Player } from './player';
+import { refuse } from './refusal';
+import type { Turn } from './turn';
+
+/** What a rule gets: the request, who sent it, and the usual things to do. */
+export interface Call<Request> {
+  req: Request;
+  player: Player;
+  turn: Turn;
+  now: number;
+  /** Takes the cost, or ends the request with what is missing. */
+  pay(cost: readonly ItemValue[]): void;
+  /** Gives the goods and returns them for the reply. */
+  grant(goods: readonly ItemValue[]): Draft<RewardRecord>[];
+  /** Ends the request with a code of the result table and changes nothing. */
+  refuse(code: number, ...params: number[]): never;
+}
+
+/** A reply of another kind than the request's own. */
+export class Instead {
+  readonly type: MessageClass;
+  readonly message: object;
+
+  constructor(type: MessageClass, message: object) {
+    this.type = type;
+    this.message = message;
+  }
+}
+
+export const instead = <T>(type: MessageClass<T>, message: Draft<T>): Instead =>
+  new Instead(type as MessageClass, message as object);
+
+export interface Rule {
+  request: RequestClass;
+  run(call: Call<never>): object | undefined;
+}
+
+const rules = new Map<number, Rule>();
+
+/** Says how a request is answered. The reply's `result` is success unless the rule gives one. */
+export function answer<Request, Reply>(
+  request: RequestClass<Request, Reply>,
+  run: (call: Call<Request>) => Draft<Reply> | Instead | undefined,
+): void {
+  rules.set(request.proto, { request, run } as Rule);
+}
+
+export const ruleFor = (proto: number): Rule | undefined => rules.get(proto);
+
+export const callOf = <Request>(req: Request, player: Player, turn: Turn): Call<Request> => ({
+  req,
+  player,
+  turn,
+  now: turn.now,
+  pay: (cost) => pay(player, cost),
+  grant: (goods) => grant(player, goods, turn.now),
+  refuse,
+});

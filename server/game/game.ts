@@ -1,0 +1,110 @@
+import { Result } from '../../protocol/enums/result';
+import {
+  AuthenticationRequest,
+  AuthenticationResponse,
+  HeartbeatRequest,
+  HeartbeatResponse,
+  KickoutNotification,
+  Parcal,
+  ReplacedNotification,
+  TipNotification,
+} from '../../protocol/messages';
+import type { Store } from '../state/store';
+import { callOf, Instead, type Rule, ruleFor } from './answer';
+import { tellChanges } from './changes';
+import { Misbehaviour } from './mischief';
+import { Refusal } from './refusal';
+import type { Session } from './session';
+import { Turn } from './turn';
+
+/** Tells the code of the player who signs in with a token, or nothing. */
+export type SignIn = (turn: Turn, accountId: number, token: string, serverId: number) => string | undefined;
+
+/** Not in the result table: the client must cope with codes that it does not know. */
+const UNKNOWN_RESULT = 987654;
+
+/** The game itself: who is in it, and the steps that it takes. */
+export class Game {
+  readonly now: () => number;
+  readonly mischief = new Misbehaviour();
+  private readonly store: Store;
+  private readonly signIn: SignIn;
+  private readonly players = new Map<string, Session>();
+
+  constructor(store: Store, now: () => number, signIn: SignIn) {
+    this.store = store;
+    this.now = now;
+    this.signIn = signIn;
+  }
+
+  /** Does one step, saves what it changed and tells everybody concerned. */
+  turn<T>(act: (turn: Turn) => T): T {
+    const turn = new Turn(this.store, this.now(), [...this.players.keys()]);
+    const result = act(turn);
+    tellChanges(turn, turn.save());
+    for (const { to, proto, data } of turn.pushes)
+      for (const code of to ?? this.players.keys()) this.players.get(code)?.forward(proto, data);
+    return result;
+  }
+
+  receive(session: Session, serverId: number, frame: Uint8Array): void {
+    const { proto, data } = Parcal.decode(frame);
+    if (proto === HeartbeatRequest.proto) session.send(HeartbeatResponse, { timestamp: this.now() });
+    else if (proto === AuthenticationRequest.proto)
+      this.authenticate(session, serverId, AuthenticationRequest.decode(data));
+    else if (session.player) this.answer(session, proto, data);
+  }
+
+  private authenticate(session: Session, serverId: number, { uid, token }: AuthenticationRequest): void {
+    if (this.mischief.strikes('pushBeforeLogin')) session.send(TipNotification, { tip: { id: 1, open: true } });
+    const player = this.turn((turn) => this.signIn(turn, uid, token, serverId));
+    const result = player !== undefined && !this.mischief.strikes('refuseToken');
+    if (result) {
+      const former = this.players.get(player);
+      if (former && former !== session) {
+        former.send(ReplacedNotification, {});
+        former.close();
+      }
+      session.player = player;
+      this.players.set(player, session);
+    }
+    session.send(AuthenticationResponse, { result });
+  }
+
+  private answer(session: Session, proto: number, data: Uint8Array): void {
+    const rule = ruleFor(proto);
+    if (!rule) {
+      console.warn(`No rule answers request ${proto.toString(16)}`);
+      return;
+    }
+    const { type, message } = this.replyTo(rule, session.player, data);
+    if (this.mischief.strikes('closeBeforeReply')) session.cut();
+    else if (this.mischief.strikes('unknownResult'))
+      session.send(type, { ...message, result: { number: UNKNOWN_RESULT } });
+    else session.send(type, message);
+    if (this.mischief.strikes('kickOut')) this.kickOut(session.player);
+  }
+
+  private replyTo(rule: Rule, player: string, data: Uint8Array): Instead {
+    const reply = (message: object) => new Instead(rule.request.reply, message);
+    try {
+      const request = rule.request.decode(data);
+      const answer = this.turn((turn) => rule.run(callOf(request as never, turn.player(player), turn)));
+      return answer instanceof Instead ? answer : reply({ result: { number: Result.Success }, ...answer });
+    } catch (error) {
+      if (error instanceof Refusal) return reply({ result: { number: error.code, params: error.params } });
+      console.error(error);
+      return reply({ result: { number: Result.DataError } });
+    }
+  }
+
+  leave(session: Session): void {
+    if (this.players.get(session.player) === session) this.players.delete(session.player);
+  }
+
+  /** Ends a player's stay, as an operator does. */
+  kickOut(player: string): void {
+    this.players.get(player)?.send(KickoutNotification, {});
+    this.players.get(player)?.close();
+  }
+}

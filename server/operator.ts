@@ -1,0 +1,35 @@
+import { Result } from '../protocol/enums/result';
+import type { Game } from './game/game';
+import { FAULTS, type Fault, type Mischief } from './game/mischief';
+import { runGmOrder } from './rules/gmOrders';
+
+/** What can be ordered from outside while the server runs, in a development build. */
+export type OperatorOrder =
+  | ({ order: 'misbehave'; fault: Fault } & Mischief)
+  | { order: 'behave' }
+  | { order: 'kickOut'; player: string }
+  | { order: 'gm'; player: string; text: string };
+
+export function operate(game: Game, order: OperatorOrder): { result: number } {
+  const done = carryOut(game, order);
+  return { result: done ? Result.Success : Result.ParamError };
+}
+
+function carryOut(game: Game, order: OperatorOrder): boolean {
+  switch (order.order) {
+    case 'misbehave':
+      if (!FAULTS.includes(order.fault)) return false;
+      game.mischief.start(order.fault, order);
+      return true;
+    case 'behave':
+      game.mischief.stop();
+      return true;
+    case 'kickOut':
+      game.kickOut(order.player);
+      return true;
+    case 'gm':
+      return game.turn((turn) => runGmOrder(turn.player(order.player), turn, order.text));
+    default:
+      return false;
+  }
+}

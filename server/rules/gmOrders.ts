@@ -1,0 +1,76 @@
+import { TOP_PLAYER_LEVEL } from '../../content/tables/playerLevels';
+import { diamonds } from '../../content/tables/values';
+import { ActiveOpenAndCloseNotification, WorldLevelNotification } from '../../protocol/messages';
+import type { Player } from '../game/player';
+import type { Turn } from '../game/turn';
+import { fixedStates } from './activities';
+import { grant } from './goods';
+import { guideOf } from './guide';
+import { worldOf } from './world';
+
+interface GmOrder {
+  desc: string;
+  /** An example, which also shows the order's parts. */
+  order: string;
+  run(player: Player, turn: Turn, ...numbers: number[]): void;
+}
+
+/** What a game master can order: a name, then numbers between underscores. */
+const orders: Record<string, GmOrder> = {
+  levelUp: {
+    desc: '把等级设为指定值',
+    order: 'levelUp_50',
+    run({ profile }, _turn, level) {
+      Object.assign(profile, { level: Math.min(Math.max(1, level!), TOP_PLAYER_LEVEL), exp: 0 });
+    },
+  },
+  addGoods: {
+    desc: '获得物品：类型、编号、数量',
+    order: 'addGoods_5_1001_10',
+    run(player, turn, type, id, count) {
+      grant(player, [{ type: type as never, id: id!, count: count! }], turn.now);
+    },
+  },
+  addGold: {
+    desc: '获得仙玉',
+    order: 'addGold_1000',
+    run: (player, turn, count) => void grant(player, [diamonds(count!)], turn.now),
+  },
+  exitGuide: {
+    desc: '结束新手引导',
+    order: 'exitGuide',
+    run(player) {
+      const guide = guideOf(player);
+      guide.text = JSON.stringify({ ...(guide.text && JSON.parse(guide.text)), guildid: -1, finish: true });
+    },
+  },
+  worldLevel: {
+    desc: '设定世界等级',
+    order: 'worldLevel_60',
+    run(_player, turn, level) {
+      worldOf(turn).level = level!;
+      turn.push(undefined, WorldLevelNotification, { worldlevel: level });
+    },
+  },
+  activity: {
+    desc: '设定活动状态：类型、状态（1开启，0关闭）',
+    order: 'activity_17_1',
+    run(_player, turn, acttype, state) {
+      fixedStates(turn)[acttype!] = state!;
+      turn.push(undefined, ActiveOpenAndCloseNotification, { actopens: { acttype, state } });
+    },
+  },
+};
+
+export const gmOrderList = Object.values(orders).map(({ desc, order }) => ({ desc, order }));
+
+/** Carries out an order; false when there is none of this form. */
+export function runGmOrder(player: Player, turn: Turn, text: string): boolean {
+  const [name, ...parts] = text.trim().split('_');
+  const order = orders[name!];
+  const numbers = parts.map(Number);
+  if (!order || parts.length !== order.order.split('_').length - 1 || !numbers.every(Number.isSafeInteger))
+    return false;
+  order.run(player, turn, ...numbers);
+  return true;
+}

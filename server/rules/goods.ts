@@ -1,0 +1,49 @@
+import type { ItemValue } from '../../content/tables/values';
+import type { Draft } from '../../protocol/codec';
+import { Result } from '../../protocol/enums/result';
+import { RewardType } from '../../protocol/enums/reward';
+import type { RewardRecord } from '../../protocol/messages';
+import type { Player } from '../game/player';
+import { refuse } from '../game/refusal';
+import { addHero, addSoul } from './heroes';
+import { gainExp } from './levels';
+
+/** The kinds that lie counted in the packages of the bag. */
+export const PACKAGES: ReadonlySet<number> = new Set([
+  RewardType.TYPE_ITEM,
+  RewardType.TYPE_EQUIP,
+  RewardType.TYPE_碎片,
+  RewardType.TYPE_神器碎片,
+]);
+
+export const reward = ({ type, id, count }: ItemValue): Draft<RewardRecord> => ({ type, dataId: id, number: count });
+
+export function owned(player: Player, type: RewardType, id: number): number {
+  return (PACKAGES.has(type) ? player.bag[type]?.[id] : player.purse[type]) ?? 0;
+}
+
+function change(player: Player, type: RewardType, id: number, by: number): void {
+  const count = owned(player, type, id) + by;
+  if (!PACKAGES.has(type)) player.purse[type] = count;
+  else if (count > 0) (player.bag[type] ??= {})[id] = count;
+  else delete player.bag[type]?.[id];
+}
+
+/** Takes all of it, or ends the request with the first thing that is missing. */
+export function pay(player: Player, cost: readonly ItemValue[]): void {
+  for (const { type, id, count } of cost) {
+    if (owned(player, type, id) < count) refuse(Result.CostFail, type, id);
+    change(player, type, id, -count);
+  }
+}
+
+/** Gives all of it and returns it as the reply's rewards. */
+export function grant(player: Player, goods: readonly ItemValue[], now: number): Draft<RewardRecord>[] {
+  for (const { type, id, count } of goods) {
+    if (type === RewardType.TYPE_HERO) for (let made = 0; made < count; made++) addHero(player, id);
+    else if (type === RewardType.TYPE_魂玉) for (let made = 0; made < count; made++) addSoul(player, id);
+    else if (type === RewardType.TYPE_PLAYER_EXP) gainExp(player, count, now);
+    else change(player, type, id, count);
+  }
+  return goods.map(reward);
+}

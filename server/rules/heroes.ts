@@ -1,0 +1,109 @@
+import { heroData } from '../../content/tables/heroData';
+import { heroStages } from '../../content/tables/heroLevels';
+import { parameters } from '../../content/tables/parameters';
+import type { Draft } from '../../protocol/codec';
+import { Result } from '../../protocol/enums/result';
+import type { HeroDetail, HeroRecord, SoulRecord } from '../../protocol/messages';
+import type { Player } from '../game/player';
+import { refuse } from '../game/refusal';
+import type { Format, Formats, Hero, Soul } from '../game/state';
+import { attributesOf, powerOf } from './attributes';
+
+export const HERO_SLOTS = ['FU', 'FM', 'FD', 'BU', 'BM', 'BD'] as const;
+
+/** The formation that the player takes everywhere unless a mode has its own. */
+export const GENERAL = 1;
+
+export const emptyFormat = (): Format => ({
+  FU: '',
+  FM: '',
+  FD: '',
+  BU: '',
+  BM: '',
+  BD: '',
+  NB1: '',
+  NB2: '',
+  NB3: '',
+});
+
+export function addHero(player: Player, dataId: number): Hero {
+  const { roster } = player;
+  if (roster.heroes.length >= parameters.heroBagInitialNumber + parameters.heroBagBuyNumber)
+    refuse(Result.HeroCountUpper);
+  roster.made++;
+  const hero: Hero = {
+    code: `h${roster.made}`,
+    dataId,
+    star: heroData.find(dataId)?.startcs ?? 1,
+    level: 1,
+    stage: 0,
+    lock: false,
+    equips: [0, 0, 0, 0],
+    souls: [null, null],
+    magics: [0, 0, 0],
+    starStage: [],
+  };
+  roster.heroes.push(hero);
+  return hero;
+}
+
+export function addSoul(player: Player, dataId: number): Soul {
+  const { roster } = player;
+  roster.made++;
+  const soul: Soul = { code: `s${roster.made}`, dataId, property: [], skill: [] };
+  roster.souls.push(soul);
+  return soul;
+}
+
+/** The kinds of formation that a hero stands in. */
+export const formatsOf = (formats: Formats, code: string): number[] =>
+  Object.entries(formats)
+    .filter(([, format]) => HERO_SLOTS.some((slot) => format[slot] === code))
+    .map(([kind]) => Number(kind));
+
+export function heroRecord(hero: Hero, formats: Formats): Draft<HeroRecord> {
+  const kinds = formatsOf(formats, hero.code);
+  return {
+    code: hero.code,
+    dataId: hero.dataId,
+    star: hero.star,
+    level: hero.level,
+    lock: hero.lock,
+    duty: kinds.includes(GENERAL),
+    formats: kinds,
+    platformLv: -1,
+    battlepower: powerOf(attributesOf(hero)),
+    starStage: hero.starStage,
+  };
+}
+
+export const heroRecords = (player: Player): Draft<HeroRecord>[] =>
+  player.roster.heroes.map((hero) => heroRecord(hero, player.formats));
+
+const soulRecord = (soul: Soul | null): Draft<SoulRecord> | null => soul && { ...soul };
+
+export function heroDetail(hero: Hero, formats: Formats): Draft<HeroDetail> {
+  const [soulA, soulB] = hero.souls;
+  const [magicA, magicB, magicC] = hero.magics;
+  return {
+    base: heroRecord(hero, formats),
+    stage: hero.stage,
+    levelUpper: heroStages.find(hero.stage)?.condition ?? 0,
+    property: [...attributesOf(hero)].map(([type, count]) => ({ type, count })),
+    equips: hero.equips,
+    soulA: soulRecord(soulA),
+    soulB: soulRecord(soulB),
+    magicA,
+    magicB,
+    magicC,
+    uniontech: -1,
+  };
+}
+
+/** The battle power of a player: that of the heroes in the general formation. */
+export function formationPower(heroes: readonly Hero[], formats: Formats): number {
+  const format = formats[GENERAL];
+  if (!format) return 0;
+  const codes = HERO_SLOTS.map((slot) => format[slot]);
+  return heroes.filter((hero) => codes.includes(hero.code)).reduce((sum, hero) => sum + powerOf(attributesOf(hero)), 0);
+}

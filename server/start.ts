@@ -1,0 +1,130 @@
+import { mkdirSync, readdirSync } from 'node:fs';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { LoginResultCode } from '../protocol/account';
+import { AccountService, signIn } from './accounts/service';
+import { Game } from './game/game';
+import { startJobs } from './game/jobs';
+import { Session } from './game/session';
+import { operate } from './operator';
+import { endPayment } from './rules/orders';
+import { Store } from './state/store';
+import { gameConfig } from './web/config';
+import { Files } from './web/files';
+import { readJson, sendJson } from './web/json';
+
+export interface ServerOptions {
+  /** 0, the default, takes a free one. */
+  port?: number;
+  /** Others than this machine reach the server only when told so. */
+  host?: string;
+  /** The folder in which the server keeps everything. */
+  state: string;
+  /** What the content build and the client build made. */
+  content?: string;
+  client?: string;
+  /** Opens the prepared accounts and the operator's orders. */
+  development?: boolean;
+  now?: () => number;
+}
+
+export interface GameServer {
+  port: number;
+  url: string;
+  game: Game;
+  close(): Promise<void>;
+}
+
+const MAX_FRAME = 64 * 1024;
+
+/** Every file of the folder is a feature and says itself what it answers. */
+async function loadFeatures(): Promise<void> {
+  const folder = new URL('features/', import.meta.url);
+  const names = readdirSync(folder).filter((name) => /^\w+\.ts$/.test(name));
+  await Promise.all(names.map((name) => import(new URL(name, folder).href)));
+}
+
+/** Pages of other sites may not speak for the player. */
+const isOwn = ({ headers }: IncomingMessage) => !headers.origin || headers.origin.split('://')[1] === headers.host;
+
+function listen(sockets: WebSocketServer, game: Game): void {
+  sockets.on('connection', (socket: WebSocket, request: IncomingMessage) => {
+    const session = new Session(socket, game.mischief);
+    const serverId = Number(new URL(request.url!, 'http://game').searchParams.get('server'));
+    socket.on('message', (frame: Buffer) => {
+      try {
+        game.receive(session, serverId, frame);
+      } catch (error) {
+        console.warn('A frame was dropped:', error);
+      }
+    });
+    socket.on('error', (error) => console.warn('A connection failed:', error.message));
+    socket.on('close', () => game.leave(session));
+  });
+}
+
+export async function startServer(options: ServerOptions): Promise<GameServer> {
+  const { port = 0, host = '127.0.0.1', state, development = false, now = Date.now } = options;
+  await loadFeatures();
+  mkdirSync(state, { recursive: true });
+  const store = new Store(join(state, 'game.db'));
+  const game = new Game(store, now, signIn);
+  const accounts = new AccountService(game, development);
+  const files = new Files(options.client ?? 'out/client', options.content ?? 'out/content');
+
+  const services: Record<string, (body: never, address: string) => object | Promise<object>> = {
+    '/login': (body) => accounts.login(body),
+    '/servers': (body) => accounts.servers(body),
+    '/game': (body, address) => accounts.entry(body, address),
+    '/params': (_body, address) => ({
+      result: 0,
+      server: { url: `http://${address}`, pay_url: `http://${address}/pay` },
+    }),
+    '/pay': (body) => endPayment(game, body),
+    ...(development && { '/operator': (body: never) => operate(game, body) }),
+  };
+
+  async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const address = request.headers.host ?? `${host}:${port}`;
+    const path = decodeURIComponent(new URL(request.url!, 'http://game').pathname);
+    if (path === '/config.json') return sendJson(response, gameConfig(address, development));
+    if (request.method === 'GET' || request.method === 'HEAD') return files.serve(request, response, path);
+    const service = request.method === 'POST' && isOwn(request) ? services[path] : undefined;
+    if (!service) return sendJson(response, {}, 404);
+    const body = await readJson(request);
+    sendJson(response, body ? await service(body as never, address) : { result: LoginResultCode.Err_用户名错误 });
+  }
+
+  const web = createServer((request, response) => {
+    respond(request, response).catch((error) => {
+      console.error(error);
+      if (response.headersSent) response.destroy();
+      else sendJson(response, {}, 500);
+    });
+  });
+  const sockets = new WebSocketServer({
+    server: web,
+    path: '/ws',
+    maxPayload: MAX_FRAME,
+    verifyClient: ({ req }: { req: IncomingMessage }) => isOwn(req),
+  });
+  listen(sockets, game);
+  await new Promise<void>((done, fail) => web.once('error', fail).listen(port, host, done));
+  const endJobs = startJobs(game);
+
+  const bound = (web.address() as AddressInfo).port;
+  return {
+    port: bound,
+    url: `http://${host}:${bound}/`,
+    game,
+    async close() {
+      endJobs();
+      for (const socket of sockets.clients) socket.terminate();
+      web.closeAllConnections();
+      await new Promise((done) => web.close(done));
+      store.close();
+    },
+  };
+}

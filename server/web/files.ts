@@ -1,0 +1,107 @@
+import { existsSync, readdirSync, readFileSync, type Stats, statSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.atlas': 'application/json',
+  '.ani': 'application/json',
+  '.sk': 'application/json',
+  '.txt': 'text/plain; charset=utf-8',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.mp3': 'audio/mpeg',
+  '.wav': 'audio/wav',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+};
+const PACKABLE = new Set(['.html', '.js', '.css', '.json', '.atlas', '.ani', '.sk', '.txt', '.svg', '.ttf', '.wav']);
+
+const packers = {
+  br: promisify((bytes: Buffer, done: (error: Error | null, packed: Buffer) => void) =>
+    brotliCompress(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }, done),
+  ),
+  gzip: promisify<Buffer, Buffer>(gzip),
+};
+type Packing = keyof typeof packers;
+
+interface Found {
+  file: string;
+  stats: Stats;
+}
+
+/** The page and the content, by their logical names. */
+export class Files {
+  private readonly client: string;
+  private readonly content: string;
+  private readonly packed = new Map<string, { tag: string; bytes: Promise<Buffer> }>();
+
+  constructor(client: string, content: string) {
+    this.client = client;
+    this.content = content;
+  }
+
+  /** Every build step has a folder of its own below the content. */
+  private find(name: string): Found | undefined {
+    const steps = existsSync(this.content) ? readdirSync(this.content, { withFileTypes: true }) : [];
+    const folders = [
+      this.client,
+      ...steps.filter((entry) => entry.isDirectory()).map(({ name }) => join(this.content, name)),
+    ];
+    for (const folder of folders) {
+      const file = join(folder, name);
+      const stats = statSync(file, { throwIfNoEntry: false });
+      if (stats?.isFile()) return { file, stats };
+    }
+    return undefined;
+  }
+
+  async serve(request: IncomingMessage, response: ServerResponse, path: string): Promise<void> {
+    const name = normalize(path === '/' ? '/index.html' : path);
+    const found = name.startsWith('/') && !name.includes('\0') ? this.find(name) : undefined;
+    if (!found) {
+      response.writeHead(404, { 'Content-Type': 'text/plain' }).end('Not found');
+      return;
+    }
+    const { file, stats } = found;
+    const tag = `"${stats.size.toString(36)}-${Math.round(stats.mtimeMs).toString(36)}"`;
+    const extension = extname(file);
+    const headers: Record<string, string | number> = {
+      'Content-Type': TYPES[extension] ?? 'application/octet-stream',
+      // The build puts a hash into the names below assets, so those never change.
+      'Cache-Control': name.startsWith('/assets/') ? 'public, max-age=31536000, immutable' : 'no-cache',
+      ETag: tag,
+      Vary: 'Accept-Encoding',
+    };
+    if (request.headers['if-none-match'] === tag) {
+      response.writeHead(304, headers).end();
+      return;
+    }
+    const accepted = String(request.headers['accept-encoding'] ?? '');
+    const packing = (Object.keys(packers) as Packing[]).find((one) => accepted.includes(one));
+    let bytes: Buffer;
+    if (packing && PACKABLE.has(extension) && stats.size > 1024) {
+      headers['Content-Encoding'] = packing;
+      bytes = await this.pack(file, tag, packing);
+    } else bytes = readFileSync(file);
+    response.writeHead(200, { ...headers, 'Content-Length': bytes.length });
+    response.end(request.method === 'HEAD' ? undefined : bytes);
+  }
+
+  /** Packs a file once, until it changes. */
+  private pack(file: string, tag: string, packing: Packing): Promise<Buffer> {
+    const key = `${packing} ${file}`;
+    const known = this.packed.get(key);
+    if (known?.tag === tag) return known.bytes;
+    const bytes = packers[packing](readFileSync(file));
+    this.packed.set(key, { tag, bytes });
+    return bytes;
+  }
+}
