@@ -1,4 +1,4 @@
-import { Command, SystemCmd } from '../../protocol/messages';
+import { Command, type ResultInfo, SystemCmd } from '../../protocol/messages';
 import { GameConfig } from '../core/config/GameConfig';
 import { GameEvent } from '../core/events/GameEvent';
 import { SystemEvents } from '../core/events/SystemEvents';
@@ -22,6 +22,9 @@ export const commandParse = {
 
   /** Shows that the connection is over; its button leads to the login. */
   reloadGame: late('commandParse.reloadGame') as (text?: string, viewType?: number) => void,
+
+  /** Shows the text of a failed result. */
+  showErrorByResult: late('commandParse.showErrorByResult') as (result: ResultInfo) => void,
 
   /** A target has one record for each command: a second one is refused. */
   addListener(cmd: number, target: object, callback: CmdCallback, once = false): void {
@@ -98,4 +101,5 @@ function dispatch(cmd: number, data: Uint8Array): void {
 onReset(() => {
   commandParse.clear();
   commandParse.reloadGame = late('commandParse.reloadGame');
+  commandParse.showErrorByResult = late('commandParse.showErrorByResult');
 });
