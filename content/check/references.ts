@@ -21,6 +21,7 @@ import { skills } from '../tables/skills';
 import { souls } from '../tables/souls';
 import { strategies } from '../tables/strategies';
 import type { Table } from '../tables/table';
+import { dailyTasks, tasks } from '../tables/tasks';
 import type { AttributeValue, ItemValue } from '../tables/values';
 import { everyValue } from './walk';
 
@@ -120,6 +121,7 @@ export function referenceFaults(): string[] {
     ...refer(signInWindows, 'id', activities),
     ...refer(stages, 'state', chapters),
     ...refer(strategies, 'skillid', skills),
+    ...refer(dailyTasks, 'taskid', tasks),
     ...chain(equipment, 'upgradeid'),
     ...chain(heroForms, 'evolutionid'),
     ...chain(souls, 'upgradeid'),

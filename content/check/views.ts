@@ -6,6 +6,7 @@ import { formats } from '../tables/battles';
 import { buildings } from '../tables/buildings';
 import { functions } from '../tables/functions';
 import { jumps } from '../tables/jumps';
+import { tasks } from '../tables/tasks';
 
 /** The names under which views are registered so far. */
 function registered(): Set<string> {
@@ -23,6 +24,7 @@ export function missingViews(): { faults: string[]; waiting: number } {
     ...functions.rows.map(({ id, view }) => [`${functions.file} ${id} view`, view]),
     ...buildings.rows.map(({ id, func }) => [`${buildings.file} ${id} func.view`, func.view]),
     ...formats.rows.map(({ id, link }) => [`${formats.file} ${id} link`, link]),
+    ...tasks.rows.map(({ id, linktype }) => [`${tasks.file} ${id} linktype`, linktype]),
     ...titles.rows.map(({ id, linktype }) => [`${titles.file} ${id} linktype`, linktype]),
     ...jumps.rows.flatMap(({ id, linktype }) => linktype.map((view) => [`${jumps.file} ${id} linktype`, view])),
   ] as [string, string][];

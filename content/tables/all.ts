@@ -24,6 +24,7 @@ import { shops } from './shops';
 import { skillShows, skills } from './skills';
 import { soulAttributes, soulRefining, souls } from './souls';
 import { strategies } from './strategies';
+import { dailyTasks, tasks, vitalityBoxes } from './tasks';
 import { vip } from './vip';
 
 /** Every table with rows. The others are written empty. */
@@ -77,8 +78,8 @@ export const tables = [
   soulAttributes,
   soulRefining,
   strategies,
+  tasks,
+  dailyTasks,
+  vitalityBoxes,
   vip,
 ] as const;
-
-/** The row types by file, for whoever reads the files. */
-export type RowsByFile = { [T in (typeof tables)[number] as T['file']]: T['rows'][number] };

@@ -33,11 +33,11 @@ const CURRENCIES: readonly [RewardType, string, string, number, string, string][
   [RewardType.TYPE_竞技场积分, '论道积分', 'item/dj_jingjijifen.png', 3, '论道会', '在坊市兑换论道珍品'],
   [
     RewardType.TYPE_联盟积分,
-    '联盟贡献',
+    '宗门贡献',
     'item/dj_lianmengjifen.png',
     3,
-    '联盟捐献与联盟首领',
-    '学习联盟科技，在坊市兑换珍品',
+    '宗门捐献与宗门首领',
+    '学习宗门仙术，在坊市兑换珍品',
   ],
   [RewardType.TYPE_锦盒积分, '锦盒积分', 'item/dj_jinhejifen.png', 4, '开启锦盒', '兑换锦盒珍品'],
   [RewardType.TYPE_招募积分, '招募积分', 'item/dj_zhaomujifen.png', 4, '在召唤阵召唤英雄', '进行积分召唤'],
@@ -45,9 +45,9 @@ const CURRENCIES: readonly [RewardType, string, string, number, string, string][
   [RewardType.TYPE_装扮券, '装扮券', 'item/dj_zhuangbanquan.png', 4, '节日活动', '兑换形象与头像框'],
   [RewardType.TYPE_招贤积分, '招贤积分', 'item/dj_zhaoxianjifen.png', 4, '限时招贤', '兑换限时英雄'],
   [RewardType.TYPE_VIP经验, 'VIP经验', 'item/dj_vipjingyan.png', 5, '充值', '提升VIP等级'],
-  [RewardType.TYPE_普通寻宝幸运值, '寻宝幸运值', 'item/dj_xingyunzhi1.png', 3, '普通寻宝', '领取寻宝幸运奖励'],
+  [RewardType.TYPE_普通寻宝幸运值, '普通寻宝幸运值', 'item/dj_xingyunzhi1.png', 3, '普通寻宝', '领取寻宝幸运奖励'],
   [RewardType.TYPE_高级寻宝幸运值, '高级寻宝幸运值', 'item/dj_xingyunzhi2.png', 4, '高级寻宝', '领取高级寻宝幸运奖励'],
-  [RewardType.TYPE_联盟战积分, '联盟战积分', 'item/dj_lianmengzhanjifen.png', 4, '联盟战', '在联盟战商店兑换珍品'],
+  [RewardType.TYPE_联盟战积分, '宗门战积分', 'item/dj_lianmengzhanjifen.png', 4, '宗门战', '在宗门战商店兑换珍品'],
   [RewardType.TYPE_天梯积分, '天梯积分', 'item/dj_tiantijifen.png', 4, '天梯争霸', '在天梯商店兑换珍品'],
   [RewardType.TYPE_平叛积分, '平叛积分', 'item/dj_pingpanjifen.png', 4, '挑战世界首领', '在平叛商店兑换珍品'],
   [RewardType.TYPE_限时兑换积分, '限时兑换积分', 'item/dj_xianshijifen.png', 4, '限时活动', '在限时兑换中换取珍品'],
@@ -55,7 +55,7 @@ const CURRENCIES: readonly [RewardType, string, string, number, string, string][
   [RewardType.TYPE_营养水, '营养水', 'item/dj_yingyangshui.png', 3, '周卡活动任务', '浇灌神树'],
   [RewardType.TYPE_金锭, '金锭', 'item/dj_jinding.png', 5, '翻牌活动', '在翻牌商店兑换珍品'],
   [RewardType.TYPE_仙石, '仙石', 'item/dj_xianshi.png', 5, '神魔降临活动', '在神魔商店兑换珍品'],
-  [RewardType.TYPE_神器召唤积分, '神器积分', 'item/dj_shenqijifen.png', 4, '在神器宝库寻宝', '进行神器积分召唤'],
+  [RewardType.TYPE_神器召唤积分, '神器召唤积分', 'item/dj_shenqijifen.png', 4, '在神器宝库寻宝', '进行神器积分召唤'],
 ];
 
 export const currencies = keyed(

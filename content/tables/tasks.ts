@@ -1,0 +1,148 @@
+import { FuncModule } from '../../protocol/enums/funcModule';
+import { Item } from './itemIds';
+import { keyed, listed } from './table';
+import { diamonds, gold, heroExp, type ItemValue, item } from './values';
+
+/** What a task counts. */
+export const Goal = {
+  winStages: 1001,
+  claimIdleRewards: 1002,
+  sweep: 1003,
+  summon: 1004,
+  raiseHeroes: 1005,
+  fuseEquipment: 1006,
+  fightArena: 1007,
+  fightTower: 1008,
+  fightDungeons: 1009,
+  giveFriendship: 1010,
+  buyInShop: 1011,
+  convertGold: 1012,
+  ownHeroes: 1013,
+  playerLevel: 1014,
+  reachArenaPlace: 1016,
+  reachStage: 1018,
+} as const;
+export type Goal = (typeof Goal)[keyof typeof Goal];
+
+export interface TaskRow {
+  id: number;
+  /** 0 for a daily task, 1 for an achievement. */
+  type: number;
+  finish: Goal;
+  /** The target stands first. */
+  finishref: number[];
+  /** The text around the target. */
+  descriptio1: string;
+  description2: string;
+  itemValue: ItemValue[];
+  /** Where the go button leads, "-1" for nowhere; the function that must be open, -1 for none. */
+  linktype: string;
+  linkref: [number, number, number];
+  linkmodular: number;
+}
+
+/** A daily task and the vitality that it brings. */
+export interface DailyTaskRow {
+  id: number;
+  taskid: number;
+  exp: number;
+}
+
+export interface VitalityBoxRow {
+  id: number;
+  condition: number;
+  itemValue: ItemValue[];
+}
+
+interface Task {
+  goal: Goal;
+  target: number;
+  before: string;
+  after: string;
+  rewards: ItemValue[];
+  view: string;
+  module?: FuncModule;
+}
+
+const DAILY: readonly (Task & { vitality: number })[] = [
+  task(Goal.claimIdleRewards, 2, '领取', '次野外收益', 'WarLayer', [gold(20000)], 10),
+  task(Goal.winStages, 3, '在野外取得', '次胜利', 'WarLayer', [heroExp(20000)], 10),
+  task(Goal.sweep, 1, '扫荡', '次', 'WarLayer', [item(Item.stageJade, 30)], 10),
+  task(Goal.summon, 1, '召唤', '次英雄', 'SummonLayer', [item(Item.summonToken, 1)], 10, FuncModule.TYPE_酒肆),
+  task(Goal.raiseHeroes, 5, '英雄升级', '次', 'RoleBagLayer', [gold(20000)], 10),
+  task(Goal.fuseEquipment, 3, '合成装备', '件', 'GongFangLayer', [gold(30000)], 10, FuncModule.TYPE_工坊),
+  task(Goal.fightArena, 3, '在论道会挑战', '次', 'ArenaLayer', [item(Item.arenaTicket, 1)], 10, FuncModule.TYPE_竞技场),
+  task(
+    Goal.fightTower,
+    3,
+    '挑战镇妖塔',
+    '次',
+    'XiuLianTaLayer',
+    [item(Item.stageJade, 30)],
+    10,
+    FuncModule.TYPE_修炼塔,
+  ),
+  task(Goal.fightDungeons, 2, '完成日常副本', '次', 'DungeonLayer', [heroExp(20000)], 10, FuncModule.TYPE_历练),
+  task(Goal.giveFriendship, 3, '赠送友情点', '次', 'FriendLayer', [gold(10000)], 5),
+  task(Goal.buyInShop, 1, '在坊市购买', '次', 'ShopLayer', [gold(10000)], 5, FuncModule.TYPE_商铺),
+  task(Goal.convertGold, 1, '兑换灵石', '次', 'JinBiLayer', [diamonds(10)], 5),
+];
+
+function task(
+  goal: Goal,
+  target: number,
+  before: string,
+  after: string,
+  view: string,
+  rewards: ItemValue[],
+  vitality = 0,
+  module?: FuncModule,
+) {
+  return { goal, target, before, after, view, rewards, vitality, module };
+}
+
+/** The same goal with rising targets; diamonds and tokens rise with it. */
+function ladder(goal: Goal, targets: readonly number[], before: string, after: string, view: string): Task[] {
+  return targets.map((target, index) =>
+    task(goal, target, before, after, view, [diamonds(20 * (index + 1)), item(Item.summonToken, index + 1)]),
+  );
+}
+
+const ACHIEVEMENTS: readonly Task[] = [
+  ...ladder(Goal.reachStage, [10, 20, 40, 60, 80, 100, 150, 200, 250, 300], '在野外到达', '', 'WarLayer'),
+  ...ladder(Goal.playerLevel, [10, 20, 30, 40, 50, 60, 80, 100], '修士等级达到', '级', 'WarLayer'),
+  ...ladder(Goal.ownHeroes, [5, 10, 20, 30, 50, 80, 120], '收集', '位英雄', 'SummonLayer'),
+  ...ladder(Goal.reachArenaPlace, [1000, 500, 100, 50, 10], '论道会排名进入前', '名', 'ArenaLayer'),
+];
+
+const row =
+  (type: number, first: number) =>
+  ({ goal, target, before, after, rewards, view, module }: Task, index: number): TaskRow => ({
+    id: first + index,
+    type,
+    finish: goal,
+    finishref: [target],
+    descriptio1: before,
+    description2: after,
+    itemValue: rewards,
+    linktype: view,
+    linkref: [-1, -1, -1],
+    linkmodular: module ?? -1,
+  });
+
+const FIRST_DAILY = 1001;
+
+export const tasks = keyed('task', 'id', [...DAILY.map(row(0, FIRST_DAILY)), ...ACHIEVEMENTS.map(row(1, 2001))]);
+
+export const dailyTasks = listed(
+  'signtask',
+  DAILY.map(({ vitality }, index): DailyTaskRow => ({ id: index + 1, taskid: FIRST_DAILY + index, exp: vitality })),
+);
+
+export const vitalityBoxes = listed('signtaskreward', [
+  { id: 101, condition: 10, itemValue: [gold(20000), heroExp(10000)] },
+  { id: 102, condition: 25, itemValue: [item(Item.stageJade, 50), diamonds(10)] },
+  { id: 103, condition: 50, itemValue: [item(Item.summonToken, 1), diamonds(20)] },
+  { id: 104, condition: 75, itemValue: [item(Item.treasureCompass, 1), diamonds(30)] },
+  { id: 105, condition: 100, itemValue: [item(Item.superSummonToken, 1), diamonds(50)] },
+] satisfies VitalityBoxRow[]);
