@@ -1,4 +1,8 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { tableStep } from '../../../content/tables/step';
 import { loader } from '../../engine/loader';
 import { storage } from '../../engine/storage';
 import { GameConfig } from '../config/GameConfig';
@@ -74,6 +78,24 @@ test('a table that is a list of rows', () => {
   expect(CfgUtil.getJsonDatasById(Res.Json.JSON_Charge, 'id', 1)).toEqual([]);
   expect(error).toHaveBeenCalledExactlyOnceWith('can not find json!!!  path = cfg/charge.json');
   error.mockRestore();
+});
+
+test('all tables of the content load, and both names of one give the same rows', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'cfg-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  await tableStep.run(folder);
+  loader.fetcher = async (address) => new Uint8Array(readFileSync(join(folder, address))).buffer;
+  const keyed: string[] = Object.values(Res.CONFIG);
+  const listed = Object.values(Res.Json).filter((url) => !keyed.includes(url.replace('.json', '-new.json')));
+  const { failed } = await loader.load([...keyed, ...listed], { ignoreCache: true });
+  expect([keyed.length + listed.length, failed]).toEqual([174, []]);
+  open();
+  for (const path of Object.values(Res.Json)) {
+    for (const row of CfgUtil.getJsonRes(path)!.slice(0, 3)) {
+      const found = CfgUtil.getJsonDataById(path, 'id', row.id);
+      expect([found, CfgUtil.getJsonDatasById(path, 'id', String(row.id))[0]], path).toEqual([row, found]);
+    }
+  }
 });
 
 test('all tables in one file', () => {
