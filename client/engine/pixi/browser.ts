@@ -1,0 +1,90 @@
+import { stage } from '../stage';
+import { PixiBackend } from './pixiBackend';
+
+/** A page that was asleep for long goes on where it stood instead of leaping ahead. */
+const LONGEST = 100;
+/** Some motion counts updates, so faster screens get no more than 60 a second. */
+const SHORTEST = 1000 / 60 - 2;
+/** More pixels cost much and are hardly seen. */
+const MOST_PIXELS = 3;
+
+export interface BrowserOptions {
+  designWidth: number;
+  designHeight: number;
+  /** Fewer are faster where no graphics chip draws. */
+  texturesPerBatch?: number;
+}
+
+/** Puts the stage into the page: canvas, frame loop, fingers, keys and the screen's size. */
+export async function startInBrowser(options: BrowserOptions): Promise<PixiBackend> {
+  const backend = await PixiBackend.start(options.texturesPerBatch);
+  const { canvas } = backend;
+  canvas.style.cssText = 'position:fixed;touch-action:none;user-select:none;-webkit-user-select:none';
+  document.body.append(canvas);
+  stage.start(backend, options.designWidth, options.designHeight);
+  stage.on('resize', backend, () => lay(backend));
+  followSize();
+  followFingers(canvas);
+  addEventListener('keyup', (event) => stage.key(event.key));
+  document.addEventListener('visibilitychange', () => stage.event(document.hidden ? 'hidden' : 'shown'));
+  run();
+  return backend;
+}
+
+/** The canvas lies in the middle of the window, on whole pixels of the screen, turned with the stage. */
+function lay(backend: PixiBackend): void {
+  const { canvas } = backend;
+  const pixels = Math.min(devicePixelRatio, MOST_PIXELS);
+  backend.resize(stage.width, stage.height, stage.clientScale * pixels);
+  backend.background = document.body.style.background = stage.background;
+  const width = canvas.width / pixels;
+  const height = canvas.height / pixels;
+  const middle = (room: number, size: number) => `${Math.round(((room - size) / 2) * pixels) / pixels}px`;
+  Object.assign(canvas.style, {
+    width: `${width}px`,
+    height: `${height}px`,
+    left: middle(innerWidth, width),
+    top: middle(innerHeight, height),
+    transform: stage.turned ? 'rotate(90deg)' : '',
+  });
+}
+
+function followSize(): void {
+  const follow = () => {
+    // The keyboard of a phone takes half of the window while somebody types.
+    if (document.activeElement?.matches('input, textarea')) return;
+    stage.fit(innerWidth, innerHeight);
+  };
+  addEventListener('resize', follow);
+  addEventListener('focusout', () => setTimeout(follow, 300));
+  follow();
+}
+
+function followFingers(canvas: HTMLCanvasElement): void {
+  const follow = (event: string, type: 'down' | 'move' | 'up' | 'cancel') =>
+    canvas.addEventListener(event, (pointer) => {
+      const { isPrimary, clientX, clientY, pointerId } = pointer as PointerEvent;
+      if (!isPrimary) return;
+      // A finger that leaves the canvas still belongs to it.
+      if (type === 'down') canvas.setPointerCapture(pointerId);
+      const { x, y } = stage.fromScreen(clientX, clientY);
+      stage.pointer(type, x, y);
+    });
+  follow('pointerdown', 'down');
+  follow('pointermove', 'move');
+  follow('pointerup', 'up');
+  follow('pointercancel', 'cancel');
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+}
+
+function run(): void {
+  let last = performance.now();
+  const frame = (now: number) => {
+    requestAnimationFrame(frame);
+    const passed = now - last;
+    if (passed < SHORTEST) return;
+    last = now;
+    stage.update(Math.min(passed, LONGEST));
+  };
+  requestAnimationFrame(frame);
+}

@@ -1,0 +1,112 @@
+import type { WebGLRenderer } from 'pixi.js';
+import { LetterPage } from './letterPage';
+import { screen } from './quadBatcher';
+import type { Spot } from './shelves';
+
+/** A small drawing on one of the common pages. */
+export interface Entry {
+  readonly page: LetterPage;
+  readonly spot: Spot;
+  /** In pixels, and how many of them a unit of the stage has. */
+  readonly width: number;
+  readonly height: number;
+  readonly scale: number;
+  /** Who takes an entry gives it back. */
+  release(): void;
+}
+
+interface Kept extends Entry {
+  key: string;
+  users: number;
+}
+
+/** Room between drawings, so that none shows at the edge of another. */
+const GAP = 1;
+
+/** Sizes that were rounded to whole pixels before miss them by this much. */
+const HAIR = 0.001;
+const pageSize = () => (screen.scale > 1.5 ? 2048 : 1024);
+
+/**
+ * Texts, digits and shapes drawn on common textures: equal ones are drawn once, and a page full of texts costs hardly
+ * more draw calls than one text.
+ */
+export class Letters {
+  private readonly _renderer: WebGLRenderer;
+  private readonly _kept = new Map<string, Kept>();
+  /** Shown by nobody, the longest left one in front. They stay until their room is needed. */
+  private readonly _idle = new Set<Kept>();
+  private readonly _canvas = document.createElement('canvas');
+  private readonly _pen = this._canvas.getContext('2d', { willReadFrequently: true })!;
+  private _pages: LetterPage[] = [];
+
+  constructor(renderer: WebGLRenderer) {
+    this._renderer = renderer;
+  }
+
+  /** The longest side that a drawing can have and still be sharp, in units of the stage like all sizes here. */
+  get limit(): number {
+    return (pageSize() - GAP) / screen.scale;
+  }
+
+  /** Draws it unless it is there. */
+  take(key: string, width: number, height: number, draw: (pen: CanvasRenderingContext2D) => void): Entry {
+    const entry = this._kept.get(key) ?? this._add(key, width, height, draw);
+    entry.users++;
+    this._idle.delete(entry);
+    return entry;
+  }
+
+  /** After the screen's scale changed or the graphics chip forgot everything. */
+  clear(): void {
+    for (const page of this._pages) page.destroy();
+    this._pages = [];
+    this._kept.clear();
+    this._idle.clear();
+  }
+
+  private _add(key: string, width: number, height: number, draw: (pen: CanvasRenderingContext2D) => void): Kept {
+    const scale = screen.scale * Math.min(1, this.limit / width, this.limit / height);
+    // A new size empties the canvas.
+    const across = (this._canvas.width = Math.ceil(width * scale - HAIR));
+    const down = (this._canvas.height = Math.ceil(height * scale - HAIR));
+    this._pen.setTransform(scale, 0, 0, scale, 0, 0);
+    draw(this._pen);
+    const [page, spot] = this._room(across + GAP, down + GAP);
+    page.incoming = { canvas: this._canvas, ...spot };
+    page.update();
+
+    const release = () => this._release(entry);
+    const entry: Kept = { key, page, spot, width: across, height: down, scale, users: 0, release };
+    this._kept.set(key, entry);
+    return entry;
+  }
+
+  private _release(entry: Kept): void {
+    if (--entry.users === 0 && this._kept.get(entry.key) === entry) this._idle.add(entry);
+  }
+
+  private _room(width: number, height: number): [LetterPage, Spot] {
+    for (;;) {
+      for (const page of this._pages) {
+        const spot = page.shelves.take(width, height);
+        if (spot) return [page, spot];
+      }
+      if (this._idle.size > 0) this._forget(32);
+      else this._addPage();
+    }
+  }
+  private _forget(count: number): void {
+    for (const entry of this._idle) {
+      if (count-- === 0) return;
+      this._idle.delete(entry);
+      this._kept.delete(entry.key);
+      entry.page.shelves.give(entry.spot, entry.width + GAP);
+    }
+  }
+  private _addPage(): void {
+    const page = new LetterPage(pageSize());
+    this._renderer.texture.initSource(page);
+    this._pages.push(page);
+  }
+}

@@ -1,0 +1,170 @@
+import type { Frame } from '../atlas';
+import type { Drawing, Part, PartsDrawing, PictureDrawing, Shape } from '../drawing';
+import { loader } from '../loader';
+import type { Letters } from './letters';
+import type { Pictures } from './pictures';
+import type { Quad } from './quad';
+import type { View } from './view';
+import { fillRect, showEntry, writeWords } from './words';
+
+const swapped = (rgb: number) => ((rgb & 0xff) << 16) | (rgb & 0xff00) | (rgb >> 16);
+
+/** The three stretches of a picture's side and where they go: the margins keep their size, the middle fills the rest. */
+function slices(
+  full: number,
+  size: number,
+  start: number,
+  end: number,
+): [from: number, of: number, to: number, on: number][] {
+  // Too small for both margins, it shrinks them together.
+  const fit = Math.min(1, size / (start + end || 1));
+  const [first, last] = [start * fit, end * fit];
+  return [
+    [0, start, 0, first],
+    [start, full - start - end, first, size - first - last],
+    [full - end, end, size - last, last],
+  ];
+}
+
+/** Turns what nodes show into rectangles of textures. */
+export class Painter {
+  readonly pictures: Pictures;
+  readonly letters: Letters;
+
+  constructor(pictures: Pictures, letters: Letters) {
+    this.pictures = pictures;
+    this.letters = letters;
+  }
+
+  paint(view: View): void {
+    const shapes = view.node.shapes;
+    if (shapes) this._draw(view, shapes);
+    const drawing = view.node.drawing();
+    if (drawing) this._draw(view, drawing);
+  }
+
+  private _draw(view: View, drawing: Drawing): void {
+    if (drawing.kind === 'picture') this._picture(view, drawing);
+    else if (drawing.kind === 'parts') this._parts(view, drawing);
+    else if (drawing.kind === 'text') {
+      const { style } = drawing;
+      writeWords(
+        view,
+        this.letters,
+        drawing.lines.map((line) => ({ ...line, style })),
+      );
+    } else if (drawing.kind === 'rich') {
+      writeWords(
+        view,
+        this.letters,
+        drawing.runs.filter((run) => !run.image),
+      );
+      for (const { image, x, y, width, height } of drawing.runs) {
+        const frame = image ? loader.frame(image) : undefined;
+        if (frame) this._area(view, frame, 0, 0, frame.fullWidth, frame.fullHeight, x, y, width, height);
+      }
+    } else for (const shape of drawing.shapes) this._shape(view, shape);
+  }
+
+  /** A part of a picture on a part of the node; the empty margin that was cut off an atlas picture stays empty. */
+  private _area(
+    view: View,
+    frame: Frame,
+    fromX: number,
+    fromY: number,
+    fromWidth: number,
+    fromHeight: number,
+    x: number,
+    y: number,
+    width: number,
+    height: number,
+  ): Quad | null {
+    const texture = this.pictures.get(frame.page, view);
+    const { scale, left, top } = frame;
+    const minX = Math.max(fromX, left);
+    const minY = Math.max(fromY, top);
+    const maxX = Math.min(fromX + fromWidth, left + frame.width / scale);
+    const maxY = Math.min(fromY + fromHeight, top + frame.height / scale);
+    if (!texture || minX >= maxX || minY >= maxY) return null;
+    const across = width / fromWidth;
+    const down = height / fromHeight;
+    const quad = view.quad(
+      texture,
+      x + (minX - fromX) * across,
+      y + (minY - fromY) * down,
+      x + (maxX - fromX) * across,
+      y + (maxY - fromY) * down,
+    );
+    const page = texture.source;
+    quad.u0 = (frame.x + (minX - left) * scale) / page.pixelWidth;
+    quad.v0 = (frame.y + (minY - top) * scale) / page.pixelHeight;
+    quad.u1 = (frame.x + (maxX - left) * scale) / page.pixelWidth;
+    quad.v1 = (frame.y + (maxY - top) * scale) / page.pixelHeight;
+    return quad;
+  }
+
+  private _picture(view: View, { skin, width, height, grid, tiled }: PictureDrawing): void {
+    const frame = loader.frame(skin);
+    if (!frame) return;
+    const { fullWidth, fullHeight } = frame;
+    if (tiled) {
+      for (let y = 0; y < height; y += fullHeight) {
+        for (let x = 0; x < width; x += fullWidth) {
+          const across = Math.min(fullWidth, width - x);
+          const down = Math.min(fullHeight, height - y);
+          this._area(view, frame, 0, 0, across, down, x, y, across, down);
+        }
+      }
+    } else if (grid) {
+      const [top, right, bottom, left] = grid;
+      const columns = slices(fullWidth, width, left, right);
+      for (const [fromY, fromHeight, y, tall] of slices(fullHeight, height, top, bottom))
+        for (const [fromX, fromWidth, x, wide] of columns)
+          this._area(view, frame, fromX, fromY, fromWidth, fromHeight, x, y, wide, tall);
+    } else {
+      this._area(view, frame, 0, 0, fullWidth, fullHeight, 0, 0, width, height);
+    }
+  }
+
+  private _parts(view: View, { parts, texts }: PartsDrawing): void {
+    for (const part of parts) this._part(view, part);
+    if (texts) writeWords(view, this.letters, texts);
+  }
+  private _part(view: View, { skin, region, matrix, color, alpha, add }: Part): void {
+    const frame = loader.frame(skin);
+    if (!frame) return;
+    const [x, y, width, height] = region ?? [0, 0, frame.fullWidth, frame.fullHeight];
+    const quad = this._area(view, frame, x, y, width, height, 0, 0, width, height);
+    if (!quad) return;
+    quad.matrix = matrix;
+    quad.color = swapped(color);
+    quad.alpha = alpha;
+    quad.light = add;
+  }
+
+  private _shape(view: View, shape: Shape): void {
+    const { x, y, fill } = shape;
+    if (shape.form === 'rect') {
+      fillRect(view, this.letters, fill, x, y, shape.width, shape.height);
+      return;
+    }
+    const { radius } = shape;
+    const [from, to, line] = shape.form === 'pie' ? [shape.from, shape.to, shape.line] : [0, 360];
+    if (to <= from || radius <= 0) return;
+    const reach = radius + 2;
+    const round = this.letters.take(`${radius} ${from} ${to} ${fill} ${line}`, reach * 2, reach * 2, (pen) => {
+      const turn = Math.PI / 180;
+      pen.beginPath();
+      if (to - from < 360) pen.moveTo(reach, reach);
+      pen.arc(reach, reach, radius, from * turn, Math.min(to, from + 360) * turn);
+      pen.closePath();
+      pen.fillStyle = fill;
+      pen.fill();
+      if (line) {
+        pen.strokeStyle = line;
+        pen.stroke();
+      }
+    });
+    showEntry(view, round, x - reach, y - reach);
+  }
+}

@@ -1,0 +1,105 @@
+import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
+import { loader } from '../loader';
+import type { View } from './view';
+
+interface Page {
+  texture: Texture;
+  width: number;
+  height: number;
+  /** Freed by its address, and still shown by somebody. */
+  leaving: boolean;
+  /** When it was last seen in use. */
+  used: number;
+}
+
+/** Beyond this, pages that nobody shows are forgotten; they load again when they are needed. */
+const ROOM = 256 * 2 ** 20;
+/** A page that did not come is not asked for again at once. */
+const PATIENCE = 30_000;
+
+/** Picture files as textures, by address. */
+export class Pictures {
+  private readonly _renderer: WebGLRenderer;
+  private readonly _pages = new Map<string, Page>();
+  private readonly _waiting = new Map<string, Set<View>>();
+  private readonly _asked = new Map<string, number>();
+
+  constructor(renderer: WebGLRenderer) {
+    this._renderer = renderer;
+  }
+
+  /** None until it has come; then the view is painted again. */
+  get(address: string, view: View): Texture | null {
+    const page = this._pages.get(address);
+    if (page) return page.texture;
+    const waiting = this._waiting.get(address);
+    if (waiting) waiting.add(view);
+    else this._waiting.set(address, new Set([view]));
+    const now = performance.now();
+    if (now - (this._asked.get(address) ?? Number.NEGATIVE_INFINITY) > PATIENCE) {
+      this._asked.set(address, now);
+      // The loader may have it among those that came, while it was forgotten here.
+      void loader.load(address, { ignoreCache: true });
+    }
+    return null;
+  }
+
+  /** Decoded beside the main thread and handed over at once, so that no second copy stays in memory. */
+  async decode(address: string, bytes: ArrayBuffer): Promise<{ width: number; height: number }> {
+    const known = this._pages.get(address);
+    if (known) {
+      known.leaving = false;
+      return known;
+    }
+    const bitmap = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' });
+    const { width, height } = bitmap;
+    const source = new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha' });
+    this._renderer.texture.initSource(source);
+    source.resource = null!;
+    bitmap.close();
+    const texture = new Texture({ source });
+    this._pages.set(address, { texture, width, height, leaving: false, used: performance.now() });
+    this._asked.delete(address);
+    for (const view of this._waiting.get(address) ?? []) if (!view.destroyed) view.repaint();
+    this._waiting.delete(address);
+    return { width, height };
+  }
+
+  /** It goes as soon as nobody shows it. */
+  free(address: string): void {
+    const page = this._pages.get(address);
+    if (page) page.leaving = true;
+  }
+
+  /** Looks which pages the views still show, and drops those that should go. */
+  sweep(root: View): void {
+    const now = performance.now();
+    const shown = new Set<Texture>();
+    const look = (view: View) => {
+      for (let i = 0; i < view.used; i++) shown.add(view.quads[i]!.texture);
+      for (const child of view.children) look(child as View);
+    };
+    look(root);
+    let sum = 0;
+    for (const page of this._pages.values()) {
+      if (shown.has(page.texture)) page.used = now;
+      sum += page.width * page.height * 4;
+    }
+    const idle = [...this._pages].filter(([, page]) => page.used < now).sort(([, a], [, b]) => a.used - b.used);
+    for (const [address, page] of idle) {
+      if (!page.leaving && sum <= ROOM) continue;
+      sum -= page.width * page.height * 4;
+      this._drop(address);
+    }
+  }
+
+  /** After the graphics chip forgot everything. */
+  clear(): void {
+    for (const address of [...this._pages.keys()]) this._drop(address);
+  }
+
+  private _drop(address: string): void {
+    this._pages.get(address)?.texture.destroy(true);
+    this._pages.delete(address);
+  }
+}

@@ -1,0 +1,112 @@
+// The renderer makes its shaders' code at run time unless it is told how to do without.
+import 'pixi.js/unsafe-eval';
+import { extensions, Ticker, WebGLRenderer } from 'pixi.js';
+import { type Backend, Changed } from '../backend';
+import type { TextStyle } from '../drawing';
+import type { Node } from '../node';
+import { ClipPipe } from './clip';
+import { letterUploader } from './letterPage';
+import { Letters } from './letters';
+import { Painter } from './paint';
+import { forgetWidths, measure } from './pen';
+import { Pictures } from './pictures';
+import { QuadBatcher, screen } from './quadBatcher';
+import { QuadPipe } from './quadPipe';
+import { View } from './view';
+
+extensions.add(QuadBatcher, QuadPipe, ClipPipe, letterUploader);
+
+/** Drawings between two looks for pictures that nobody shows any more. */
+const SWEEP = 600;
+
+/** Draws the node tree with WebGL, and only when something changed. */
+export class PixiBackend implements Backend {
+  readonly canvas: HTMLCanvasElement;
+  private readonly _renderer: WebGLRenderer;
+  private readonly _painter: Painter;
+  private _root: View | null = null;
+  private _changed = true;
+  private _drawings = 0;
+
+  /** More textures a batch mean fewer draw calls, but software renderers in tests are faster with four. */
+  static async start(texturesPerBatch = 16): Promise<PixiBackend> {
+    // The stage has a frame loop of its own, and what is shown decides what is kept.
+    Ticker.system.autoStart = false;
+    const renderer = new WebGLRenderer();
+    await renderer.init({ skipExtensionImports: true, gcActive: false });
+    (renderer.limits as { maxBatchableTextures: number }).maxBatchableTextures = texturesPerBatch;
+    return new PixiBackend(renderer);
+  }
+  private constructor(renderer: WebGLRenderer) {
+    this._renderer = renderer;
+    this.canvas = renderer.canvas as HTMLCanvasElement;
+    this._painter = new Painter(new Pictures(renderer), new Letters(renderer));
+    renderer.runners.contextChange.add({ contextChange: () => this._forget() });
+  }
+
+  create(node: Node): View {
+    this._changed = true;
+    const view = new View(node, (one) => this._painter.paint(one));
+    if (!node.parent) this._root = view;
+    return view;
+  }
+  update(node: Node, changed: number): void {
+    this._changed = true;
+    const view = node.peer as View;
+    if (changed & Changed.place) view.place();
+    if (changed & Changed.children) view.order();
+    if (changed & Changed.drawing) view.repaint();
+  }
+  draw(): void {
+    if (!this._changed || !this._root) return;
+    this._changed = false;
+    this._renderer.render(this._root);
+    if (++this._drawings % SWEEP === 0) this._painter.pictures.sweep(this._root);
+  }
+
+  measure(text: string, style: TextStyle): number {
+    return measure(text, style);
+  }
+  async decode(address: string, bytes: ArrayBuffer): Promise<{ width: number; height: number }> {
+    const size = await this._painter.pictures.decode(address, bytes);
+    this._changed = true;
+    return size;
+  }
+  free(address: string): void {
+    this._painter.pictures.free(address);
+  }
+  async addFont(family: string, bytes: ArrayBuffer): Promise<void> {
+    document.fonts.add(await new FontFace(family, bytes).load());
+    forgetWidths();
+    this._repaintAll();
+  }
+
+  /** The stage's size, and how many pixels of the screen one of its units has. */
+  resize(width: number, height: number, scale: number): void {
+    this._renderer.resize(width, height, scale);
+    this._changed = true;
+    if (scale === screen.scale) return;
+    screen.scale = scale;
+    this._painter.letters.clear();
+    this._repaintAll();
+  }
+  set background(color: string) {
+    this._renderer.background.color = color;
+    this._changed = true;
+  }
+
+  /** The graphics chip lost everything, as it does when a phone needs the memory elsewhere. */
+  private _forget(): void {
+    this._painter.pictures.clear();
+    this._painter.letters.clear();
+    this._repaintAll();
+  }
+  private _repaintAll(): void {
+    this._changed = true;
+    const repaint = (view: View) => {
+      view.repaint();
+      for (const child of view.children) repaint(child as View);
+    };
+    if (this._root) repaint(this._root);
+  }
+}

@@ -1,0 +1,42 @@
+import type { Batch, BatchableQuadElement, Batcher, Texture } from 'pixi.js';
+import type { Part } from '../drawing';
+import type { View } from './view';
+
+/** A rectangle of a texture on a view. */
+export class Quad implements BatchableQuadElement {
+  readonly batcherName = 'quads';
+  readonly topology = 'triangle-list';
+  readonly blendMode = 'normal';
+  readonly packAsQuad = true;
+  readonly attributeSize = 4;
+  readonly indexSize = 6;
+  _textureId = 0;
+  _attributeStart = 0;
+  _indexStart = 0;
+  _batcher: Batcher = null!;
+  _batch: Batch = null!;
+
+  readonly view: View;
+  texture: Texture;
+  /** Where it lies, in units of the matrix or else of the view. */
+  readonly bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+  /** From those units to the view's; it may change without telling. */
+  matrix: Part['matrix'] | null = null;
+  /** The same corners in the texture, 0..1. */
+  u0 = 0;
+  v0 = 0;
+  u1 = 0;
+  v1 = 0;
+  /** Blue, green, red, as the buffer has them. */
+  color = 0xffffff;
+  alpha = 1;
+  /** Brightens what lies behind instead of covering it. */
+  light = false;
+  /** Lies on whole pixels, so that letters stay sharp. */
+  sharp = false;
+
+  constructor(view: View, texture: Texture) {
+    this.view = view;
+    this.texture = texture;
+  }
+}
