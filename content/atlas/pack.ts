@@ -29,6 +29,8 @@ export interface Atlas {
   /** "res/atlas/tongyong.atlas" */
   address: string;
   pictures: readonly Picture[];
+  /** Of its pages, 1 to 100; frames with fine letters and long gradients want more. */
+  quality?: number;
 }
 
 const PAGE = 2048;
@@ -44,7 +46,12 @@ interface Placed {
   height: number;
 }
 
-async function pageFile(placed: readonly (Placed & { x: number; y: number })[], width: number, height: number) {
+async function pageFile(
+  placed: readonly (Placed & { x: number; y: number })[],
+  width: number,
+  height: number,
+  quality: number,
+) {
   const parts = await Promise.all(
     placed.map(async (part) => ({
       input: await sharp(part.pixels, { raw: { width: part.width, height: part.height, channels: 4 } })
@@ -60,16 +67,19 @@ async function pageFile(placed: readonly (Placed & { x: number; y: number })[], 
     .raw()
     .toBuffer();
   return sharp(page, { raw: { width, height, channels: 4 } })
-    .webp({ quality: 88, alphaQuality: 90, effort: 4, smartSubsample: true })
+    .webp({ quality, alphaQuality: quality, effort: 4 })
     .toBuffer();
 }
 
 /** The index and the pages of an atlas, by their addresses. */
 export async function packed(atlas: Atlas): Promise<Map<string, Buffer>> {
   const drawn = atlas.pictures.map((picture) => ({ picture, svg: svgOf(picture) }));
-  const key = hashOf(atlas.address, ...drawn.flatMap(({ picture, svg }) => [JSON.stringify(picture), svg]));
+  const key = hashOf(
+    JSON.stringify([atlas.address, atlas.quality]),
+    ...drawn.flatMap(({ picture, svg }) => [JSON.stringify(picture), svg]),
+  );
   let made: ReturnType<typeof pack> | undefined;
-  const make = () => (made ??= pack(atlas.address, drawn));
+  const make = () => (made ??= pack(atlas, drawn));
   const index = await remembered(`${key}.json`, async () => Buffer.from(JSON.stringify((await make()).index)));
   const files = new Map([[atlas.address, index]]);
   for (const [i, name] of (JSON.parse(index.toString()) as AtlasIndex).pages.entries())
@@ -77,7 +87,7 @@ export async function packed(atlas: Atlas): Promise<Map<string, Buffer>> {
   return files;
 }
 
-async function pack(address: string, drawn: readonly { picture: Picture; svg: string }[]) {
+async function pack({ address, quality = 75 }: Atlas, drawn: readonly { picture: Picture; svg: string }[]) {
   const scales = new Set(drawn.map(({ picture }) => scaleOf(picture)));
   if (scales.size > 1) throw new Error(`The pictures of ${address} have different scales.`);
   const [scale = 2] = scales;
@@ -111,7 +121,7 @@ async function pack(address: string, drawn: readonly { picture: Picture; svg: st
           picture.height,
         ];
       }
-      return pageFile(parts, bin.width, bin.height);
+      return pageFile(parts, bin.width, bin.height, quality);
     }),
   );
   return { index, pages };

@@ -1,0 +1,73 @@
+import { CityPlaces } from '../../../client/ui/tables/CityScape';
+import { dark } from '../../draw/colour';
+import { faded, line, path, place } from '../../draw/shape';
+import { label, textWidth } from '../../draw/text';
+import type { Picture } from '../picture';
+import type { Building } from './building';
+import { halls } from './halls';
+import { places } from './places';
+
+/** By the art key of the building table, with the name on its plate. */
+export const cityBuildings: Readonly<Record<string, readonly [name: string, building: Building]>> = {
+  gongfang: ['器室', halls.forge],
+  shangpu: ['坊市', halls.market],
+  yingxiongshendian: ['天机阁', halls.secrets],
+  shiji: ['云游商人', places.traveller],
+  kuafuzhan: ['位面之战', places.planes],
+  rongyaozhanchang: ['上古战场', places.battlefield],
+  zhaomu: ['召唤阵', places.summoning],
+  jjc: ['论道会', places.debate],
+  suoyaota: ['镇妖塔', halls.demonTower],
+  zhuluzhongyuan: ['修罗试炼', places.asura],
+  zhihuanshendian: ['轮回殿', halls.exchange],
+  zhugongfu: ['摘星楼', halls.starTower],
+  xiantaiwudao: ['仙台悟道', places.enlightenment],
+};
+
+/** A lacquered board with the name, 46 high; grey while the building is locked. */
+function namePlate(name: string, open: boolean): string {
+  const w = plateWidth(name);
+  const colour = open ? '#a02c1c' : '#6b625c';
+  const d = `M3,22 L15,5 H${w - 15} L${w - 3},22 L${w - 15},39 H15 Z`;
+  const stud = (x: number) =>
+    path(`M${x},16 l6,6 l-6,6 l-6,-6 z`, { fill: open ? '#ffd65a' : '#c8c0b4', stroke: '#3a1a08', width: 2 });
+  return (
+    place(0, 4, path(d, { fill: '#2a1408', alpha: 0.4 })) +
+    path(d, { fill: colour, stroke: '#3a1408', width: 6 }) +
+    path(d, { fill: colour, stroke: open ? '#f0bd4e' : '#b8b0a4', width: 3 }) +
+    faded(0.35, line(`M18,10.500 H${w - 18}`, '#fff', 2)) +
+    stud(19) +
+    stud(w - 19) +
+    label(name, w / 2, 31, 'title', {
+      size: 27,
+      fill: open ? '#fff0b8' : '#e0dad0',
+      stroke: dark(colour, 0.75),
+      width: 5,
+      spacing: 1,
+    })
+  );
+}
+const plateWidth = (name: string) => Math.round(textWidth(name, 28) + 58);
+
+export const buildingPictures: readonly Picture[] = CityPlaces.flatMap(({ res, width, height, below }) => {
+  const [name, building] = cityBuildings[res]!;
+  // Places far away are drawn smaller.
+  const size = width / building.width;
+  const plate = (suffix: string, open: boolean): Picture => ({
+    address: `view_assets/maincity/pai_${res}${suffix}.png`,
+    width: plateWidth(name),
+    height: 46,
+    draw: () => namePlate(name, open),
+  });
+  return [
+    {
+      address: `view_assets/maincity/img_building_${res}.png`,
+      width,
+      height,
+      glow: building.glow,
+      draw: () => place(width / 2, height - below, building.draw(), size),
+    },
+    plate('', true),
+    plate('2', false),
+  ];
+});
