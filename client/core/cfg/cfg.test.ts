@@ -4,8 +4,12 @@ import { join } from 'node:path';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { tableStep } from '../../../content/tables/step';
 import { loader } from '../../engine/loader';
+import { Node } from '../../engine/node';
 import { storage } from '../../engine/storage';
+import { AnimationMgr } from '../ani/AnimationMgr';
+import { HyperSkeleton } from '../ani/HyperSkeleton';
 import { GameConfig } from '../config/GameConfig';
+import { ServiceHub } from '../hub/ServiceHub';
 import { Res } from '../res/Res';
 import { CfgTables } from './CfgTables';
 import { CfgUtil } from './CfgUtil';
@@ -137,4 +141,13 @@ test('settings of the device', () => {
   storage.set('gd.b', '');
   const read = CfgUtil.loadDefaultData;
   expect([read(2, 'gd.a', 1), read('2', 'gd.a'), read(2, 'gd.b', 1), read(2, 'gd.c', 1)]).toEqual([3, '3', 2, 2]);
+});
+
+test('an animation node is replaced once', () => {
+  const aniToSpine = vi.fn((node: Node & { aniShell?: Node }) => (node.aniShell = new HyperSkeleton()));
+  ServiceHub.animation = { aniToSpine, playAni: AnimationMgr.playAni };
+  const node = new Node();
+  const shell = CfgUtil.wrapAni(node);
+  expect([CfgUtil.wrapAni(node), CfgUtil.wrapAni(shell)]).toEqual([node, shell]);
+  expect(aniToSpine).toHaveBeenCalledOnce();
 });
