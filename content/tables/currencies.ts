@@ -18,7 +18,7 @@ const CURRENCIES: readonly [RewardType, string, string, number, string, string][
   [
     RewardType.TYPE_DIAMOND,
     '仙玉',
-    'tongyong/xiao_yuanbao.png',
+    'item/dj_yuanbao.png',
     5,
     '充值、活动与各类奖励',
     '通行三界的珍贵货币，几乎什么都能换来',
@@ -68,7 +68,7 @@ export const currencies = keyed(
       name,
       icon,
       quality,
-      describe: `${source}可以获得。`,
+      describe: `通过${source}获得。`,
       typedes: '货币',
       effect,
     }),

@@ -30,12 +30,12 @@ interface Way {
 
 const WAYS = 7;
 
-/** A view opens at the level of its function. */
-const level = ({ view, args }: Way) => {
-  const rows = functions.rows.filter((row) => row.view === view && row.playerlv < 999);
-  const exact = rows.find((row) => row.params === args?.[0]);
-  return exact?.playerlv ?? Math.min(...rows.map((row) => row.playerlv), 999) % 999;
-};
+/** A view opens at the level of its function: of its page, where the way leads to one. */
+function level({ view, args }: Way): number {
+  const opening = functions.rows.filter((row) => row.view === view);
+  const page = opening.find((row) => row.params === args?.[0]) ?? opening[0];
+  return page?.playerlv ?? 1;
+}
 
 function jump(id: number, type: RewardType, tid: number, describe: string, ways: readonly Way[]): JumpRow {
   const column = <T>(of: (way: Way) => T, none: T) =>

@@ -20,6 +20,15 @@ describe('the configuration files', () => {
     expect(readdirSync(join(folder, 'cfg'))).toHaveLength(177);
   });
 
+  it('take the rows of every module', () => {
+    const modules = import.meta.glob<Record<string, unknown>>('./*.ts', { eager: true });
+    const written = new Set<unknown>(tables);
+    const forgotten = Object.values(modules)
+      .flatMap((module) => Object.values(module))
+      .filter((value) => value instanceof Object && 'file' in value && 'rows' in value && !written.has(value));
+    expect(forgotten).toEqual([]);
+  });
+
   it('hold every row under its key, or in order', () => {
     for (const table of tables) {
       const content = read(table.file);
