@@ -1,4 +1,11 @@
 import { Button } from './button';
+import type { PointerEvent } from './pointer';
 
-/** Event: change, by a tap only. */
-export class CheckBox extends Button {}
+/** Event: change, by a tap only, so that its listener may set it back. */
+export class CheckBox extends Button {
+  override handlePointer({ type }: PointerEvent): void {
+    if (type !== 'click') return;
+    this.selected = !this.selected;
+    this.event('change');
+  }
+}

@@ -1,8 +1,9 @@
-import type { Dialog } from './dialog';
-import type { Cell, List } from './list';
+import { Dialog } from './dialog';
+import type { List } from './list';
 import type { Node } from './node';
-import type { TimeLine } from './timeLine';
-import { unbuilt } from './unbuilt';
+import { type PageClass, pageClass } from './pageClass';
+import type { EaseName, TimeLine } from './timeLine';
+import { View } from './view';
 
 /**
  * Pages are written as calls. The type of such a call knows the nodes, so a view reaches them as its own fields and a
@@ -36,6 +37,9 @@ export type Own<N extends string, T> = N extends '' ? object : { [K in N]: T };
 /** A script on a node, by the path under which its class is registered, with the properties that the page gives it. */
 export type ScriptEl = readonly [path: string, properties?: Readonly<Record<string, unknown>>];
 
+/** In a script's property: another node of the page, or a script on it. */
+export const ref = (node: string, script?: string) => ({ node, script });
+
 export type Props<T> = Partial<Omit<T, 'children' | 'parent' | 'scripts'>> & {
   scripts?: readonly ScriptEl[];
   /** The name for look-ups, where it differs from the field's. */
@@ -50,51 +54,34 @@ export const make =
 
 /** The template of a list's cells: its nodes become fields of each cell, not of the page. */
 export const cell = <const K extends readonly AnyEl[]>(props: Props<Node>, ...kids: K) =>
-  ({ kind: 'Cell', name: '', props, kids }) as unknown as El<object, All<K>>;
+  ({ kind: 'Box', name: '', props, kids }) as unknown as El<object, All<K>>;
 
 export const list = <const N extends string, C>(name: N, props: Props<List>, template: El<object, C>) =>
   ({ kind: 'List', name, props, kids: [template] }) as unknown as El<Own<N, List<C>>>;
 
-/** One step of a time line: the node's values at a time, reached with an ease. */
-export interface Key {
+/** One step of a time line: the node's values at a time in ms, reached with an ease of ease.ts. */
+export interface KeyEl {
   node: string;
   at: number;
   values: Readonly<Record<string, number | string | boolean>>;
-  ease?: string;
+  ease?: EaseName;
 }
 
-/** A named time line; it becomes a field beside the nodes. */
-export const timeLine = <const N extends string>(name: N, keys: readonly Key[], labels: Record<string, number> = {}) =>
-  ({ kind: 'TimeLine', name, props: { keys, labels }, kids: [] }) as unknown as El<Own<N, TimeLine>>;
+/** A named time line; it becomes a field beside the nodes. Labels are times with a name. */
+export const timeLine = <const N extends string>(
+  name: N,
+  keys: readonly KeyEl[],
+  labels: Readonly<Record<string, number>> = {},
+) => ({ kind: 'TimeLine', name, props: { keys, labels }, kids: [] }) as unknown as El<Own<N, TimeLine>>;
 
 /** Another page inside this one. */
-export const nested = <const N extends string, T extends Node>(name: N, page: new () => T, props: Props<Node> = {}) =>
+export const nested = <const N extends string, T extends Node>(name: N, page: PageClass<T>, props: Props<Node> = {}) =>
   ({ kind: 'Page', name, props: { ...props, page }, kids: [] }) as unknown as El<Own<N, T>>;
 
-interface Size {
-  width?: number;
-  height?: number;
-}
-
 /** A class whose instances are built from the description: a plain page. */
-export function Page<const K extends readonly AnyEl[]>(
-  _path: string,
-  _size: Size,
-  ..._kids: K
-): new () => Node & All<K> {
-  return unbuilt();
-}
+export const Page = <const K extends readonly AnyEl[]>(path: string, props: Props<View>, ...kids: K) =>
+  pageClass<View & All<K>>(path, View, { kind: 'View', name: '', props, kids });
 
 /** The same for a view that the dialog layer shows. */
-export function DialogPage<const K extends readonly AnyEl[]>(
-  _path: string,
-  _size: Size,
-  ..._kids: K
-): new () => Dialog & All<K> {
-  return unbuilt();
-}
-
-/** Builds the nodes of a template, with its named ones as fields: for parts that code adds by itself. */
-export function build<C>(_template: El<object, C>): Cell<C> {
-  return unbuilt();
-}
+export const DialogPage = <const K extends readonly AnyEl[]>(path: string, props: Props<Dialog>, ...kids: K) =>
+  pageClass<Dialog & All<K>>(path, Dialog, { kind: 'Dialog', name: '', props, kids });

@@ -1,4 +1,11 @@
 import { Button } from './button';
+import type { PointerEvent } from './pointer';
 
-/** A tap selects it and never the other way round. Event: change. */
-export class Radio extends Button {}
+/** A tap selects it and never the other way round. Event: change, by a tap only. */
+export class Radio extends Button {
+  override handlePointer({ type }: PointerEvent): void {
+    if (type !== 'click' || this.selected) return;
+    this.selected = true;
+    this.event('change');
+  }
+}

@@ -1,19 +1,132 @@
+import {
+  backIn,
+  backOut,
+  circOut,
+  cubicIn,
+  cubicInOut,
+  cubicOut,
+  type Ease,
+  linear,
+  strongOut,
+} from './ease';
 import { EventSource } from './events';
-import { unbuilt } from './unbuilt';
+import { tweens } from './tweens';
 
-/** Moves several nodes of a page together. Events: label, complete, stopped. */
+const eases = { linear, backIn, backOut, cubicIn, cubicOut, cubicInOut, strongOut, circOut } as const;
+export type EaseName = keyof typeof eases;
+type Value = number | string | boolean;
+
+/** A step: the target's values at a time in ms. Numbers move there from the step before, all else changes at once. */
+export interface Key {
+  target: object;
+  at: number;
+  values: Readonly<Record<string, Value>>;
+  ease?: EaseName;
+}
+
+/** One property's way through the steps. */
+interface Track {
+  target: Record<string, Value>;
+  property: string;
+  stops: { at: number; value: Value; ease: Ease }[];
+}
+
+function tracksOf(keys: readonly Key[]): Track[] {
+  const tracks: Track[] = [];
+  for (const key of [...keys].sort((a, b) => a.at - b.at))
+    for (const [property, value] of Object.entries(key.values)) {
+      const target = key.target as Track['target'];
+      let track = tracks.find((t) => t.target === target && t.property === property);
+      // Without a step at the start it begins as it was made.
+      const start = { at: 0, value: target[property]!, ease: eases.linear };
+      if (!track) tracks.push((track = { target, property, stops: key.at > 0 ? [start] : [] }));
+      track.stops.push({ at: key.at, value, ease: eases[key.ease ?? 'linear'] });
+    }
+  return tracks;
+}
+
+/**
+ * Moves several objects together, mostly nodes of a page.
+ * Events: label (its name), stopped, complete. A loop raises complete each round and stopped only when it is stopped.
+ */
 export class TimeLine extends EventSource {
-  declare readonly isPlaying: boolean;
-  play(_from: number | string = 0, _loop = false): void {
-    unbuilt();
+  readonly duration: number;
+  private readonly labels: readonly (readonly [name: string, at: number])[];
+  private readonly tracks: readonly Track[];
+  private state: 'still' | 'playing' | 'paused' = 'still';
+  private loop = false;
+  private now = 0;
+
+  constructor(keys: readonly Key[], labels: Readonly<Record<string, number>> = {}) {
+    super();
+    this.tracks = tracksOf(keys);
+    this.labels = Object.entries(labels);
+    this.duration = Math.max(0, ...keys.map((key) => key.at), ...Object.values(labels));
   }
+
+  get isPlaying(): boolean {
+    return this.state === 'playing';
+  }
+
+  /** Where it stands, in ms. Setting it moves everything there. */
+  get time(): number {
+    return this.now;
+  }
+  set time(time: number) {
+    const before = this.now;
+    this.now = time;
+    for (const track of this.tracks) show(track, time);
+    if (this.state === 'playing')
+      for (const [name, at] of this.labels) if (at > before && at <= time) this.event('label', name);
+  }
+
+  /** From a time in ms or a label. */
+  play(from: number | string = 0, loop = false): void {
+    const start = typeof from === 'number' ? from : (this.labels.find(([name]) => name === from)?.[1] ?? 0);
+    this.loop = loop;
+    this.state = 'still';
+    this.time = start;
+    // A label at the very start counts as passed, too.
+    this.now = start - 1e-6;
+    this.run();
+  }
+  /** Leaves everything where it is. */
   stop(): void {
-    unbuilt();
+    if (this.state === 'still') return;
+    this.state = 'still';
+    tweens.clearAll(this);
+    this.event('stopped');
   }
   pause(): void {
-    unbuilt();
+    if (this.state !== 'playing') return;
+    this.state = 'paused';
+    tweens.clearAll(this);
   }
   resume(): void {
-    unbuilt();
+    if (this.state === 'paused') this.run();
   }
+
+  private run(): void {
+    this.state = 'playing';
+    const done = () => this.end();
+    tweens.to<TimeLine>(this, { time: this.duration }, this.duration - this.now, { done, replace: true });
+  }
+  private end(): void {
+    if (this.loop) {
+      this.now = -1e-6;
+      this.run();
+    } else {
+      this.state = 'still';
+      this.event('stopped');
+    }
+    this.event('complete');
+  }
+}
+
+function show({ target, property, stops }: Track, time: number): void {
+  const next = stops.findIndex((stop) => stop.at > time);
+  const from = (next < 0 ? stops.at(-1) : stops[next - 1]) ?? stops[0]!;
+  const to = stops[next];
+  if (!to || typeof from.value !== 'number' || typeof to.value !== 'number') target[property] = from.value;
+  else target[property] = from.value + (to.value - from.value) * to.ease((time - from.at) / (to.at - from.at));
 }

@@ -1,0 +1,35 @@
+import type { Button } from './button';
+import type { CheckBox } from './checkBox';
+import type { ComboBox } from './comboBox';
+import type { DigitClip } from './digitClip';
+import type { FrameClip } from './frameClip';
+import type { Label } from './label';
+import type { Node } from './node';
+import { make } from './page';
+import type { Panel } from './panel';
+import type { Picture } from './picture';
+import type { ProgressBar } from './progressBar';
+import type { Radio } from './radio';
+import type { RichText } from './richText';
+import type { Skeleton } from './skeleton';
+import type { Slider } from './slider';
+import type { Tabs } from './tabs';
+import type { TextInput } from './textInput';
+
+// The nodes that every page is written with; `list`, `cell`, `nested` and `timeLine` stand in page.ts.
+export const box = make<Node>('Box');
+export const img = make<Picture>('Picture');
+export const lab = make<Label>('Label');
+export const html = make<RichText>('RichText');
+export const digits = make<DigitClip>('DigitClip');
+export const btn = make<Button>('Button');
+export const check = make<CheckBox>('CheckBox');
+export const radio = make<Radio>('Radio');
+export const input = make<TextInput>('TextInput');
+export const bar = make<ProgressBar>('ProgressBar');
+export const slider = make<Slider>('Slider');
+export const combo = make<ComboBox>('ComboBox');
+export const scroll = make<Panel>('Panel');
+export const tabs = make<Tabs>('Tabs');
+export const skeleton = make<Skeleton>('Skeleton');
+export const clip = make<FrameClip>('FrameClip');
