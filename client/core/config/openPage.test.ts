@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { loadLib } from './loadLib';
 import { openPage } from './openPage';
 import { type PageConfig, pageConfig } from './pageConfig';
 
@@ -42,6 +43,14 @@ test('the script of a channel comes before the game', async () => {
   await opening;
   expect(game).toHaveBeenCalledOnce();
   expect(pageConfig()).toMatchObject({ host: 'prod', sdk: 'fast_xiaomi', autoShowUser: true });
+});
+
+test('a script from elsewhere needs the hash of its content', async () => {
+  await expect(loadLib('https://elsewhere/sdk.js')).rejects.toThrow();
+  const loading = loadLib('https://elsewhere/sdk.js', 'sha384-x');
+  expect(scripts).toMatchObject([{ src: 'https://elsewhere/sdk.js', integrity: 'sha384-x' }]);
+  scripts[0]!.onload();
+  await loading;
 });
 
 test('a script that does not come stops the start with a message', async () => {

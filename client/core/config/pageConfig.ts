@@ -10,8 +10,6 @@ export interface PageConfig {
   sdk?: string;
   autoShowUser?: boolean;
   logLevel?: string;
-  /** A script of the channel, with its hash when it comes from elsewhere. */
-  lib?: string;
 }
 
 /** The page may have none, or have dropped it. */
