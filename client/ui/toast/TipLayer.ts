@@ -1,0 +1,54 @@
+import { backOut } from '../../engine/ease';
+import { pools } from '../../engine/pools';
+import { stage } from '../../engine/stage';
+import { tweens } from '../../engine/tweens';
+import { UI_ZORDER } from '../tables/UIConst';
+import { gameview } from '../view/gameview';
+import { UI_tishiban } from './TipLayer.page';
+
+const POP_MS = 300;
+const HOLD_MS = 1500;
+const FADE_MS = 800;
+const RISE = 200;
+const POOL = 'TipLayer';
+
+/** A short text that pops up in the middle of the screen and fades away. Taps go through it. */
+@gameview('TipLayer')
+export class TipLayer extends UI_tishiban {
+  private readonly initY = this.img_bg.y;
+
+  constructor() {
+    super();
+    this.mouseEnabled = false;
+  }
+
+  init(text: string): void {
+    const { img_bg, lab_tip } = this;
+    lab_tip.text = text;
+    lab_tip.alpha = 1;
+    img_bg.alpha = 1;
+    img_bg.y = this.initY;
+    this.x = (stage.width - this.width) / 2;
+    this.y = (stage.height - this.height) / 2;
+    const middle = { x: stage.width / 2, y: stage.height / 2, scaleX: 0.05, scaleY: 0.05 };
+    tweens.from<TipLayer>(this, middle, POP_MS, { ease: backOut, done: () => this.closeTip() });
+  }
+  private closeTip(): void {
+    const { img_bg, lab_tip } = this;
+    tweens.to(lab_tip, { alpha: 0 }, FADE_MS, { delay: HOLD_MS });
+    const gone = { y: this.initY - RISE, alpha: 0 };
+    tweens.to(img_bg, gone, FADE_MS, { delay: HOLD_MS, done: () => this.recoverTip() });
+  }
+  private recoverTip(): void {
+    tweens.clearAll(this);
+    this.removeSelf();
+    pools.give(this, POOL);
+  }
+}
+
+export function showTipLayer(text: string): void {
+  const tip = pools.takeNamed(POOL, () => new TipLayer());
+  tip.init(text);
+  tip.zOrder = UI_ZORDER.ZORDER_Prompt_UI;
+  stage.addChild(tip);
+}

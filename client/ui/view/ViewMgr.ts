@@ -1,0 +1,239 @@
+import type { GameConfigFields } from '../../core/config/GameConfig';
+import { GameEvent } from '../../core/events/GameEvent';
+import { SystemEvents } from '../../core/events/SystemEvents';
+import { Res } from '../../core/res/Res';
+import { ResLoader } from '../../core/res/ResLoader';
+import { SoundMgr } from '../../core/sound/SoundMgr';
+import { late } from '../../core/utils/late';
+import { objInfo } from '../../core/utils/object';
+import { now } from '../../core/utils/time';
+import { classes } from '../../engine/classes';
+import { Dialog } from '../../engine/dialog';
+import { dialogs } from '../../engine/dialogs';
+import type { Node } from '../../engine/node';
+import { loadedPage } from '../../engine/pages';
+import { onReset } from '../../engine/reset';
+import { stage } from '../../engine/stage';
+import { setDefaultFont } from '../../engine/textNode';
+import { timers } from '../../engine/timers';
+import type { View } from '../../engine/view';
+import { showNoOpen } from '../helper/showNoOpen';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
+import { UIName } from '../tables/UIName';
+import { bandPlace, OWN_PLACE } from './bands';
+import { setUICenter } from './setUICenter';
+import { ViewCache } from './ViewCache';
+import type { ViewClass } from './ViewOptions';
+
+interface OpenSettings {
+  showType?: UI_SHOW_TYPE;
+  zorder?: number;
+}
+
+/** A view that can be filled anew, instead of being made anew. */
+interface Reusable {
+  initView(...args: unknown[]): void;
+}
+
+const names: ReadonlySet<string> = new Set(Object.values(UIName));
+const closeWaitUnset = late('ViewMgr.closeWaitFunc');
+
+/** Opens views by their names and gives each its place on the stage. */
+export class ViewMgr extends ViewCache {
+  static currRootView: View | null = null;
+  /** Closes the waiting layer. */
+  static closeWaitFunc: () => void = closeWaitUnset;
+
+  static init(config: Pick<GameConfigFields, 'font'>): void {
+    SystemEvents.on(GameEvent.CLOSE_WAITING, ViewMgr, () => ViewMgr.closeWaitFunc());
+    for (const type of ['open', 'close'] as const) {
+      SystemEvents.on(type, ViewMgr, ViewMgr.onViewEvt, [type]);
+      dialogs.on(type, ViewMgr, ViewMgr.onViewEvt, [type]);
+    }
+    ViewMgr.initUI(config);
+  }
+  static initUI({ font }: Pick<GameConfigFields, 'font'>): void {
+    setDefaultFont(font ?? '');
+    ViewMgr.changeDialogSetting();
+  }
+  private static changeDialogSetting(): void {
+    const hideBackground = ({ imgbg }: Dialog) => {
+      if (imgbg) imgbg.visible = false;
+    };
+    dialogs.beforeOpening = hideBackground;
+    dialogs.beforeClosing = (dialog) => {
+      hideBackground(dialog);
+      dialog.isClosing = true;
+      SoundMgr.playEffect(Res.Sound.sound_close);
+    };
+    dialogs.afterClosed = (dialog) => {
+      dialog.isClosing = false;
+    };
+  }
+
+  /** Loads what the view needs, then opens it. */
+  static async genView(
+    view: ViewClass | string,
+    settings: OpenSettings = {},
+    ...args: unknown[]
+  ): Promise<View | null> {
+    const { showType = UI_SHOW_TYPE.TYPE_POPUP, zorder = UI_ZORDER.ZORDER_1st_UI } = settings;
+    const of = typeof view === 'string' ? (classes.get(view) as ViewClass | undefined) : view;
+    if (of?.__res?.length) await ResLoader.load(of.__res, null, { group: 'ui' });
+    if (of?.pagePath && !of.description && !loadedPage(of.pagePath)) await ResLoader.loadUI(of.pagePath);
+    return ViewMgr.genViewSync(view, showType, zorder, ...args);
+  }
+
+  static genViewSync(
+    view: ViewClass | string,
+    showType: UI_SHOW_TYPE,
+    zorder: number,
+    ...args: unknown[]
+  ): View | null {
+    const name = typeof view === 'string' ? view : (view.__clsName ?? view.name);
+    // A page that lies on the stage already is no dialog.
+    if (showType !== UI_SHOW_TYPE.TYPE_ADD_CHILD && stage.find(name)) return null;
+
+    const instance = ViewMgr.reuse(name, args) ?? ViewMgr.create(name, view, showType, args);
+    if (!instance) return null;
+    const info = ViewMgr.infoOf(instance)!;
+    info.showTime = now();
+    instance.zOrder = zorder;
+    ViewMgr.afterUICreated(instance, info.showType);
+    return instance;
+  }
+
+  /** The view gets the arguments as one list. */
+  static createUIByName(name: string, showType: UI_SHOW_TYPE, zorder: number, args?: unknown): View | null {
+    return ViewMgr.genViewSync(name, showType, zorder, args);
+  }
+
+  /** The view of that name while it is open. */
+  static isViewInStage<T extends Node = View>(name: string): T | undefined {
+    for (const child of stage.children) {
+      const found = child.name === name ? child : child.find(name);
+      if (found) return found as T;
+    }
+    return undefined;
+  }
+  static isExistDialog(): boolean {
+    return dialogs.open().length > 0;
+  }
+  static closeTopZOrderDialog(): void {
+    dialogs.top()?.close();
+  }
+
+  /** A cached instance can be filled anew if it has an `initView`; otherwise it makes way for a new one. */
+  private static reuse(name: string, args: readonly unknown[]): View | null {
+    const info = ViewMgr._viewInfo.get(name);
+    const instance = info?.instance;
+    if (!instance) return null;
+    // All dialogs may have closed at once in this very update.
+    if (!instance.destroyed) {
+      const { initView } = instance as Partial<Reusable>;
+      if (initView) {
+        console.debug('[view]', '使用已缓存界面', objInfo(instance));
+        initView.apply(instance, args as unknown[]);
+        return instance;
+      }
+      console.warn(
+        '[view]',
+        `原有实例(${objInfo(instance)})未实现重用接口（initView），你应该尽快实现。现在销毁原有实例并重新创建实例`,
+      );
+      instance.autoDestroyAtClosed = true;
+      if (instance instanceof Dialog) instance.close('passive');
+      instance.destroy();
+    }
+    ViewMgr.setInstance(info, null);
+    return null;
+  }
+
+  private static create(
+    name: string,
+    view: ViewClass | string,
+    showType: UI_SHOW_TYPE,
+    args: readonly unknown[],
+  ): View | null {
+    console.debug('[view]', '无缓存界面，创建', name);
+    const of = (classes.get(name) as ViewClass | undefined) ?? view;
+    if (typeof of === 'string') {
+      if (names.has(name)) showNoOpen();
+      else console.error('无此视图类的定义', name);
+      return null;
+    }
+    // The first opener decides for good.
+    of.__showType ??= ViewMgr.getViewRealShowType(of, showType);
+    of.__isShowTypeLocked = true;
+    const isReusable = 'initView' in of.prototype;
+    const isEmpty = args.length === 1 && (args[0] === undefined || args[0] === null);
+    const instance = isReusable || isEmpty ? new of() : new of(...args);
+    if (isReusable) (instance as View & Reusable).initView(...args);
+    instance.name = name;
+    ViewMgr.addViewInfo(instance, of.__showType);
+    return instance;
+  }
+
+  /** Every dialog is modal; one that first closed all others is a root view from then on. */
+  private static getViewRealShowType(of: ViewClass, showType: UI_SHOW_TYPE): UI_SHOW_TYPE {
+    if (showType <= UI_SHOW_TYPE.TYPE_ADD_CHILD) return showType;
+    if (!(of.prototype instanceof Dialog)) {
+      console.warn('[view]', `你不应该给一个非 Dialog 界面（${of.name}）指定打开类型为${showType}`);
+      return UI_SHOW_TYPE.TYPE_ADD_CHILD;
+    }
+    if (showType === UI_SHOW_TYPE.TYPE_SHOW_TRUE) of.__isRootView = true;
+    if (of.__isRootView) return UI_SHOW_TYPE.TYPE_POPUP_TRUE;
+    return showType === UI_SHOW_TYPE.TYPE_SHOW ? UI_SHOW_TYPE.TYPE_POPUP : showType;
+  }
+
+  private static afterUICreated(view: View, showType: UI_SHOW_TYPE): void {
+    if (showType === UI_SHOW_TYPE.TYPE_ADD_CHILD) {
+      setUICenter(view);
+      stage.addChild(view);
+    } else if (view instanceof Dialog && showType > 0) {
+      ViewMgr.updateDialogZorder(view);
+      view.popup(showType === UI_SHOW_TYPE.TYPE_POPUP_TRUE);
+    }
+  }
+
+  private static updateDialogZorder(dialog: Dialog): void {
+    if (dialog.zOrder < OWN_PLACE) {
+      const { __zorderLevel, __isRootView } = dialog.constructor as ViewClass;
+      const others = dialogs.open().filter((other) => other !== dialog);
+      dialog.zOrder = bandPlace(
+        __zorderLevel,
+        __isRootView,
+        others.map(({ zOrder }) => zOrder),
+      );
+    }
+    ViewMgr.infoOf(dialog)!.zOrder = dialog.zOrder;
+  }
+
+  /** Views tell of themselves, dialogs through their layer; without either, all dialogs closed at once. */
+  private static onViewEvt(type: 'open' | 'close', payload?: { view?: View; dialog?: View }): void {
+    const view = payload?.view ?? payload?.dialog;
+    const of = view?.constructor as ViewClass | undefined;
+    if (view) console.debug('[view]', `界面<<${type === 'open' ? '打开' : '关闭'}>>`, objInfo(view), of?.pagePath);
+    else console.debug('[view]', '关闭全部弹窗');
+
+    const info = view && ViewMgr.infoOf(view);
+    if (type === 'open') {
+      if (view && of?.__isRootView) ViewMgr.showRootView(view);
+      if (info) ViewMgr.setShowed(info, true);
+      return;
+    }
+    if (!view || view === ViewMgr.currRootView) ViewMgr.showRootView(null, view);
+    if (info) ViewMgr.setShowed(info, false);
+    if (!view) timers.callLater(ViewMgr, ViewMgr.closeAllInfos);
+  }
+  private static showRootView(view: View | null, closed?: View): void {
+    ViewMgr.currRootView = view;
+    SystemEvents.event(GameEvent.ROOT_VIEW_SHOW, { view: view ?? closed, show: view !== null });
+  }
+
+  static {
+    onReset(() => {
+      ViewMgr.currRootView = null;
+      ViewMgr.closeWaitFunc = closeWaitUnset;
+    });
+  }
+}
