@@ -1,83 +1,147 @@
+import { isCurrencyType, RewardType } from '../../../protocol/enums/reward';
+import type { CurrencyRecord, FormatRecord, HeroRecord, Playback, UnionMembership } from '../../../protocol/messages';
 import type { Node } from '../../engine/node';
 import { onReset } from '../../engine/reset';
 import type { WebManager } from '../../net/WebManager';
 import { CfgTables } from '../cfg/CfgTables';
+import { CfgUtil } from '../cfg/CfgUtil';
 import { DataEvents } from '../events/DataEvents';
 import { GameEvent } from '../events/GameEvent';
 import { SystemEvents } from '../events/SystemEvents';
 import { ServiceHub } from '../hub/ServiceHub';
 import { Res } from '../res/Res';
-import type { PlayerRecord } from './PlayerRecord';
+import { SoundMgr } from '../sound/SoundMgr';
+import { now } from '../utils/time';
+import { slotOf } from './formation';
+import { type Counter, freshPlay, freshRecord } from './gameRecord';
+import { beginGuide, type GuideRecord } from './guideRecord';
+import type { StartRecord } from './PlayerProfile';
+import type { FightValueLayer, GameBaseLayer, GameLayer } from './rootViews';
 
-function freshPlayer(): PlayerRecord {
-  return {
-    id: 0,
-    code: '',
-    name: '玩家名字',
-    level: 1,
-    exp: 0,
-    heroExp: 0,
-    title: 0,
-    headImgID: 0,
-    headFrameID: 0,
-    avatar: '',
-    goldNum: 0,
-    diamondNum: 0,
-    power: 0,
-    currency: {},
-    format: {},
-    province: 0,
-    city: 0,
-    serverID: 0,
-    serverName: '',
-    gangName: '',
-    myGuild: null,
-    vipLvl: 0,
-    vipExp: 0,
-    vipData: null,
-  };
-}
+/** A battle that ended longer ago is no news any more. */
+const OLD_BATTLE = 1_800_000;
 
-function freshRecord() {
-  return {
-    levelUpTime: 0,
-    createTime: 0,
-    accountId: 0,
-    token: '',
-    playerCode: '',
-    gameUrls: [] as string[],
-    player: freshPlayer(),
-    game: { worldLevel: 1 },
-  };
-}
+/** What the bag counts. Currencies lie in the player's purse, and of all else nobody knows an amount. */
+const BAG_TYPES: readonly number[] = [
+  RewardType.TYPE_ITEM,
+  RewardType.TYPE_HERO,
+  RewardType.TYPE_EQUIP,
+  RewardType.TYPE_碎片,
+  RewardType.TYPE_神器碎片,
+];
 
-/** The state of the signed-in player. */
-export class GameData {
-  static webManager: WebManager | null = null;
-  /** The root of the game's views, while in the game. */
-  static gameLayer: Node | null = null;
+const fresh = () => ({
+  webManager: null as WebManager | null,
+  gameBaseLayer: null as GameBaseLayer | null,
+  /** Only while in the game. */
+  gameLayer: null as GameLayer | null,
+  /** The guide's overlay, while there is one. */
+  newTaskLay: null as Node | null,
+  gameFightValueLay: null as FightValueLayer | null,
+
+  // Settings of this device, 0 or 1.
+  gameIsSound: 1,
+  agreeUser: 0,
+  /** Whether summons come without their animation. */
+  jumpSummon: 0,
+  /** How fast battles play, 1 or 2. */
+  FIGHT_SPEED: 1,
+
+  /** What the server has to tell at the login, as HTML. */
+  AnnounceStr: '',
   /** Red-point flags by red-point id. */
-  static redTips: Record<number, boolean> = {};
+  redTips: {} as Record<number, boolean>,
   /** States of the activities by their type. */
-  static ActStatus: Record<number, number> = {};
-  static gameData = freshRecord();
+  ActStatus: {} as Record<number, number>,
+  /** Orders that were still open when the game started. */
+  GoodsOrdersList: [] as { myorderid: string }[],
+  /** Orders that the app shell handed in. */
+  OrderExtList: [] as Record<string, unknown>[],
+  /** Seconds of idle rewards that waited when the game started. */
+  guaJiRewardTime: 0,
+  /** The match-3 board is laid out for the lesson. */
+  teachSanXiao: false,
+  /** Lines that wait to run through the top bar. */
+  scrollTextArray: [] as unknown[],
+  /** In seconds. */
+  openServerTime: 0,
+  gm: false,
+  gameData: freshRecord(),
+});
 
-  private static _isInGame = false;
+let inGame = false;
+let guide: GuideRecord | null = null;
 
-  static get isInGame(): boolean {
-    return GameData._isInGame;
-  }
-  static set isInGame(value: boolean) {
-    if (value === GameData._isInGame) return;
-    GameData._isInGame = value;
+/** The state of the signed-in player. Setters store a value and tell it, so whoever shows it draws anew. */
+export const GameData = {
+  ...fresh(),
+
+  get isInGame(): boolean {
+    return inGame;
+  },
+  set isInGame(value: boolean) {
+    if (value === inGame) return;
+    inGame = value;
     SystemEvents.event(GameEvent.IN_GAME);
-  }
+  },
+  get gameGuide(): GuideRecord | null {
+    return guide;
+  },
+  set gameGuide(record: GuideRecord | null) {
+    guide = record && beginGuide(record);
+  },
+  get isGuideFinish(): boolean | undefined {
+    return guide?.finish;
+  },
 
-  static setWorldLevel(level: number): void {
+  // The start of the game.
+  LoadLocalStorage(): void {
+    GameData.gameIsSound = CfgUtil.loadDefaultData(1, 'gd.gameIsSound', 1);
+    GameData.agreeUser = CfgUtil.loadDefaultData(0, 'gd.agreeUser', 1);
+    GameData.jumpSummon = CfgUtil.loadDefaultData(0, 'gd.jumpSummon', 1);
+    SoundMgr.config = { gameIsSound: GameData.gameIsSound };
+  },
+  /** Begins with the player's own record; nothing stays of who played before. */
+  loadGameData(playerInfo: StartRecord, unionInfo: UnionMembership | null): void {
+    const profile = ServiceHub.player.info;
+    playerInfo.unionInfo = unionInfo;
+    profile.updateBySvrData(playerInfo);
+    Object.assign(GameData.gameData, freshPlay(), { player: profile });
+    GameData.FIGHT_SPEED = 1;
+    GameData.setFormatData(playerInfo.format ?? {}, playerInfo.heros);
+    GameData.setPlayerLvAndExp(playerInfo.level, playerInfo.exp);
+    GameData.setVipLvAndExp(playerInfo.vip);
+  },
+  initBackStageBattles(battles: readonly Playback[]): void {
+    for (const battle of battles) {
+      if (now() - battle.endtime >= OLD_BATTLE) continue;
+      ServiceHub.fight.setFightInfo(battle.battletype, { playback: battle }, true);
+    }
+  },
+  initGameData(): void {
+    const key = `gd.FIGHT_SPEED${ServiceHub.player.info.code}`;
+    GameData.FIGHT_SPEED = CfgUtil.loadDefaultData(GameData.FIGHT_SPEED, key, 1);
+  },
+
+  // The campaign and the world.
+  setMapData(mapId: number): void {
+    const { game } = GameData.gameData;
+    if (mapId === game.curMapId) return;
+    game.curMapId = mapId;
+    game.curMapData = CfgUtil.getJsonDataById(Res.Json.JSON_map, 'id', mapId) ?? null;
+    if (game.curMapData) DataEvents.emit(GameEvent.Event_CHANGE_MISSION);
+    else console.error(`no MapData  id = ${mapId}`);
+  },
+  setWorldLevel(level: number): void {
     GameData.gameData.game.worldLevel = level;
-  }
+  },
 
-  static setPlayerLvAndExp(level: number, exp: number): void {
+  // Level, VIP and power.
+  setPlayerExp(exp: number): void {
+    GameData.gameData.player.exp = exp;
+    DataEvents.emit(GameEvent.Event_LV);
+  },
+  setPlayerLvAndExp(level: number, exp: number): void {
     const { player } = GameData.gameData;
     const old = player.level;
     player.level = level;
@@ -86,23 +150,120 @@ export class GameData {
     if (!GameData.gameLayer || level === old || level <= 1) return;
     ServiceHub.ui.showLevelUp(old, level);
     DataEvents.emit(GameEvent.SHOW_LEVEL_UP);
-  }
-
-  static setVipLvAndExp(vipLevel: number, vipExp?: number): void {
+  },
+  setVipLvAndExp(vipLevel: number, vipExp?: number): void {
     const { player } = GameData.gameData;
     player.vipLvl = vipLevel;
     if (vipExp !== undefined) player.vipExp = vipExp;
     player.vipData = CfgTables.getTable(Res.CONFIG.VIPDATA).getCfg(vipLevel) ?? null;
     DataEvents.emit(GameEvent.Event_VIP);
-  }
+  },
+  setVipExp(exp: number): void {
+    GameData.gameData.player.vipExp = exp;
+    DataEvents.emit(GameEvent.Event_VIP);
+  },
+  /** The first value is no change, so it is not shown as one. */
+  setFightValue(power: number): void {
+    const { player } = GameData.gameData;
+    if (player.power !== 0) {
+      DataEvents.emit(GameEvent.SHOW_FIGHT_VALUE, { current: player.power, change: power - player.power });
+    }
+    player.power = power;
+    DataEvents.emit(GameEvent.Event_FIGHT);
+  },
 
-  static reset(): void {
-    GameData.gameLayer = null;
-    GameData.webManager = null;
-    GameData.redTips = {};
-    GameData.ActStatus = {};
-    GameData.gameData = freshRecord();
-    GameData._isInGame = false;
-  }
+  // What the player owns.
+  setCurrencyNum(list: readonly CurrencyRecord[]): void {
+    for (const { type, number } of list) GameData.gameData.player.currency[type] = number;
+  },
+  getCurrencyNum(type: number): number {
+    return GameData.gameData.player.currency[type] ?? 0;
+  },
+  getGold,
+  getDiamond,
+  getHeroExp,
+  /** The purse holds the new amount by now. */
+  setGold(_amount?: number): void {
+    DataEvents.emit(GameEvent.Event_GOLD);
+  },
+  setDiamond(_amount?: number): void {
+    DataEvents.emit(GameEvent.Event_DIAMOND);
+  },
+  setHeroExp(amount: number): void {
+    GameData.gameData.player.heroExp = amount;
+    DataEvents.emit(GameEvent.Event_HEROEXP);
+  },
+  setQB: counter('qbNum', GameEvent.Event_QBNUM),
+  setYQ: counter('yqNum', GameEvent.Event_YQNUM),
+  setZMJF: counter('zmjfNum', GameEvent.Event_ZMJFNUM),
+  setPTXB: counter('ptxbNum', GameEvent.Event_PTXB_NUM),
+  setGJXB: counter('gjxbNum', GameEvent.Event_GJXB_NUM),
+  setLMZJF: counter('lmzNum', GameEvent.Event_LMZ_NUM),
+  setTTJF: counter('ttNum', GameEvent.Event_TT_NUM),
+  setPPJF: counter('ppNum', GameEvent.Event_PP_NUM),
+  setXSDHJF: counter('xsdhNum', GameEvent.Event_XSDH_NUM),
+  setSSSJ: counter('sssjNum', GameEvent.Event_SSSJ_NUM),
+  setYYS: counter('yysNum', GameEvent.Event_YYS_NUM),
+  setJD: counter('jdNum', GameEvent.Event_JD_NUM),
+  getItemNumByTypeAndId,
+
+  // The general formation.
+  setFormatData(format: Partial<FormatRecord>, heros: HeroRecord[]): void {
+    ServiceHub.player.info.updateFormat(format, heros);
+    DataEvents.emit(GameEvent.Event_CHANGE_HEROS);
+  },
+  /** Brings the hero's entry in the formation up to date and returns it. */
+  changeFormatData(hero: HeroRecord): HeroRecord | undefined {
+    const entry = hero.duty ? ServiceHub.player.info.getHeroInFormat(hero.code) : undefined;
+    const { level, star, lock, duty } = hero;
+    return entry && Object.assign(entry, { level, star, lock, duty });
+  },
+  removeFormatData(heroCode: string): void {
+    const { format } = GameData.gameData.player;
+    const slot = slotOf(format, heroCode);
+    if (!slot) return;
+    delete format[slot];
+    DataEvents.emit(GameEvent.Event_CHANGE_HEROS);
+  },
+};
+onReset(() => {
+  Object.assign(GameData, fresh());
+  inGame = false;
+  guide = null;
+});
+
+function getGold(): number;
+function getGold(formatted: boolean): number | string;
+function getGold(formatted = false): number | string {
+  return amountOf(GameData.gameData.player.goldNum, formatted);
 }
-onReset(() => GameData.reset());
+
+function getDiamond(): number;
+function getDiamond(formatted: boolean): number | string;
+function getDiamond(formatted = false): number | string {
+  return amountOf(GameData.gameData.player.diamondNum, formatted);
+}
+
+function getHeroExp(): number;
+function getHeroExp(formatted: boolean): number | string;
+function getHeroExp(formatted = false): number | string {
+  return amountOf(GameData.gameData.player.heroExp, formatted);
+}
+
+const amountOf = (amount: number, formatted: boolean) => (formatted ? CfgUtil.formatNum(amount) : amount);
+
+function getItemNumByTypeAndId(type: number, id: number): number;
+function getItemNumByTypeAndId(type: number, id: number, asText: true): string;
+function getItemNumByTypeAndId(type: number, id: number, asText = false): number | string {
+  let amount = 0;
+  if (isCurrencyType(type)) amount = GameData.getCurrencyNum(type);
+  else if (BAG_TYPES.includes(type)) amount = ServiceHub.item.getPackageItemNum(type, id);
+  return asText ? String(amount) : amount;
+}
+
+function counter(name: Counter, event: string) {
+  return (amount: number): void => {
+    GameData.gameData.game[name] = amount;
+    DataEvents.emit(event);
+  };
+}

@@ -1,0 +1,11 @@
+import type { Values } from './values';
+
+/** The posts in a guild. */
+export const GuildTitle = {
+  Master: 0,
+  Vice: 1,
+  Member: 2,
+} as const;
+export type GuildTitle = Values<typeof GuildTitle>;
+
+export const GuildTitleNames = ['宗主', '副宗主', '成员'] as const;
