@@ -36,6 +36,7 @@ export function gameview(name: string, options: ViewOptions = {}) {
         super(...args);
         // A class that extends this one decides about itself.
         if (new.target !== Registered) return;
+        this.name ||= name;
         fitView(this, options);
         addLife(this, options.keepAfterClose ?? false);
         if (!((Registered as ViewClass).__showType! > UI_SHOW_TYPE.TYPE_ADD_CHILD)) announceItself(this);

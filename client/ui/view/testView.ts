@@ -1,21 +1,28 @@
+import { vi } from 'vitest';
 import { startTestStage, type TestStage } from '../../engine/recorder/testStage';
 import type { View } from '../../engine/view';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
 import { ViewMgr } from './ViewMgr';
 
+/** How long the opening of a dialog takes at most. */
+const OPENING_MS = 300;
+
+// biome-ignore lint/suspicious/noExplicitAny: every view has arguments of its own
+type AnyViewClass<T extends View> = new (...args: any[]) => T;
+
 export interface TestViews extends TestStage {
-  /** Opens a view as most callers do and lets its opening end. */
-  open<T extends View>(of: new (...args: never[]) => T, ...args: unknown[]): T;
+  /** Opens a view as most callers do, and lets its opening end. */
+  open<T extends View>(of: AnyViewClass<T>, ...args: unknown[]): T;
 }
 
-/** The first call of a test of views: a stage with the view manager, on the recorder. */
+/** The first call of a test of views: a stage on the recorder, with the view manager. */
 export function startTestViews(): TestViews {
   const all = startTestStage();
+  vi.spyOn(console, 'debug').mockReturnValue();
   ViewMgr.init({});
-  ViewMgr.closeWaitFunc = () => {};
   return {
     ...all,
-    open: <T extends View>(of: new (...args: never[]) => T, ...args: unknown[]) => {
+    open: <T extends View>(of: AnyViewClass<T>, ...args: unknown[]) => {
       const view = ViewMgr.genViewSync(of.name, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_1st_UI, ...args);
       if (!view) throw new Error(`${of.name} did not open`);
       all.step(OPENING_MS);
@@ -23,5 +30,3 @@ export function startTestViews(): TestViews {
     },
   };
 }
-
-const OPENING_MS = 300;
