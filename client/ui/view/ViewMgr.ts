@@ -1,6 +1,7 @@
 import type { GameConfigFields } from '../../core/config/GameConfig';
 import { GameEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
+import { setUICenter } from '../../core/general/motion';
 import { Res } from '../../core/res/Res';
 import { ResLoader } from '../../core/res/ResLoader';
 import { SoundMgr } from '../../core/sound/SoundMgr';
@@ -21,7 +22,6 @@ import { showNoOpen } from '../helper/showNoOpen';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
 import { UIName } from '../tables/UIName';
 import { bandPlace, OWN_PLACE } from './bands';
-import { setUICenter } from './setUICenter';
 import { ViewCache } from './ViewCache';
 import type { ViewClass } from './ViewOptions';
 
