@@ -13,7 +13,7 @@ import type { Radio } from './radio';
 import type { RichText } from './richText';
 import type { Skeleton } from './skeleton';
 import type { Slider } from './slider';
-import type { Tabs } from './tabs';
+import type { Tab, Tabs } from './tabs';
 import type { TextInput } from './textInput';
 
 // The nodes that every page is written with; `list`, `cell`, `nested` and `timeLine` stand in page.ts.
@@ -31,5 +31,6 @@ export const slider = make<Slider>('Slider');
 export const combo = make<ComboBox>('ComboBox');
 export const scroll = make<Panel>('Panel');
 export const tabs = make<Tabs>('Tabs');
+export const tab = make<Tab>('Tab');
 export const skeleton = make<Skeleton>('Skeleton');
 export const clip = make<FrameClip>('FrameClip');

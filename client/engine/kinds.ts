@@ -14,7 +14,7 @@ import { Radio } from './radio';
 import { RichText } from './richText';
 import { Skeleton } from './skeleton';
 import { Slider } from './slider';
-import { Tabs } from './tabs';
+import { Tab, Tabs } from './tabs';
 import { TextInput } from './textInput';
 import { View } from './view';
 
@@ -36,6 +36,7 @@ export const kinds: Readonly<Record<string, new () => Node>> = {
   RichText,
   Skeleton,
   Slider,
+  Tab,
   Tabs,
   TextInput,
   View,
