@@ -47,6 +47,11 @@ export interface RequestClass<Request = object, Reply = object> extends MessageC
 
 const types = new Map<unknown, Type>();
 
+const commands = new Map<number, MessageClass>();
+
+/** The class whose messages travel under a command id. */
+export const commandClass = (id: number): MessageClass | undefined => commands.get(id);
+
 export class Message {
   static readonly proto: number = 0;
 
@@ -175,8 +180,9 @@ export function define(classes: Record<string, new () => object>, table: string)
     for (const field of type.fields) type.byNumber[field.number] = field;
     types.set(type.make, type);
     const proto = Number.parseInt(id!, 16);
-    if (proto > 0)
-      for (const owner of [type.make, type.make.prototype]) Object.defineProperty(owner, 'proto', { value: proto });
+    if (proto === 0) return;
+    commands.set(proto, type.make as MessageClass);
+    for (const owner of [type.make, type.make.prototype]) Object.defineProperty(owner, 'proto', { value: proto });
   });
   for (const [name, make] of Object.entries(classes)) {
     const reply = name.endsWith('Request') && classes[name.replace(/Request$/, 'Response')];

@@ -52,7 +52,7 @@ export function issueToken(account: Account, now: number): string {
 }
 
 export function holdsToken(account: Account | undefined, token: string, now: number): account is Account {
-  return account !== undefined && now < account.tokenEnds && sameText(account.token, digest(token));
+  return account !== undefined && now < account.tokenEnds && sameText(account.token, digest(String(token)));
 }
 
 /** One character for each account and server. */

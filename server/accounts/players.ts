@@ -1,6 +1,7 @@
 import { artifacts } from '../../content/tables/artifacts';
 import { LAST_STAGE } from '../../content/tables/campaign';
 import { equipment } from '../../content/tables/equipment';
+import { heroGrades } from '../../content/tables/heroLevels';
 import { formId, type HeroLine, heroLines } from '../../content/tables/heroLines';
 import { items } from '../../content/tables/items';
 import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
@@ -9,7 +10,7 @@ import type { Turn } from '../game/turn';
 import { addArtifact } from '../rules/artifacts';
 import { campaignOf } from '../rules/campaign';
 import { guideOf } from '../rules/guide';
-import { addHero, emptyFormat, GENERAL, HERO_SLOTS } from '../rules/heroes';
+import { addHero, emptyFormat, GENERAL, HERO_SLOTS, levelCap } from '../rules/heroes';
 import { freeName, takeName } from '../rules/names';
 
 /** How far a prepared character has come. */
@@ -22,6 +23,8 @@ interface Stand {
   /** Of each item and of a piece of equipment. */
   goods: number;
   heroes: readonly HeroLine[];
+  /** The star that the first of every four heroes has; the others stand a little behind. */
+  star: number;
   heroLevel: number;
   artifacts: number;
 }
@@ -32,7 +35,7 @@ const ranked = heroLines.filter((line) => line.rank >= 3);
 
 /** The accounts for trying things: log in with the name, or with the name, a point and anything else. */
 const prepared: Record<string, Stand> = {
-  new: { level: 1, mapId: 1, vipExp: 0, money: 0, goods: 0, heroes: fresh, heroLevel: 1, artifacts: 0 },
+  new: { level: 1, mapId: 1, vipExp: 0, money: 0, goods: 0, heroes: fresh, star: 1, heroLevel: 1, artifacts: 0 },
   middle: {
     level: 45,
     mapId: 90,
@@ -40,6 +43,7 @@ const prepared: Record<string, Stand> = {
     money: 200_000,
     goods: 20,
     heroes: ranked.slice(0, 30),
+    star: 6,
     heroLevel: 60,
     artifacts: 3,
   },
@@ -50,6 +54,7 @@ const prepared: Record<string, Stand> = {
     money: 500_000_000,
     goods: 5_000,
     heroes: ranked,
+    star: 11,
     heroLevel: 180,
     artifacts: 12,
   },
@@ -60,6 +65,7 @@ const prepared: Record<string, Stand> = {
     money: 5_000_000_000,
     goods: 99_999,
     heroes: heroLines,
+    star: 15,
     heroLevel: 300,
     artifacts: artifacts.rows.length,
   },
@@ -94,10 +100,14 @@ function settle(player: Player, stand: Stand, now: number): void {
     bag[RewardType.TYPE_ITEM] = counted(items.rows);
     bag[RewardType.TYPE_EQUIP] = counted(equipment.rows.filter(({ quality }) => quality * 30 <= stand.level));
   }
-  for (const line of stand.heroes) {
-    const hero = addHero(player, formId(line, line.stars[0]!));
-    hero.level = stand.heroLevel;
-  }
+  stand.heroes.forEach((line, index) => {
+    const star = Math.min(stand.star - (index % 4), line.top);
+    const form = line.stars.findLast((first) => first <= star) ?? line.stars[0]!;
+    const hero = addHero(player, formId(line, form));
+    hero.star = Math.max(star, form);
+    if (stand.heroLevel > 1) hero.stage = heroGrades.find(hero.dataId)!.stagemax;
+    hero.level = Math.min(stand.heroLevel, levelCap(hero));
+  });
   for (const { id } of artifacts.rows.slice(0, stand.artifacts)) addArtifact(player, id);
   campaignOf(player, now).mapId = stand.mapId;
   lineUp(player);

@@ -43,13 +43,13 @@ export class AccountService {
   async login({ username, password = '' }: LoginRequest): Promise<LoginReply> {
     // Log-ins of channels are checked by the channel, and none is connected here.
     if (username === undefined) return { result: Code.Err_渠道代码错误 };
-    const name = username.trim();
+    const name = typeof username === 'string' ? username.trim() : '';
     if (!name || name.length > MAX_NAME) return { result: Code.Err_用户名错误 };
     const endtime = this.attempts.lockedUntil(name, this.game.now());
     if (endtime > 0) return { result: Code.Err_服务器禁止登陆, endtime, reason: '密码错误次数过多' };
 
     const salt = this.game.turn((turn) => accountByName(turn, name)?.salt) ?? newSalt();
-    const hash = await hashPassword(password, salt);
+    const hash = await hashPassword(String(password), salt);
     return this.game.turn((turn) => {
       const account = accountByName(turn, name) ?? createAccount(turn, name, salt, hash);
       const open = this.development && isPrepared(name);

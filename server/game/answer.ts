@@ -34,22 +34,19 @@ export class Instead {
 export const instead = <T>(type: MessageClass<T>, message: Draft<T>): Instead =>
   new Instead(type as MessageClass, message as object);
 
-export interface Rule {
-  request: RequestClass;
-  run(call: Call<never>): object | undefined;
-}
+type Rule = (call: Call<unknown>) => object | undefined;
 
-const rules = new Map<number, Rule>();
+const rules = new Map<RequestClass, Rule>();
 
 /** Says how a request is answered. The reply's `result` is success unless the rule gives one. */
 export function answer<Request, Reply>(
   request: RequestClass<Request, Reply>,
-  run: (call: Call<Request>) => Draft<Reply> | Instead | undefined,
+  rule: (call: Call<Request>) => Draft<Reply> | Instead | undefined,
 ): void {
-  rules.set(request.proto, { request, run } as Rule);
+  rules.set(request as RequestClass, rule as Rule);
 }
 
-export const ruleFor = (proto: number): Rule | undefined => rules.get(proto);
+export const ruleFor = (request: RequestClass): Rule | undefined => rules.get(request);
 
 export const callOf = <Request>(req: Request, player: Player, turn: Turn): Call<Request> => ({
   req,

@@ -1,3 +1,4 @@
+import { commandClass, type MessageClass, type RequestClass } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
 import {
   AuthenticationRequest,
@@ -10,7 +11,7 @@ import {
   TipNotification,
 } from '../../protocol/messages';
 import type { Store } from '../state/store';
-import { callOf, Instead, type Rule, ruleFor } from './answer';
+import { callOf, Instead, ruleFor } from './answer';
 import { tellChanges } from './changes';
 import { Misbehaviour } from './mischief';
 import { Refusal } from './refusal';
@@ -22,6 +23,12 @@ export type SignIn = (turn: Turn, accountId: number, token: string, serverId: nu
 
 /** Not in the result table: the client must cope with codes that it does not know. */
 const UNKNOWN_RESULT = 987654;
+
+function successOf(type: MessageClass, fields: object = {}): Instead {
+  const known = new type();
+  for (const name of Object.keys(fields)) if (!(name in known)) throw new Error(`${type.name} has no field ${name}`);
+  return new Instead(type, { result: { number: Result.Success }, ...fields });
+}
 
 /** The game itself: who is in it, and the steps that it takes. */
 export class Game {
@@ -72,12 +79,9 @@ export class Game {
   }
 
   private answer(session: Session, proto: number, data: Uint8Array): void {
-    const rule = ruleFor(proto);
-    if (!rule) {
-      console.warn(`No rule answers request ${proto.toString(16)}`);
-      return;
-    }
-    const { type, message } = this.replyTo(rule, session.player, data);
+    const request = commandClass(proto) as RequestClass | undefined;
+    if (!request?.reply) return;
+    const { type, message } = this.replyTo(request, session.player, data);
     if (this.mischief.strikes('closeBeforeReply')) session.cut();
     else if (this.mischief.strikes('unknownResult'))
       session.send(type, { ...message, result: { number: UNKNOWN_RESULT } });
@@ -85,16 +89,24 @@ export class Game {
     if (this.mischief.strikes('kickOut')) this.kickOut(session.player);
   }
 
-  private replyTo(rule: Rule, player: string, data: Uint8Array): Instead {
-    const reply = (message: object) => new Instead(rule.request.reply, message);
+  private replyTo(type: RequestClass, player: string, data: Uint8Array): Instead {
+    const refusal = (number: number, params: readonly number[] = []) =>
+      new Instead(type.reply, { result: { number, params } });
+    const rule = ruleFor(type);
+    if (!rule) {
+      console.warn(`Nothing answers ${type.name} yet`);
+      return refusal(Result.ModuleNotOpen);
+    }
     try {
-      const request = rule.request.decode(data);
-      const answer = this.turn((turn) => rule.run(callOf(request as never, turn.player(player), turn)));
-      return answer instanceof Instead ? answer : reply({ result: { number: Result.Success }, ...answer });
+      const request = type.decode(data);
+      return this.turn((turn) => {
+        const reply = rule(callOf(request, turn.player(player), turn));
+        return reply instanceof Instead ? reply : successOf(type.reply, reply);
+      });
     } catch (error) {
-      if (error instanceof Refusal) return reply({ result: { number: error.code, params: error.params } });
+      if (error instanceof Refusal) return refusal(error.code, error.params);
       console.error(error);
-      return reply({ result: { number: Result.DataError } });
+      return refusal(Result.DataError);
     }
   }
 

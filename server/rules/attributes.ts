@@ -1,6 +1,7 @@
 import { equipment, equipmentSets } from '../../content/tables/equipment';
 import { heroData } from '../../content/tables/heroData';
 import { heroStages } from '../../content/tables/heroLevels';
+import { heroStars } from '../../content/tables/heroStars';
 import { parameters } from '../../content/tables/parameters';
 import type { AttributeValue } from '../../content/tables/values';
 import { AttrType } from '../../protocol/enums/hero';
@@ -12,6 +13,16 @@ export type Attributes = ReadonlyMap<AttrType, number>;
 /** What a level adds to life, attack and defence, as a part of their first values. */
 const GROWTH = 0.04;
 const GROWING: readonly AttrType[] = [AttrType.LIFE, AttrType.ATTACK, AttrType.DEFENCE];
+
+/** Growth counts in hundredths of a percent and raises what the hero has without equipment. */
+const WHOLE = 10_000;
+const STAR_GROWTH: readonly [AttrType, AttrType][] = [
+  [AttrType.LIFE, AttrType.LIFE_GROWTH],
+  [AttrType.ATTACK, AttrType.ATTACK_GROWTH],
+];
+
+/** The row of the star table for a hero as it is. */
+export const starKey = ({ dataId, star }: Pick<Hero, 'dataId' | 'star'>): number => dataId * 100 + star;
 
 /** What one point of an attribute adds to the battle power. */
 const WEIGHTS: readonly [AttrType, number][] = [
@@ -51,15 +62,20 @@ function setBonuses(equips: readonly number[]): AttributeValue[] {
 
 export function attributesOf(hero: Hero): Attributes {
   const sums = new Map<AttrType, number>();
-  const add = (values: readonly AttributeValue[], factor = 1) => {
+  const add = (values: readonly AttributeValue[] = [], factor = 1) => {
     for (const { type, count } of values) sums.set(type, (sums.get(type) ?? 0) + count * factor);
   };
   const first = heroData.find(hero.dataId)?.attributeValue ?? [];
   const growing = first.filter(({ type }) => GROWING.includes(type));
+  const star = heroStars.find(starKey(hero));
   add(first);
   add(growing, (hero.level - 1) * GROWTH);
-  add(heroStages.find(hero.stage)?.attributeValue ?? []);
-  for (const id of hero.equips) add(equipment.find(id)?.attributeValue ?? []);
+  add(star?.gradeAttributeValue);
+  add(star?.attributeValue);
+  add(heroStages.find(hero.stage)?.attributeValue);
+  for (const [type, growth] of STAR_GROWTH)
+    sums.set(type, (sums.get(type) ?? 0) * (1 + (sums.get(growth) ?? 0) / WHOLE));
+  for (const id of hero.equips) add(equipment.find(id)?.attributeValue);
   add(setBonuses(hero.equips));
   return new Map([...sums].map(([type, count]) => [type, Math.round(count)]));
 }

@@ -1,5 +1,6 @@
 import { heroData } from '../../content/tables/heroData';
-import { heroStages } from '../../content/tables/heroLevels';
+import { heroGrades, heroStages } from '../../content/tables/heroLevels';
+import { heroStars } from '../../content/tables/heroStars';
 import { parameters } from '../../content/tables/parameters';
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
@@ -7,7 +8,7 @@ import type { HeroDetail, HeroRecord, SoulRecord } from '../../protocol/messages
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import type { Format, Formats, Hero, Soul } from '../game/state';
-import { attributesOf, powerOf } from './attributes';
+import { attributesOf, powerOf, starKey } from './attributes';
 
 export const HERO_SLOTS = ['FU', 'FM', 'FD', 'BU', 'BM', 'BD'] as const;
 
@@ -25,6 +26,13 @@ export const emptyFormat = (): Format => ({
   NB2: '',
   NB3: '',
 });
+
+/** The star sets the highest level; the stages open the way to it. */
+export function levelCap({ dataId, star, stage }: Hero): number {
+  const top = heroStars.find(starKey({ dataId, star }))?.herolvup ?? 1;
+  const last = heroGrades.find(dataId)?.stagemax ?? 0;
+  return stage >= last ? top : Math.min(top, heroStages.find(stage)?.condition ?? top);
+}
 
 export function addHero(player: Player, dataId: number): Hero {
   const { roster } = player;
@@ -88,7 +96,7 @@ export function heroDetail(hero: Hero, formats: Formats): Draft<HeroDetail> {
   return {
     base: heroRecord(hero, formats),
     stage: hero.stage,
-    levelUpper: heroStages.find(hero.stage)?.condition ?? 0,
+    levelUpper: levelCap(hero),
     property: [...attributesOf(hero)].map(([type, count]) => ({ type, count })),
     equips: hero.equips,
     soulA: soulRecord(soulA),

@@ -2,7 +2,7 @@ import { existsSync, readdirSync, readFileSync, type Stats, statSync } from 'nod
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { promisify } from 'node:util';
-import { brotliCompress, constants, gzip } from 'node:zlib';
+import { gzip } from 'node:zlib';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -24,13 +24,7 @@ const TYPES: Record<string, string> = {
 };
 const PACKABLE = new Set(['.html', '.js', '.css', '.json', '.atlas', '.ani', '.sk', '.txt', '.svg', '.ttf', '.wav']);
 
-const packers = {
-  br: promisify((bytes: Buffer, done: (error: Error | null, packed: Buffer) => void) =>
-    brotliCompress(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }, done),
-  ),
-  gzip: promisify<Buffer, Buffer>(gzip),
-};
-type Packing = keyof typeof packers;
+const pack = promisify<Buffer, Buffer>(gzip);
 
 interface Found {
   file: string;
@@ -84,24 +78,22 @@ export class Files {
       response.writeHead(304, headers).end();
       return;
     }
-    const accepted = String(request.headers['accept-encoding'] ?? '');
-    const packing = (Object.keys(packers) as Packing[]).find((one) => accepted.includes(one));
+    const packs = /\bgzip\b/.test(String(request.headers['accept-encoding'] ?? ''));
     let bytes: Buffer;
-    if (packing && PACKABLE.has(extension) && stats.size > 1024) {
-      headers['Content-Encoding'] = packing;
-      bytes = await this.pack(file, tag, packing);
+    if (packs && PACKABLE.has(extension) && stats.size > 1024) {
+      headers['Content-Encoding'] = 'gzip';
+      bytes = await this.pack(file, tag);
     } else bytes = readFileSync(file);
     response.writeHead(200, { ...headers, 'Content-Length': bytes.length });
     response.end(request.method === 'HEAD' ? undefined : bytes);
   }
 
   /** Packs a file once, until it changes. */
-  private pack(file: string, tag: string, packing: Packing): Promise<Buffer> {
-    const key = `${packing} ${file}`;
-    const known = this.packed.get(key);
+  private pack(file: string, tag: string): Promise<Buffer> {
+    const known = this.packed.get(file);
     if (known?.tag === tag) return known.bytes;
-    const bytes = packers[packing](readFileSync(file));
-    this.packed.set(key, { tag, bytes });
+    const bytes = pack(readFileSync(file));
+    this.packed.set(file, { tag, bytes });
     return bytes;
   }
 }

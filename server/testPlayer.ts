@@ -1,0 +1,101 @@
+import { WebSocket } from 'ws';
+import type { GameReply, LoginReply } from '../protocol/account';
+import type { Draft, MessageClass, RequestClass } from '../protocol/codec';
+import { AuthenticationRequest, Parcal } from '../protocol/messages';
+import type { GameServer } from './start';
+
+type Heard = Pick<Parcal, 'proto' | 'data'>;
+
+/** A player without a client, for tests of the server. */
+export class TestPlayer {
+  code = '';
+  accountId = 0;
+  token = '';
+  /** Every frame that came, in its order. */
+  readonly heard: Heard[] = [];
+  private socket: WebSocket | undefined;
+  private readonly waiting = new Set<{ look(): void; fail(): void }>();
+
+  /** Logs an account in and enters the game with it. */
+  static async join(server: Pick<GameServer, 'url'>, name = 'new'): Promise<TestPlayer> {
+    const player = new TestPlayer();
+    const {
+      accountId,
+      token,
+      server: suggested,
+    } = await post<LoginReply>(server, 'login', { username: name, password: name });
+    const entry = await post<GameReply>(server, 'game', { accountId, token, serverId: suggested!.id });
+    Object.assign(player, { code: entry.playerCode, accountId, token });
+    await player.connect(entry.gameUrls![0]!);
+    if (!(await player.signIn()).result) throw new Error('The token was refused');
+    return player;
+  }
+
+  async connect(url: string): Promise<void> {
+    const socket = new WebSocket(url);
+    this.socket = socket;
+    socket.on('message', (frame: Buffer) => {
+      this.heard.push(Parcal.decode(frame));
+      for (const { look } of this.waiting) look();
+    });
+    socket.on('close', () => {
+      for (const { fail } of this.waiting) fail();
+    });
+    await new Promise((open, fail) => socket.once('open', open).once('error', fail));
+  }
+
+  signIn() {
+    return this.ask(AuthenticationRequest, { uid: this.accountId, token: this.token });
+  }
+
+  send<T>(type: MessageClass<T>, message: Draft<T>): void {
+    this.sendRaw(Parcal.encode({ proto: type.proto, data: type.encode(message) }));
+  }
+
+  sendRaw(frame: Uint8Array): void {
+    this.socket!.send(frame);
+  }
+
+  /** Sends a request and waits for its reply. */
+  ask<Request, Reply>(type: RequestClass<Request, Reply>, fields = {} as Draft<Request>): Promise<Reply> {
+    this.heard.length = 0;
+    this.send(type, fields);
+    return this.next(type.reply);
+  }
+
+  /** The first message of a kind since the last request; waits for it. */
+  next<T>(type: MessageClass<T>): Promise<T> {
+    return new Promise((resolve, reject) => {
+      const wait = {
+        look: () => {
+          const found = this.heard.find(({ proto }) => proto === type.proto);
+          if (!found) return;
+          this.waiting.delete(wait);
+          resolve(type.decode(found.data));
+        },
+        fail: () => reject(new Error('The connection ended')),
+      };
+      this.waiting.add(wait);
+      wait.look();
+    });
+  }
+
+  /** All messages of a kind since the last request. */
+  all<T>(type: MessageClass<T>): T[] {
+    return this.heard.filter(({ proto }) => proto === type.proto).map(({ data }) => type.decode(data));
+  }
+
+  /** Ends when the server ends the connection. */
+  closed(): Promise<void> {
+    return new Promise((done) => this.socket!.once('close', () => done()));
+  }
+
+  leave(): void {
+    this.socket?.terminate();
+  }
+}
+
+export async function post<Reply>({ url }: Pick<GameServer, 'url'>, path: string, body: object): Promise<Reply> {
+  const response = await fetch(new URL(path, url), { method: 'POST', body: JSON.stringify(body) });
+  return (await response.json()) as Reply;
+}
