@@ -1,14 +1,4 @@
-import {
-  backIn,
-  backOut,
-  circOut,
-  cubicIn,
-  cubicInOut,
-  cubicOut,
-  type Ease,
-  linear,
-  strongOut,
-} from './ease';
+import { backIn, backOut, circOut, cubicIn, cubicInOut, cubicOut, type Ease, linear, strongOut } from './ease';
 import { EventSource } from './events';
 import { tweens } from './tweens';
 

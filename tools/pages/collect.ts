@@ -1,0 +1,24 @@
+/** Writes the UI description file into the folder that is named. */
+import { writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import type { PageClass } from '../../client/engine/pageClass';
+import type { Description } from '../../client/engine/pages';
+import { faultsOf } from './faults';
+import { pageFiles } from './files';
+
+const pages: Record<string, Description> = {};
+const faults: string[] = [];
+for (const file of pageFiles()) {
+  const exported = Object.values(await import(resolve(file))) as PageClass<never>[];
+  for (const { pagePath, description } of exported) {
+    if (pages[pagePath]) faults.push(`${file}: there is another page ${pagePath}`);
+    faults.push(...faultsOf(description!).map((fault) => `${file}: ${fault}`));
+    pages[pagePath] = description!;
+  }
+}
+for (const fault of faults) console.error(fault);
+if (faults.length > 0) process.exit(1);
+// A page inside another one is written as its path.
+const plain = (_key: string, value: unknown) =>
+  typeof value === 'function' ? (value as unknown as PageClass<never>).pagePath : value;
+writeFileSync(join(process.argv[2]!, 'ui.json'), JSON.stringify(pages, plain));

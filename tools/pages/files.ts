@@ -1,0 +1,14 @@
+import { readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { sourceFiles } from '../files';
+
+export const pageFiles = () => sourceFiles('client').filter((file) => file.endsWith('.page.ts'));
+
+/** The files and all that they import, directly or not, types apart. */
+export function importsOf(files: readonly string[]): string[] {
+  const all = new Set(files);
+  for (const file of all)
+    for (const match of readFileSync(file, 'utf8').matchAll(/^(?:import|export) (?!type)[^'";]*?from '(\.[^']+)'/gm))
+      all.add(`${join(dirname(file), match[1]!)}.ts`);
+  return [...all].sort();
+}
