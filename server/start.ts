@@ -38,6 +38,8 @@ export interface GameServer {
 }
 
 const MAX_FRAME = 64 * 1024;
+/** Who has not signed in by then is sent away. */
+const PATIENCE = 30_000;
 
 /** Every file of the folder is a feature and says itself what it answers. */
 async function loadFeatures(): Promise<void> {
@@ -61,7 +63,11 @@ function listen(sockets: WebSocketServer, game: Game): void {
       }
     });
     socket.on('error', (error) => console.warn('A connection failed:', error.message));
-    socket.on('close', () => game.leave(session));
+    const impatience = setTimeout(() => session.player || session.cut(), PATIENCE);
+    socket.on('close', () => {
+      clearTimeout(impatience);
+      game.leave(session);
+    });
   });
 }
 

@@ -5,12 +5,13 @@ import { heroGrades } from '../../content/tables/heroLevels';
 import { formId, type HeroLine, heroLines } from '../../content/tables/heroLines';
 import { items } from '../../content/tables/items';
 import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
+import { FormatType } from '../../protocol/kinds';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
 import { addArtifact } from '../rules/artifacts';
 import { campaignOf } from '../rules/campaign';
 import { guideOf } from '../rules/guide';
-import { addHero, emptyFormat, GENERAL, HERO_SLOTS, levelCap } from '../rules/heroes';
+import { addHero, emptyFormat, HERO_SLOTS, levelCap } from '../rules/heroes';
 import { freeName, takeName } from '../rules/names';
 
 /** How far a prepared character has come. */
@@ -88,7 +89,7 @@ function lineUp(player: Player): void {
     lines.add(line);
     format[slot] = hero.code;
   }
-  player.formats[GENERAL] = format;
+  player.formats[FormatType.NORMAL] = format;
 }
 
 function settle(player: Player, stand: Stand, now: number): void {

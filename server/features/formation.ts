@@ -1,4 +1,5 @@
 import { Result } from '../../protocol/enums/result';
+import { FormatType } from '../../protocol/kinds';
 import { FormatInfoRequest, FormatSaveRequest, HeroUnloadFormatsRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
 import type { Format } from '../game/state';
@@ -6,7 +7,7 @@ import { artifactsOf } from '../rules/artifacts';
 import { emptyFormat, formatsOf, HERO_SLOTS, heroRecords } from '../rules/heroes';
 
 const ARTIFACT_SLOTS = ['NB1', 'NB2', 'NB3'] as const;
-const KINDS = 5;
+const KINDS: readonly number[] = Object.values(FormatType);
 
 answer(FormatInfoRequest, ({ req: { type }, player }) => ({
   format: player.formats[type] ?? emptyFormat(),
@@ -18,7 +19,7 @@ answer(FormatInfoRequest, ({ req: { type }, player }) => ({
 const unique = (codes: readonly (string | number)[]) => new Set(codes).size === codes.length;
 
 answer(FormatSaveRequest, ({ req: { type, format }, player, refuse }) => {
-  if (!format || type < 1 || type > KINDS) return refuse(Result.ParamError);
+  if (!format || !KINDS.includes(type)) return refuse(Result.ParamError);
   const heroes = HERO_SLOTS.flatMap((slot) => (format[slot] ? [player.hero(format[slot])] : []));
   if (heroes.length === 0) refuse(Result.FormatLessHero);
   if (!unique(heroes.map((hero) => Math.floor(hero.dataId / 100)))) refuse(Result.FormatSameHero);

@@ -1,10 +1,11 @@
+import { FormatType } from '../../protocol/kinds';
 import { ReferPlayerCreateUpgradeTimeRequest, RestartGameRequest, StartGameRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
 import { activityStates } from '../rules/activities';
 import { campaignOf } from '../rules/campaign';
 import { guideOf } from '../rules/guide';
 import { guildOf, membershipOf } from '../rules/guilds';
-import { formationPower, GENERAL, heroRecords } from '../rules/heroes';
+import { formationPower, heroRecords } from '../rules/heroes';
 import { vipLevel } from '../rules/levels';
 import { openOrders } from '../rules/orders';
 import { worldLevel, worldOf } from '../rules/world';
@@ -19,7 +20,7 @@ answer(StartGameRequest, ({ player, turn, now }) => {
       power: formationPower(roster.heroes, formats),
       vip: vipLevel(purse),
       heros: heroRecords(player),
-      format: formats[GENERAL],
+      format: formats[FormatType.NORMAL],
     },
     unionInfo: guild && { id: guild.code, name: guild.name, memberType: membershipOf(player).post },
     currency: Object.entries(purse).map(([type, number]) => ({ type: Number(type), number })),

@@ -1,17 +1,18 @@
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
+import { FormatType } from '../../protocol/kinds';
 import type { PlayerCard } from '../../protocol/messages';
 import { refuse } from '../game/refusal';
 import type { Formats, Hero } from '../game/state';
 import type { Turn } from '../game/turn';
 import { guildOf } from './guilds';
-import { formationPower, GENERAL, heroRecord } from './heroes';
+import { formationPower, heroRecord } from './heroes';
 import { vipLevel } from './levels';
 import { rivalOf } from './rivals';
 
 const lineup = (heroes: readonly Hero[], formats: Formats) => ({
   power: formationPower(heroes, formats),
-  format: formats[GENERAL],
+  format: formats[FormatType.NORMAL],
   heros: heroes.map((hero) => heroRecord(hero, formats)).filter((hero) => hero.duty),
 });
 

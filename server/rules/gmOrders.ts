@@ -1,6 +1,6 @@
 import { TOP_PLAYER_LEVEL } from '../../content/tables/playerLevels';
 import { diamonds } from '../../content/tables/values';
-import { ActiveOpenAndCloseNotification, WorldLevelNotification } from '../../protocol/messages';
+import { WorldLevelNotification } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
 import { fixedStates } from './activities';
@@ -55,9 +55,8 @@ const orders: Record<string, GmOrder> = {
   activity: {
     desc: '设定活动状态：类型、状态（1开启，0关闭）',
     order: 'activity_17_1',
-    run(_player, turn, acttype, state) {
-      fixedStates(turn)[acttype!] = state!;
-      turn.push(undefined, ActiveOpenAndCloseNotification, { actopens: { acttype, state } });
+    run(_player, turn, type, state) {
+      fixedStates(turn)[type!] = state!;
     },
   },
 };

@@ -4,6 +4,7 @@ import { heroStars } from '../../content/tables/heroStars';
 import { parameters } from '../../content/tables/parameters';
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
+import { FormatType } from '../../protocol/kinds';
 import type { HeroDetail, HeroRecord, SoulRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
@@ -11,9 +12,6 @@ import type { Format, Formats, Hero, Soul } from '../game/state';
 import { attributesOf, powerOf, starKey } from './attributes';
 
 export const HERO_SLOTS = ['FU', 'FM', 'FD', 'BU', 'BM', 'BD'] as const;
-
-/** The formation that the player takes everywhere unless a mode has its own. */
-export const GENERAL = 1;
 
 export const emptyFormat = (): Format => ({
   FU: '',
@@ -77,7 +75,7 @@ export function heroRecord(hero: Hero, formats: Formats): Draft<HeroRecord> {
     star: hero.star,
     level: hero.level,
     lock: hero.lock,
-    duty: kinds.includes(GENERAL),
+    duty: kinds.includes(FormatType.NORMAL),
     formats: kinds,
     platformLv: -1,
     battlepower: powerOf(attributesOf(hero)),
@@ -110,7 +108,7 @@ export function heroDetail(hero: Hero, formats: Formats): Draft<HeroDetail> {
 
 /** The battle power of a player: that of the heroes in the general formation. */
 export function formationPower(heroes: readonly Hero[], formats: Formats): number {
-  const format = formats[GENERAL];
+  const format = formats[FormatType.NORMAL];
   if (!format) return 0;
   const codes = HERO_SLOTS.map((slot) => format[slot]);
   return heroes.filter((hero) => codes.includes(hero.code)).reduce((sum, hero) => sum + powerOf(attributesOf(hero)), 0);

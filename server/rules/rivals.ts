@@ -1,7 +1,8 @@
 import { playerName } from '../../content/names/players';
 import { formId, heroLines } from '../../content/tables/heroLines';
+import { FormatType } from '../../protocol/kinds';
 import type { Format, Formats, Hero } from '../game/state';
-import { emptyFormat, GENERAL, HERO_SLOTS } from './heroes';
+import { emptyFormat, HERO_SLOTS } from './heroes';
 
 /** An invented player. The same number always gives the same one. */
 export interface Rival {
@@ -49,7 +50,7 @@ export function rival(number: number): Rival {
     head: Math.floor(heroes[0]!.dataId / 100),
     serverId: 1 + below(11, 100),
     heroes,
-    formats: { [GENERAL]: format },
+    formats: { [FormatType.NORMAL]: format },
   };
 }
 

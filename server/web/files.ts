@@ -22,6 +22,17 @@ const TYPES: Record<string, string> = {
   '.ttf': 'font/ttf',
   '.woff2': 'font/woff2',
 };
+/** The page takes nothing from elsewhere and makes no code of texts. */
+const POLICY = [
+  "default-src 'self'",
+  "img-src 'self' data: blob:",
+  "media-src 'self' blob:",
+  "worker-src 'self' blob:",
+  "connect-src 'self' data: blob:",
+  "style-src 'self' 'unsafe-inline'",
+  "object-src 'none'",
+  "base-uri 'none'",
+].join('; ');
 const PACKABLE = new Set(['.html', '.js', '.css', '.json', '.atlas', '.ani', '.sk', '.txt', '.svg', '.ttf', '.wav']);
 
 const pack = promisify<Buffer, Buffer>(gzip);
@@ -72,6 +83,8 @@ export class Files {
       // The build puts a hash into the names below assets, so those never change.
       'Cache-Control': name.startsWith('/assets/') ? 'public, max-age=31536000, immutable' : 'no-cache',
       ETag: tag,
+      'X-Content-Type-Options': 'nosniff',
+      ...(extension === '.html' && { 'Content-Security-Policy': POLICY }),
       Vary: 'Accept-Encoding',
     };
     if (request.headers['if-none-match'] === tag) {

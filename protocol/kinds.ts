@@ -1,0 +1,18 @@
+/** Numbers in messages that have a meaning in the messages alone. */
+import type { Values } from './enums/values';
+
+/** The formations of a player: one for everywhere, and those of modes that keep their own. */
+export const FormatType = {
+  NORMAL: 1,
+  ARENA: 2,
+  TAIL_TOWER: 3,
+  CHI_BI: 4,
+  UNION_BOSS: 5,
+} as const;
+export type FormatType = Values<typeof FormatType>;
+
+/** What a `TipsDialogNotification` tells about. */
+export const TipsDdialogNotifyType = {
+  dailyTask: 1,
+} as const;
+export type TipsDdialogNotifyType = Values<typeof TipsDdialogNotifyType>;

@@ -1,0 +1,173 @@
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { Result, ServerResult } from '../../protocol/enums/result';
+import { RewardType } from '../../protocol/enums/reward';
+import {
+  ChatHistoryRequest,
+  ChatSendRequest,
+  ChipCompoundRequest,
+  FormatSaveRequest,
+  GoodsOrderNotify,
+  GoodsOrderRequest,
+  HeroEquipChangeRequest,
+  HeroInfoRequest,
+  HerosRequest,
+  HeroUnloadFormatsRequest,
+  ItemUseRequest,
+  OrderRequest,
+  PackageItemNumberRequest,
+  PlayerGMOrderRequest,
+  PlayerInfoRequest,
+  PlayerNameChangeRequest,
+  PlayerRandomNameRequest,
+  StartGameRequest,
+  UnionApplyRequest,
+  UnionHotListResponse,
+  UnionMainRequest,
+  UnionPlayerNotification,
+  UnionQuitRequest,
+} from '../../protocol/messages';
+import { post, TestPlayer } from '../testPlayer';
+import { testServer } from '../testServer';
+
+const server = testServer();
+let rich: TestPlayer;
+let fresh: TestPlayer;
+beforeAll(async () => {
+  [rich, fresh] = [await TestPlayer.join(server, 'rich'), await TestPlayer.join(server, 'beginner')];
+});
+afterAll(() => {
+  rich.leave();
+  fresh.leave();
+});
+
+const count = async (type: RewardType, dataId = -1) =>
+  (await rich.ask(PackageItemNumberRequest, { type, dataId })).item!.number;
+
+describe('the bag', () => {
+  it('gives the choice that is taken from an optional pack, and no other', async () => {
+    const { reward } = await rich.ask(ItemUseRequest, { dataId: 2202, num: 1, param: 6 });
+    expect(reward).toMatchObject([{ type: RewardType.TYPE_ITEM, dataId: 201, number: 100 }]);
+    const wrong = await rich.ask(ItemUseRequest, { dataId: 2202, num: 1, param: 1 });
+    expect(wrong.result.number).toBe(Result.ParamError);
+  });
+
+  it('makes heroes of shards: one of its own, or any of a camp and star', async () => {
+    await rich.ask(PlayerGMOrderRequest, { order: 'addGoods_8_2240105_50' });
+    await rich.ask(PlayerGMOrderRequest, { order: 'addGoods_8_8002_100' });
+    const own = await rich.ask(ChipCompoundRequest, { dataId: 2240105, num: 1 });
+    expect([own.heros[0]!.dataId, own.item!.number]).toEqual([2240105, 0]);
+    const { heros } = await rich.ask(ChipCompoundRequest, { dataId: 8002, num: 2 });
+    expect(heros.map(({ dataId, star }) => [Math.floor(dataId / 100_000), star])).toEqual([
+      [21, 5],
+      [21, 5],
+    ]);
+    expect((await rich.ask(ChipCompoundRequest, { dataId: 8002, num: 1 })).result.number).toBe(Result.CostFail);
+  });
+});
+
+describe('heroes', () => {
+  it('swap equipment with the bag, and nothing is lost', async () => {
+    const [sword, better] = [11100, 13306];
+    const [swords, betters] = [await count(RewardType.TYPE_EQUIP, sword), await count(RewardType.TYPE_EQUIP, better)];
+    const change = (equipid: number) => rich.ask(HeroEquipChangeRequest, { code: 'h5', equippos: 1, equipid });
+    const bare = (await rich.ask(HeroInfoRequest, { code: 'h5' })).info!.base!.battlepower;
+    await change(sword);
+    const { info } = await change(better);
+    expect([info!.equips, info!.base!.battlepower > bare]).toEqual([[better, 0, 0, 0], true]);
+    expect([await count(RewardType.TYPE_EQUIP, sword), await count(RewardType.TYPE_EQUIP, better)]).toEqual([
+      swords,
+      betters - 1,
+    ]);
+    expect((await change(0)).info!.base!.battlepower).toBe(bare);
+    expect(await count(RewardType.TYPE_EQUIP, better)).toBe(betters);
+  });
+
+  it('stand in formations by the rules', async () => {
+    const { heros } = await rich.ask(HerosRequest);
+    const [first, second] = heros;
+    const save = async (format: object) => (await rich.ask(FormatSaveRequest, { type: 3, format })).result.number;
+    expect(await save({})).toBe(Result.FormatLessHero);
+    expect(await save({ FU: first!.code, BU: first!.code })).toBe(Result.FormatSameHero);
+    expect(await save({ FU: first!.code, NB1: 'n99' })).toBe(Result.FormatNiubeeError);
+    expect(await save({ FU: first!.code, FM: second!.code, NB1: 'n2' })).toBe(0);
+    const unload = (heroCode: string) => rich.ask(HeroUnloadFormatsRequest, { heroCode });
+    expect((await unload(first!.code)).failFormats).toEqual([]);
+    expect((await unload(second!.code)).failFormats).toEqual([3]);
+  });
+});
+
+describe('names', () => {
+  it.each([
+    ['张 三', Result.PlayerNameNotStandard],
+    ['<b>', Result.PlayerNameNotStandard],
+    ['', Result.PlayerNameNotStandard],
+    ['一二三四五六七八九', Result.PlayerNameLengthTooLong],
+  ])('refuse "%s"', async (nickname, code) => {
+    expect((await rich.ask(PlayerNameChangeRequest, { nickname })).result.number).toBe(code);
+  });
+
+  it('belong to one player, and a second one costs', async () => {
+    const diamonds = await count(RewardType.TYPE_DIAMOND);
+    const { nickname } = await rich.ask(PlayerRandomNameRequest);
+    expect(await rich.ask(PlayerNameChangeRequest, { nickname })).toMatchObject({ nickname });
+    expect(await count(RewardType.TYPE_DIAMOND)).toBe(diamonds - 500);
+    expect((await fresh.ask(PlayerNameChangeRequest, { nickname })).result.number).toBe(Result.PlayerNameUsed);
+    expect((await fresh.ask(PlayerInfoRequest, { playerCode: rich.code })).playerInfo!.nickname).toBe(nickname);
+  });
+});
+
+it('guilds take who is strong enough, and after leaving one only after a while', async () => {
+  fresh.heard.length = 0;
+  fresh.send(UnionMainRequest, {});
+  const [guild] = (await fresh.next(UnionHotListResponse)).unions;
+  const { code } = guild!;
+  expect((await fresh.ask(UnionApplyRequest, { code })).result.number).toBe(Result.UnionJoinLowLevel);
+  await rich.ask(UnionApplyRequest, { code });
+  expect(rich.all(UnionPlayerNotification)).toMatchObject([{ code, name: guild!.name }]);
+  expect((await rich.ask(UnionMainRequest)).info).toMatchObject({ code, number: guild!.number + 1 });
+  expect((await rich.ask(StartGameRequest)).unionInfo).toMatchObject({ id: code, memberType: 2 });
+  await rich.ask(UnionQuitRequest);
+  const { result, cd } = await rich.ask(UnionApplyRequest, { code });
+  expect([result.number, Math.round(cd / 3600_000)]).toEqual([Result.UnionJoinForbid, 12]);
+});
+
+it('chat takes plain lines only, and not too many at once', async () => {
+  const say = async (text: string, channel = 4) => (await rich.ask(ChatSendRequest, { channel, text })).result.number;
+  expect(await say('没有省份')).toBe(Result.ParamError);
+  expect(await say('{"type":1}', 2)).toBe(Result.ChatTextNotStandard);
+  expect(await say('太长'.repeat(40), 2)).toBe(Result.ChatTextLengthTooLong);
+  expect([await say('一', 2), await say('二', 2)]).toEqual([0, ServerResult.ChatSendFast]);
+  expect((await rich.ask(ChatHistoryRequest, { channel: 2 })).msg.map(({ text }) => text)).toEqual(['一']);
+});
+
+describe('orders', () => {
+  const order = async () =>
+    JSON.parse((await rich.ask(OrderRequest, { channel: 'kroqa', goodsid: 90003, system: 1 })).orderinfo);
+  const pay = (orderid: string, outcome: string) => post<{ result: number }>(server, 'pay', { orderid, outcome });
+
+  it('hand out the goods once, when they are paid', async () => {
+    const { myorderid, playercode } = await order();
+    expect(playercode).toBe(rich.code);
+    const diamonds = await count(RewardType.TYPE_DIAMOND);
+    const state = async () => (await rich.ask(GoodsOrderRequest, { orderid: myorderid })).result.number;
+    expect(await state()).toBe(Result.PayNullOrderInfo);
+    expect((await pay(myorderid, 'pay')).result).toBe(0);
+    expect(await rich.next(GoodsOrderNotify)).toMatchObject({ orderid: myorderid, result: { number: 0 } });
+    expect((await pay(myorderid, 'pay')).result).toBe(Result.PayOrderInfoFinish);
+    expect([await state(), await count(RewardType.TYPE_DIAMOND)]).toEqual([0, diamonds + 66]);
+  });
+
+  it('end without goods when the payment is cancelled', async () => {
+    const { myorderid } = await order();
+    expect(JSON.parse((await rich.ask(StartGameRequest)).orderids)).toEqual([myorderid]);
+    await pay(myorderid, 'cancel');
+    expect(await rich.next(GoodsOrderNotify)).toMatchObject({ display: [], result: { number: Result.PayFail } });
+    expect(JSON.parse((await rich.ask(StartGameRequest)).orderids)).toEqual([]);
+  });
+});
+
+it('orders of game masters are for them alone', async () => {
+  const { result } = await fresh.ask(PlayerGMOrderRequest, { order: 'addGold_1000' });
+  expect(result.number).toBe(Result.ModuleNotOpen);
+  expect((await rich.ask(PlayerGMOrderRequest, { order: 'addGold_many' })).result.number).toBe(Result.ParamError);
+});
