@@ -1,0 +1,12 @@
+import { loader } from '../../engine/loader';
+import { CfgTables } from '../cfg/CfgTables';
+import { CfgUtil } from '../cfg/CfgUtil';
+import { Res } from '../res/Res';
+
+/** For tests: the files of these tables as if they had been loaded. The other keyed tables are empty. */
+export function openTables(files: Readonly<Record<string, object>>): void {
+  for (const url of Object.values(Res.CONFIG)) loader.put(url, files[url] ?? {});
+  for (const [url, content] of Object.entries(files)) loader.put(url, content);
+  CfgTables.onCfgLoaded(Res.CONFIG);
+  CfgUtil.injectJsonData(Res.CONFIG);
+}
