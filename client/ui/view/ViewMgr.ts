@@ -1,6 +1,7 @@
 import type { GameConfigFields } from '../../core/config/GameConfig';
 import { GameEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
+import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { setUICenter } from '../../core/general/motion';
 import { Res } from '../../core/res/Res';
 import { ResLoader } from '../../core/res/ResLoader';
@@ -24,6 +25,10 @@ import { UIName } from '../tables/UIName';
 import { bandPlace, OWN_PLACE } from './bands';
 import { ViewCache } from './ViewCache';
 import type { ViewClass } from './ViewOptions';
+
+/** Its class, or the name that it is registered with. */
+// biome-ignore lint/suspicious/noExplicitAny: every view has arguments of its own
+type ViewRef<T extends View> = string | (new (...args: any[]) => T);
 
 interface OpenSettings {
   showType?: UI_SHOW_TYPE;
@@ -72,49 +77,50 @@ export class ViewMgr extends ViewCache {
   }
 
   /** Loads what the view needs, then opens it. */
-  static async genView(
-    view: ViewClass | string,
-    settings: OpenSettings = {},
+  static async genView<T extends View = View>(
+    view: ViewRef<T>,
+    { showType = UI_SHOW_TYPE.TYPE_POPUP, zorder = UI_ZORDER.ZORDER_1st_UI }: OpenSettings = {},
     ...args: unknown[]
-  ): Promise<View | null> {
-    const { showType = UI_SHOW_TYPE.TYPE_POPUP, zorder = UI_ZORDER.ZORDER_1st_UI } = settings;
-    const of = typeof view === 'string' ? (classes.get(view) as ViewClass | undefined) : view;
+  ): Promise<T | null> {
+    const of = (typeof view === 'string' ? classes.get(view) : view) as ViewClass<T> | undefined;
     if (of?.__res?.length) await ResLoader.load(of.__res, null, { group: 'ui' });
     if (of?.pagePath && !of.description && !loadedPage(of.pagePath)) await ResLoader.loadUI(of.pagePath);
     return ViewMgr.genViewSync(view, showType, zorder, ...args);
   }
 
-  static genViewSync(
-    view: ViewClass | string,
+  static genViewSync<T extends View = View>(
+    view: ViewRef<T>,
     showType: UI_SHOW_TYPE,
     zorder: number,
     ...args: unknown[]
-  ): View | null {
-    const name = typeof view === 'string' ? view : (view.__clsName ?? view.name);
+  ): T | null {
+    const name = typeof view === 'string' ? view : view.name;
     // A page that lies on the stage already is no dialog.
     if (showType !== UI_SHOW_TYPE.TYPE_ADD_CHILD && stage.find(name)) return null;
 
-    const instance = ViewMgr.reuse(name, args) ?? ViewMgr.create(name, view, showType, args);
+    const of = classes.get(name) ?? view;
+    const instance = ViewMgr.reuse(name, args) ?? ViewMgr.create(name, of as ViewClass | string, showType, args);
     if (!instance) return null;
     const info = ViewMgr.infoOf(instance)!;
     info.showTime = now();
     instance.zOrder = zorder;
     ViewMgr.afterUICreated(instance, info.showType);
-    return instance;
+    return instance as T;
   }
 
   /** The view gets the arguments as one list. */
-  static createUIByName(name: string, showType: UI_SHOW_TYPE, zorder: number, args?: unknown): View | null {
-    return ViewMgr.genViewSync(name, showType, zorder, args);
+  static createUIByName<T extends View = View>(
+    name: string,
+    showType: UI_SHOW_TYPE,
+    zorder: number,
+    args?: unknown,
+  ): T | null {
+    return ViewMgr.genViewSync<T>(name, showType, zorder, args);
   }
 
-  /** The view of that name while it is open. */
+  /** The view of that name, while it is open. */
   static isViewInStage<T extends Node = View>(name: string): T | undefined {
-    for (const child of stage.children) {
-      const found = child.name === name ? child : child.find(name);
-      if (found) return found as T;
-    }
-    return undefined;
+    return layerIsInStage<T>(name);
   }
   static isExistDialog(): boolean {
     return dialogs.open().length > 0;
@@ -150,12 +156,11 @@ export class ViewMgr extends ViewCache {
 
   private static create(
     name: string,
-    view: ViewClass | string,
+    of: ViewClass | string,
     showType: UI_SHOW_TYPE,
     args: readonly unknown[],
   ): View | null {
     console.debug('[view]', '无缓存界面，创建', name);
-    const of = (classes.get(name) as ViewClass | undefined) ?? view;
     if (typeof of === 'string') {
       if (names.has(name)) showNoOpen();
       else console.error('无此视图类的定义', name);

@@ -23,10 +23,10 @@ export function startTestViews(): TestViews {
   return {
     ...all,
     open: <T extends View>(of: AnyViewClass<T>, ...args: unknown[]) => {
-      const view = ViewMgr.genViewSync(of.name, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_1st_UI, ...args);
+      const view = ViewMgr.genViewSync(of, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_1st_UI, ...args);
       if (!view) throw new Error(`${of.name} did not open`);
       all.step(OPENING_MS);
-      return view as T;
+      return view;
     },
   };
 }
