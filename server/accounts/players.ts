@@ -4,15 +4,17 @@ import { equipment } from '../../content/tables/equipment';
 import { heroGrades } from '../../content/tables/heroLevels';
 import { formId, type HeroLine, heroLines } from '../../content/tables/heroLines';
 import { items } from '../../content/tables/items';
+import { souls } from '../../content/tables/souls';
 import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
 import { FormatType } from '../../protocol/kinds';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
-import { addArtifact } from '../rules/artifacts';
+import { addArtifact, artifactsOf, CHAIN } from '../rules/artifacts';
 import { campaignOf } from '../rules/campaign';
 import { guideOf } from '../rules/guide';
 import { addHero, emptyFormat, HERO_SLOTS, levelCap } from '../rules/heroes';
 import { freeName, takeName } from '../rules/names';
+import { addSoul } from '../rules/souls';
 
 /** How far a prepared character has come. */
 interface Stand {
@@ -110,6 +112,8 @@ function settle(player: Player, stand: Stand, now: number): void {
     hero.level = Math.min(stand.heroLevel, levelCap(hero));
   });
   for (const { id } of artifacts.rows.slice(0, stand.artifacts)) addArtifact(player, id);
+  artifactsOf(player).act = Math.min(stand.artifacts, CHAIN);
+  if (stand.goods > 0) for (const { id } of souls.rows) addSoul(player, id);
   campaignOf(player, now).mapId = stand.mapId;
   lineUp(player);
 }

@@ -13,12 +13,17 @@ import {
   HerosRequest,
   HeroUnloadFormatsRequest,
   ItemUseRequest,
+  NiuBeeRequest,
+  NiuBeeTaskBonusRequest,
   OrderRequest,
   PackageItemNumberRequest,
   PlayerGMOrderRequest,
   PlayerInfoRequest,
   PlayerNameChangeRequest,
   PlayerRandomNameRequest,
+  SoulChangeRequest,
+  SoulResolveRequest,
+  SoulsRequest,
   StartGameRequest,
   UnionApplyRequest,
   UnionHotListResponse,
@@ -94,6 +99,37 @@ describe('heroes', () => {
     expect((await unload(first!.code)).failFormats).toEqual([]);
     expect((await unload(second!.code)).failFormats).toEqual([3]);
   });
+});
+
+it('jades go from the bag to a hero and back, where the hero has a place for them', async () => {
+  const [first, second] = (await rich.ask(SoulsRequest)).souls;
+  const { heros } = await rich.ask(HerosRequest);
+  const strong = heros.find(({ star }) => star === 11)!;
+  const wear = (code: string, pos = 0, hero = strong.code) => rich.ask(SoulChangeRequest, { hero, pos, code });
+  await wear(first!.code);
+  const { info } = await wear(second!.code);
+  expect([info!.soulA!.code, info!.base!.battlepower > strong.battlepower]).toEqual([second!.code, true]);
+  const left = (await rich.ask(SoulsRequest)).souls.map(({ code }) => code);
+  expect([left.includes(first!.code), left.includes(second!.code)]).toEqual([true, false]);
+  const weak = heros.find(({ star }) => star < 10)!;
+  expect((await wear(first!.code, 1, weak.code)).result.number).not.toBe(0);
+  expect((await rich.ask(SoulResolveRequest, { code: first!.code })).item).toHaveLength(1);
+  expect((await rich.ask(SoulResolveRequest, { code: first!.code })).result.number).toBe(Result.ParamError);
+});
+
+it('artifacts are unlocked by taking the rewards of their tasks, each once', async () => {
+  const player = await TestPlayer.join(server, 'middle');
+  const { act, tasks } = await player.ask(NiuBeeRequest);
+  const take = (index: number) => player.ask(NiuBeeTaskBonusRequest, { code: tasks[index]!.code });
+  expect([act, tasks.every(({ finish }) => finish)]).toEqual([3, true]);
+  expect(await take(0)).toMatchObject({ act: 3, niubee: null, tasks: [{ reward: true }, {}, {}] });
+  expect((await take(0)).result.number).toBe(ServerResult.TaskRewarded);
+  await take(1);
+  const last = await take(2);
+  expect(last).toMatchObject({ act: 4, niubee: { dataId: 4 } });
+  const next = await player.ask(NiuBeeTaskBonusRequest, { code: last.tasks[0]!.code });
+  expect(next.result.number).toBe(Result.TaskCantReward);
+  player.leave();
 });
 
 describe('names', () => {

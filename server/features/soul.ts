@@ -1,25 +1,41 @@
+import { heroData } from '../../content/tables/heroData';
 import { souls } from '../../content/tables/souls';
 import { Result } from '../../protocol/enums/result';
 import { SoulChangeRequest, SoulResolveRequest, SoulsRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
 import { refuse } from '../game/refusal';
-import type { Roster, Soul } from '../game/state';
+import type { Hero, Roster, Soul } from '../game/state';
 import { heroDetail } from '../rules/heroes';
+
+const BY_LEVEL = 1;
+const BY_STAR = 2;
 
 /** Takes a jade out of those that nobody wears. */
 function takeSoul(roster: Roster, code: string): Soul {
-  const index = roster.souls.findIndex((soul) => soul.code === code);
-  return roster.souls.splice(index, 1)[0] ?? refuse(Result.ParamError);
+  const taken = roster.souls.find((soul) => soul.code === code) ?? refuse(Result.ParamError);
+  roster.souls = roster.souls.filter((soul) => soul !== taken);
+  return taken;
 }
 
 answer(SoulsRequest, ({ player }) => ({ souls: player.roster.souls }));
 
-answer(SoulChangeRequest, ({ req, player, refuse }) => {
+/** A slot opens at a level or at a star; some heroes lack it. */
+function checkSlot({ dataId, level, star }: Hero, pos: number): void {
+  const row = heroData.find(dataId)!;
+  const rule = pos === 0 ? row.soulposition1 : row.soulposition2;
+  const from = pos === 0 ? row.soulasever1 : row.soulasever2;
+  if (rule === BY_LEVEL && level < from) refuse(Result.SoulChangeLowLevel);
+  if (rule === BY_STAR && star < from) refuse(Result.SoulChangeLowStar);
+  if (rule !== BY_LEVEL && rule !== BY_STAR) refuse(Result.ParamError);
+}
+
+answer(SoulChangeRequest, ({ req: { hero: owner, pos, code }, player, refuse }) => {
   const { roster, formats } = player;
-  const hero = player.hero(req.hero);
-  const worn = hero.souls[req.pos];
+  const hero = player.hero(owner);
+  const worn = hero.souls[pos];
   if (worn === undefined) return refuse(Result.ParamError);
-  hero.souls[req.pos] = req.code ? takeSoul(roster, req.code) : null;
+  if (code) checkSlot(hero, pos);
+  hero.souls[pos] = code ? takeSoul(roster, code) : null;
   if (worn) roster.souls.push(worn);
   return { info: heroDetail(hero, formats) };
 });

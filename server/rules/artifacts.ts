@@ -1,22 +1,37 @@
+import { Goal, type TaskRow, tasks } from '../../content/tables/tasks';
+import type { Draft } from '../../protocol/codec';
+import type { ShenqiRecord, ShenqiTaskRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
+import { progressOf } from './tasks';
 
-export interface Artifact {
-  code: string;
-  dataId: number;
-  star: number;
-  strong: number;
-  forging: number;
-  talent: number;
-  frequency: number;
+export interface ArtifactState {
+  /** How many artifacts of the chain are unlocked, and the tasks for the next one whose rewards are taken. */
+  act: number;
+  taken: string[];
+  owned: Draft<ShenqiRecord>[];
 }
 
-/** `act` counts the artifacts of the chain that are unlocked. */
-export const artifactsOf = (player: Player) =>
-  player.doc('artifacts', (): { act: number; owned: Artifact[] } => ({ act: 0, owned: [] }));
+/** The artifacts that tasks unlock one after the other. */
+export const CHAIN = 5;
+const GOALS: readonly Goal[] = [Goal.playerLevel, Goal.reachStage, Goal.ownHeroes];
 
-export function addArtifact(player: Player, dataId: number): Artifact {
-  const { owned } = artifactsOf(player);
+export const artifactsOf = (player: Player): ArtifactState =>
+  player.doc('artifacts', () => ({ act: 0, taken: [], owned: [] }));
+
+export function addArtifact(player: Player, dataId: number): Draft<ShenqiRecord> {
   const artifact = { code: `n${dataId}`, dataId, star: 1, strong: 0, forging: 0, talent: 0, frequency: 0 };
-  owned.push(artifact);
+  artifactsOf(player).owned.push(artifact);
   return artifact;
+}
+
+/** The tasks of a step of the chain: the same goals, ever higher. */
+export const chainTasks = (act: number): TaskRow[] =>
+  act >= CHAIN ? [] : GOALS.map((goal) => tasks.rows.filter(({ finish }) => finish === goal)[act]!);
+
+export function chainRecords(player: Player, now: number): Draft<ShenqiTaskRecord>[] {
+  const { act, taken } = artifactsOf(player);
+  return chainTasks(act).map((task) => {
+    const code = String(task.id);
+    return { code, dataId: task.id, ...progressOf(player, task, now), reward: taken.includes(code) };
+  });
 }

@@ -3,6 +3,7 @@ import { heroData } from '../../content/tables/heroData';
 import { heroStages } from '../../content/tables/heroLevels';
 import { heroStars } from '../../content/tables/heroStars';
 import { parameters } from '../../content/tables/parameters';
+import { soulAttributes } from '../../content/tables/souls';
 import type { AttributeValue } from '../../content/tables/values';
 import { AttrType } from '../../protocol/enums/hero';
 import type { Hero } from '../game/state';
@@ -77,6 +78,7 @@ export function attributesOf(hero: Hero): Attributes {
     sums.set(type, (sums.get(type) ?? 0) * (1 + (sums.get(growth) ?? 0) / WHOLE));
   for (const id of hero.equips) add(equipment.find(id)?.attributeValue);
   add(setBonuses(hero.equips));
+  for (const id of hero.souls.flatMap((soul) => soul?.property ?? [])) add(soulAttributes.find(id)?.attributeValue);
   return new Map([...sums].map(([type, count]) => [type, Math.round(count)]));
 }
 

@@ -5,8 +5,9 @@ import { RewardType } from '../../protocol/enums/reward';
 import type { RewardRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
-import { addHero, addSoul } from './heroes';
+import { addHero } from './heroes';
 import { gainExp } from './levels';
+import { addSoul } from './souls';
 
 /** The kinds that lie counted in the packages of the bag. */
 export const PACKAGES: ReadonlySet<number> = new Set([

@@ -5,10 +5,10 @@ import { parameters } from '../../content/tables/parameters';
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
 import { FormatType } from '../../protocol/kinds';
-import type { HeroDetail, HeroRecord, SoulRecord } from '../../protocol/messages';
+import type { HeroDetail, HeroRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
-import type { Format, Formats, Hero, Soul } from '../game/state';
+import type { Format, Formats, Hero } from '../game/state';
 import { attributesOf, powerOf, starKey } from './attributes';
 
 export const HERO_SLOTS = ['FU', 'FM', 'FD', 'BU', 'BM', 'BD'] as const;
@@ -53,14 +53,6 @@ export function addHero(player: Player, dataId: number): Hero {
   return hero;
 }
 
-export function addSoul(player: Player, dataId: number): Soul {
-  const { roster } = player;
-  roster.made++;
-  const soul: Soul = { code: `s${roster.made}`, dataId, property: [], skill: [] };
-  roster.souls.push(soul);
-  return soul;
-}
-
 /** The kinds of formation that a hero stands in. */
 export const formatsOf = (formats: Formats, code: string): number[] =>
   Object.entries(formats)
@@ -86,8 +78,6 @@ export function heroRecord(hero: Hero, formats: Formats): Draft<HeroRecord> {
 export const heroRecords = (player: Player): Draft<HeroRecord>[] =>
   player.roster.heroes.map((hero) => heroRecord(hero, player.formats));
 
-const soulRecord = (soul: Soul | null): Draft<SoulRecord> | null => soul && { ...soul };
-
 export function heroDetail(hero: Hero, formats: Formats): Draft<HeroDetail> {
   const [soulA, soulB] = hero.souls;
   const [magicA, magicB, magicC] = hero.magics;
@@ -97,8 +87,8 @@ export function heroDetail(hero: Hero, formats: Formats): Draft<HeroDetail> {
     levelUpper: levelCap(hero),
     property: [...attributesOf(hero)].map(([type, count]) => ({ type, count })),
     equips: hero.equips,
-    soulA: soulRecord(soulA),
-    soulB: soulRecord(soulB),
+    soulA,
+    soulB,
     magicA,
     magicB,
     magicC,
