@@ -78,7 +78,7 @@ export function btnAddClick(
     const nowhere = { top: null, bottom: null, left: null, right: null, centerX: null, centerY: null };
     Object.assign(button, nowhere);
   }
-  if (button === (owner as { btn_close?: Node }).btn_close) {
+  if (button === (owner as { btn_close?: Node } | null | undefined)?.btn_close) {
     button.on('click', owner, callback, args === undefined || args === null ? undefined : listOf(args));
     return;
   }
