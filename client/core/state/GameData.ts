@@ -107,7 +107,7 @@ export const GameData = {
     playerInfo.unionInfo = unionInfo;
     profile.updateBySvrData(playerInfo);
     Object.assign(GameData.gameData, freshPlay(), { player: profile });
-    GameData.FIGHT_SPEED = 1;
+    Object.assign(GameData, { FIGHT_SPEED: 1, redTips: {}, ActStatus: {} });
     GameData.setFormatData(playerInfo.format ?? {}, playerInfo.heros);
     GameData.setPlayerLvAndExp(playerInfo.level, playerInfo.exp);
     GameData.setVipLvAndExp(playerInfo.vip);
