@@ -1,7 +1,7 @@
 import { Result } from '../protocol/enums/result';
 import { accountByName, playerCode } from './accounts/account';
 import type { Game } from './game/game';
-import { FAULTS, type Fault, type Mischief } from './game/mischief';
+import { FAULTS, type Fault, type Mischief } from './game/misbehaviour';
 import { runGmOrder } from './rules/gmOrders';
 
 /** What can be ordered from outside while the server runs, in a development build. */

@@ -11,6 +11,7 @@ export class TestPlayer {
   code = '';
   accountId = 0;
   token = '';
+  private line = '';
   /** Every frame that came, in its order. */
   readonly heard: Heard[] = [];
   private socket: WebSocket | undefined;
@@ -25,10 +26,15 @@ export class TestPlayer {
       server: suggested,
     } = await post<LoginReply>(server, 'login', { username: name, password: name });
     const entry = await post<GameReply>(server, 'game', { accountId, token, serverId: suggested!.id });
-    Object.assign(player, { code: entry.playerCode, accountId, token });
-    await player.connect(entry.gameUrls![0]!);
-    if (!(await player.signIn()).result) throw new Error('The token was refused');
+    Object.assign(player, { code: entry.playerCode, accountId, token, line: new URL(entry.gameUrls![0]!).search });
+    await player.enter(server);
     return player;
+  }
+
+  /** Enters the game with the token it holds, also after the connection or the server went down. */
+  async enter({ url }: Pick<GameServer, 'url'>): Promise<void> {
+    await this.connect(`${url.replace('http', 'ws')}ws${this.line}`);
+    if (!(await this.signIn()).result) throw new Error('The token was refused');
   }
 
   async connect(url: string): Promise<void> {

@@ -13,7 +13,7 @@ import {
 import type { Store } from '../state/store';
 import { callOf, Instead, ruleFor } from './answer';
 import { tellChanges } from './changes';
-import { Misbehaviour } from './mischief';
+import { Misbehaviour } from './misbehaviour';
 import { Refusal } from './refusal';
 import type { Session } from './session';
 import { Turn } from './turn';

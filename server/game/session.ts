@@ -1,7 +1,7 @@
 import type { WebSocket } from 'ws';
 import type { Draft, MessageClass } from '../../protocol/codec';
 import { Parcal } from '../../protocol/messages';
-import type { Misbehaviour } from './mischief';
+import type { Misbehaviour } from './misbehaviour';
 
 const VERSION = 0x10000000;
 const DELAY = 1500;

@@ -32,24 +32,22 @@ it('loses no answered request when the process is killed under load', { timeout:
       (await player.ask(PackageItemNumberRequest, { type, dataId })).item!.number;
     return { purses: await count(RewardType.TYPE_ITEM, PURSE), gold: await count(RewardType.TYPE_GOLD, -1) };
   };
-  let server = await start();
-  let player = await TestPlayer.join(server, 'all.kill');
+  const player = await TestPlayer.join(await start(), 'all.kill');
   for (let round = 0; round < 2; round++) {
     const before = await stand(player);
     const ended = player.closed();
+    const answers = () => player.all(ItemUseResponse).filter(({ result }) => result.number === 0).length;
     const load = setInterval(() => {
       for (let sent = 0; sent < 20; sent++) player.send(ItemUseRequest, { dataId: PURSE, num: 1 });
+      if (answers() > 50 + round * 37) child.kill('SIGKILL');
     });
-    setTimeout(() => child.kill('SIGKILL'), 150 + round * 37);
     await ended;
     clearInterval(load);
-    const answered = player.all(ItemUseResponse).filter(({ result }) => result.number === 0).length;
+    const answered = answers();
 
-    server = await start();
-    player = await TestPlayer.join(server, 'all.kill');
+    await player.enter(await start());
     const after = await stand(player);
     const used = before.purses - after.purses;
-    expect(answered).toBeGreaterThan(20);
     expect(used).toBeGreaterThanOrEqual(answered);
     // Both documents were saved together.
     expect(after.gold - before.gold).toBe(used * GOLD_EACH);
