@@ -136,16 +136,15 @@ const chests = [
   chest(2102, '玉匣', 4, [gold(100000), item(Item.superSummonToken, 1), item(Item.stageJade, 200), diamonds(50)]),
 ];
 
-const CHOICE = 3;
 const choices = [
   row(2201, '五星碎片自选匣', 5, '自选礼包', '从中选择一种物品带走。', '自选一种物品', {
-    type: CHOICE,
+    type: ItemKind.CHOICE,
     available: 1,
     optionalgid: 1,
     showRed: 1,
   }),
   row(2202, '培养自选匣', 4, '自选礼包', '从中选择一种物品带走。', '自选一种物品', {
-    type: CHOICE,
+    type: ItemKind.CHOICE,
     available: 1,
     optionalgid: 2,
     showRed: 1,

@@ -14,6 +14,8 @@ export type BagType = Values<typeof BagType>;
 export const ItemKind = {
   PACKAGE: 1,
   RANDOM_DROP: 2,
+  /** The player picks one of its contents. */
+  CHOICE: 3,
   LINK: 4,
 } as const;
 export type ItemKind = Values<typeof ItemKind>;

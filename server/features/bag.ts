@@ -13,7 +13,6 @@ import { owned } from '../rules/goods';
 import { addHero, heroRecord } from '../rules/heroes';
 
 const MAX_AT_ONCE = 999;
-const CHOICE = 3;
 
 const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)]!;
 
@@ -38,7 +37,7 @@ function contentOf(row: ItemRow, times: number, choice: number): ItemValue[] {
     const drops = randomDrops.find(row.randomid)?.itemValue ?? [];
     return Array.from({ length: times }, () => any(drops));
   }
-  const chosen = row.type === CHOICE ? optionalChoices.find(choice) : undefined;
+  const chosen = row.type === ItemKind.CHOICE ? optionalChoices.find(choice) : undefined;
   if (chosen?.optionalgroup !== row.optionalgid) refuse(Result.ParamError);
   return [{ ...chosen.itemValue, count: chosen.itemValue.count * times }];
 }

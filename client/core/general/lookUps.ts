@@ -1,12 +1,10 @@
+import { ItemKind } from '../../../protocol/enums/item';
 import { CfgUtil } from '../cfg/CfgUtil';
 import { ServiceHub } from '../hub/ServiceHub';
 import { Res } from '../res/Res';
 
-/** The item type of packs from which the player chooses. */
-const CHOICE_PACK = 3;
-
 export function isItemZXLB(itemId: number): boolean {
-  return CfgUtil.getJsonDataById(Res.Json.JSON_Item, 'id', itemId)?.type === CHOICE_PACK;
+  return CfgUtil.getJsonDataById(Res.Json.JSON_Item, 'id', itemId)?.type === ItemKind.CHOICE;
 }
 
 /** Where the shop view shows a shop: its page, the group on it and the place in the group. */

@@ -2,7 +2,7 @@ import { onReset } from '../../engine/reset';
 import type { NetService } from '../../net/NetApi';
 import type { Logger } from '../log/Logger';
 import type { NativeHost } from '../native/NativeHost';
-import type { PlayerRecord } from '../state/PlayerRecord';
+import type { PlayerProfile } from '../state/PlayerProfile';
 import { clearObj } from '../utils/object';
 import type {
   ActionService,
@@ -38,7 +38,7 @@ interface Services {
   skill: SkillService;
   chat: ChatService;
   action: ActionService;
-  player: { info: PlayerRecord };
+  player: { info: PlayerProfile };
 }
 
 /** Where features reach each other without importing each other. Start-up and the services fill it before the login. */

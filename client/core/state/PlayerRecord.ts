@@ -1,1 +1,0 @@
-export type { PlayerProfile as PlayerRecord } from './PlayerProfile';
