@@ -14,6 +14,10 @@ import { tweens } from './tweens';
 /** A cell carries the nodes of its template as fields, and the row it shows. */
 export type Cell<V = object, R = unknown> = Node & V & { dataSource: R; index: number };
 
+/** What a renderer gets: `showMail(row: CellOf<MailLayer['list_mail'], Mail>, index: number)`. */
+// biome-ignore lint/suspicious/noExplicitAny: rows are the view's business
+export type CellOf<L, R = any> = L extends List<infer V> ? Cell<V, R> : never;
+
 /**
  * Shows an array through a few reused cells. The array is held, never copied; cells are rendered at the end of the
  * update, and at once when somebody reads one. Event: scrollEnd.

@@ -106,10 +106,10 @@ export abstract class ScrollBox extends Node {
     return wanted;
   }
   private _letGo(step: Step): void {
-    const first = this._steps.find(({ time }) => step.time - time <= FLICK);
-    const ms = first ? step.time - first.time : 0;
+    const from = this._steps.findLast(({ time }) => step.time - time >= FLICK) ?? this._steps[0]!;
+    const ms = step.time - from.time;
     for (const glide of this._glides) {
-      const way = first && this._scrolling && glide.followsFinger ? first[glide.axis] - step[glide.axis] : 0;
+      const way = this._scrolling && glide.followsFinger ? from[glide.axis] - step[glide.axis] : 0;
       if (glide.pull > 0) glide.bar.event('scrollEnd');
       glide.letGo(ms > 0 ? way / ms : 0);
     }

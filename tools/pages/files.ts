@@ -2,7 +2,9 @@ import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { sourceFiles } from '../files';
 
-export const pageFiles = () => sourceFiles('client').filter((file) => file.endsWith('.page.ts'));
+/** Of the game; the engine's own demo is none of its pages. */
+export const pageFiles = () =>
+  sourceFiles('client').filter((file) => file.endsWith('.page.ts') && !file.startsWith('client/engine/'));
 
 /** The files and all that they import, directly or not, types apart. */
 export function importsOf(files: readonly string[]): string[] {
