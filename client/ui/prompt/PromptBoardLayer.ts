@@ -10,6 +10,8 @@ import { UI_xiaoxiban } from './PromptBoardLayer.page';
 /** The widest line of a question. */
 const TEXT_WIDTH = 436;
 const TEXT_MARGIN = 24;
+/** Room for the check box and the buttons. */
+const BELOW_TEXT = 179;
 /** Without a check box the board is lower by its line. */
 const CHECK_HEIGHT = 52;
 
@@ -47,8 +49,8 @@ export class PromptBoardLayer extends UI_xiaoxiban {
 
     btn_no.visible = buttonCount !== 1;
     if (buttonCount === 1) btn_ok.x = 320;
-    this.lab_ok.text = labels[0] ?? UIText.TEXT_BUTTON_OK;
-    this.lab_no.text = labels[1] ?? UIText.TEXT_BUTTON_CANCEL;
+    btn_ok.label = labels[0] ?? UIText.TEXT_BUTTON_OK;
+    btn_no.label = labels[1] ?? UIText.TEXT_BUTTON_CANCEL;
     btnAddClick(btn_ok, this, this.answer, [thisObj, callbacks[0]]);
     btnAddClick(btn_no, this, this.answer, [thisObj, callbacks[1]]);
   }
@@ -61,14 +63,14 @@ export class PromptBoardLayer extends UI_xiaoxiban {
   /** The text lies in the middle of its frame, which grows with it. */
   private layOut(): void {
     const { box_board, img_inner_frame: frame, html_desc: text } = this;
-    text.leading = 5;
     text.innerHTML = this.content;
     text.width = TEXT_WIDTH;
     text.width = Math.ceil(text.contextWidth);
     frame.height = Math.max(128, text.contextHeight + 2 * TEXT_MARGIN);
     text.x = frame.x + (frame.width - text.contextWidth) / 2;
     text.y = frame.y + (frame.height - text.contextHeight) / 2;
-    box_board.height = frame.y + frame.height + (this.chk_Onekey.visible ? 179 : 179 - CHECK_HEIGHT);
+    box_board.height = frame.y + frame.height + BELOW_TEXT - (this.chk_Onekey.visible ? 0 : CHECK_HEIGHT);
+    this.img_frame.height = box_board.height;
   }
 
   private answer(thisObj: unknown, callback: Callable | null | undefined): void {

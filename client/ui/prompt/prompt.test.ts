@@ -30,7 +30,7 @@ test('each button runs its callback in any of its forms, then the board closes',
   expect([heard(), shown()]).toEqual([[[1, 2]], undefined]);
   step(300);
   const board = ask(1, undefined, [new Handler(owner, owner.hear, [3])]);
-  expect([board.btn_no.visible, board.btn_ok.x, board.lab_ok.text]).toEqual([false, 320, '确定']);
+  expect([board.btn_no.visible, board.btn_ok.x, board.btn_ok.label]).toEqual([false, 320, '确定']);
   stage.tap(10, 10);
   expect(shown()).toBe(board);
   tap(board.btn_ok);

@@ -19,7 +19,7 @@ import { stage } from '../../engine/stage';
 import { setDefaultFont } from '../../engine/textNode';
 import { timers } from '../../engine/timers';
 import type { View } from '../../engine/view';
-import { showNoOpen } from '../helper/showNoOpen';
+import { showNoOpen } from '../helper/messages';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
 import { UIName } from '../tables/UIName';
 import { bandPlace, OWN_PLACE } from './bands';

@@ -5,3 +5,7 @@ import { showTipLayer } from '../toast/TipLayer';
 export function showNoOpen(name = ''): void {
   showTipLayer(name + UIText.TEXT_NO_OPEN);
 }
+
+export function showError(code?: number): void {
+  showTipLayer(UIText.TEXT_DATA_ERROR + (code === undefined ? '' : `  错误码: ${code}`));
+}

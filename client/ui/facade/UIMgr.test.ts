@@ -1,0 +1,84 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GameEvent } from '../../core/events/GameEvent';
+import { SystemEvents } from '../../core/events/SystemEvents';
+import { layerIsInStage } from '../../core/general/layerIsInStage';
+import { ServiceHub } from '../../core/hub/ServiceHub';
+import { box } from '../../engine/elements';
+import { loader } from '../../engine/loader';
+import { Node } from '../../engine/node';
+import { DialogPage } from '../../engine/page';
+import type { PromptBoardLayer } from '../prompt/PromptBoardLayer';
+import type { TipLayer } from '../toast/TipLayer';
+import { gameview } from '../view/gameview';
+import { startTestViews, type TestViews } from '../view/testView';
+import { UIMgr } from './UIMgr';
+
+const page = DialogPage('view/test/page', {}, box('panel', { width: 400, height: 400 }));
+let views: TestViews;
+
+beforeEach(() => {
+  views = startTestViews();
+  views.stage.addChild(new Node()).addScript(UIMgr);
+});
+
+function viewClass(name: string, res?: readonly string[]) {
+  @gameview(name, { res, showAfterLoaded: true })
+  class TestView extends page {
+    readonly got: unknown[];
+    constructor(...args: unknown[]) {
+      super();
+      this.got = args;
+    }
+    choose(tab: number): void {
+      this.got.push(`tab ${tab}`);
+    }
+  }
+  return TestView;
+}
+
+test('views open by name with their arguments, as a request, or by an event', () => {
+  viewClass('TestView');
+  const { ui } = ServiceHub;
+  expect(ui.showView('TestView', 1, 0)).toMatchObject({ got: [1, 0] });
+  expect(ui.isViewShowed('TestView')).toBeDefined();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const request = Object.freeze({ view: 'TestView', args: [0], afterOpen: { func: 'choose', args: [2] } });
+  expect(ui.showView(request)).toMatchObject({ got: [0, 'tab 2'] });
+  SystemEvents.event(GameEvent.OPEN_FUNC, { name: 'TestView', args: ['event'] });
+  expect(ui.isViewShowed('TestView')).toMatchObject({ got: ['event'] });
+  SystemEvents.event(GameEvent.OPEN_FUNC, { view: 'noopen:仙灵' });
+  expect(layerIsInStage<TipLayer>('TipLayer')!.lab_tip.text).toBe('仙灵功能尚未开启');
+});
+
+test('a view that waits for its files opens when they have come, and not at all without them', async () => {
+  viewClass('TestView', ['res/needed.json']);
+  let come = true;
+  loader.fetcher = async () => {
+    if (!come) throw new Error('404');
+    return new TextEncoder().encode('{}').buffer as ArrayBuffer;
+  };
+  const opening = ServiceHub.ui.showView('TestView');
+  expect(ServiceHub.ui.isViewShowed('TestView')).toBeUndefined();
+  expect(await opening).toBe(ServiceHub.ui.isViewShowed('TestView'));
+
+  viewClass('OtherView', ['res/missing.json']);
+  come = false;
+  const error = vi.spyOn(console, 'error').mockReturnValue();
+  expect(await ServiceHub.ui.showView('OtherView')).toBeNull();
+  expect(error).toHaveBeenCalledOnce();
+  error.mockRestore();
+});
+
+test('a confirmation has one button for each entry', () => {
+  const heard: unknown[] = [];
+  const hear = (...args: unknown[]) => heard.push(args);
+  ServiceHub.ui.showConfirm('继续？', [
+    { label: '再来', func: hear, args: [1] },
+    { label: '不了', func: hear, args: [2] },
+  ]);
+  views.step(300);
+  const board = layerIsInStage<PromptBoardLayer>('PromptBoardLayer')!;
+  expect([board.btn_ok.label, board.btn_no.label]).toEqual(['再来', '不了']);
+  views.tap(board.btn_no);
+  expect(heard).toEqual([[2]]);
+});

@@ -1,0 +1,94 @@
+import { pageConfig } from '../../core/config/pageConfig';
+import { GameEvent } from '../../core/events/GameEvent';
+import { SystemEvents } from '../../core/events/SystemEvents';
+import type { LinkRecord } from '../../core/general/late';
+import { getErrorMsg } from '../../core/general/lookUps';
+import { ServiceHub } from '../../core/hub/ServiceHub';
+import type { OpenRequest, PromptButton } from '../../core/hub/services';
+import { ResLoader } from '../../core/res/ResLoader';
+import type { Callable } from '../../core/utils/func';
+import { classes } from '../../engine/classes';
+import type { View } from '../../engine/view';
+import { BaseMgr } from '../../net/BaseMgr';
+import { UIHelper } from '../helper/UIHelper';
+import { showTipGoLayer } from '../helper/whereToGet';
+import { showPromptBoard } from '../prompt/showPromptBoard';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
+import { UIName } from '../tables/UIName';
+import { ViewMgr } from '../view/ViewMgr';
+import type { ViewClass } from '../view/ViewOptions';
+import { closeWaitLayer, showWaitLayer } from '../waiting/WaitingLayer';
+
+/** What every part of the game uses to open views and to speak to the player: `ServiceHub.ui`. */
+export class UIMgr extends BaseMgr {
+  protected override initGameAPI(): void {
+    ServiceHub.ui = {
+      config: { bannerStyle: pageConfig().bannerStyle },
+      isViewShowed: (name) => ViewMgr.isViewInStage(name),
+      showView: UIMgr.showView,
+      showConfirm: UIMgr.showConfirm,
+      showFuncDesc: (content) => UIMgr.showView(UIName.UI_Name_DescribeInfo, { content }),
+      showRewardPanel: (rewards, btns) => UIMgr.showView(UIName.UI_Name_Reward, { rewards, btns }),
+      showLevelUp: UIMgr.showLevelUp,
+      showItemInfo: UIHelper.showItemInfoLayer,
+      showTipGo: (item) => showTipGoLayer(item),
+      linkGo: (linktype, linkref) => UIHelper.LinkGo({ linktype, linkref: linkref as LinkRecord['linkref'] }),
+      floatTips: UIHelper.showTip,
+      showError: (code) => UIHelper.showTip(getErrorMsg(code)),
+      showWaitLayer,
+      closeWaitLayer,
+    };
+  }
+  protected override onInit(): void {
+    SystemEvents.on(GameEvent.OPEN_FUNC, UIMgr, UIMgr.handleOpenFunc);
+  }
+
+  /** By name and arguments, or as a request. A view that shows itself only with its files comes later. */
+  static showView(view: string | OpenRequest, ...args: unknown[]): View | null | Promise<View | null> {
+    const request = typeof view === 'string' ? { name: view, args } : view;
+    const of = classes.get(nameOf(request)) as ViewClass | undefined;
+    const res = of?.__showAfterLoaded && of.__res?.length ? of.__res : request.res;
+    return res?.length ? UIMgr.openFunc({ ...request, res }) : UIMgr.openFuncSync(request);
+  }
+  private static async openFunc(request: OpenRequest): Promise<View | null> {
+    try {
+      await ResLoader.load(request.res ?? [], null, { group: 'ui' });
+    } catch (error) {
+      console.error('[view]', nameOf(request), error);
+      return null;
+    }
+    return UIMgr.openFuncSync(request);
+  }
+  private static openFuncSync(request: OpenRequest): View | null {
+    const { args = [], showType = UI_SHOW_TYPE.TYPE_POPUP, zorder = UI_ZORDER.ZORDER_1st_UI, afterOpen } = request;
+    const view = ViewMgr.genViewSync(nameOf(request), showType as UI_SHOW_TYPE, zorder, ...args);
+    const method = view && afterOpen && Reflect.get(view, afterOpen.func);
+    if (typeof method === 'function') method.apply(view, afterOpen!.args ?? []);
+    return view;
+  }
+
+  /** Buttons of functions that are still closed ask for "noopen:" and the function's name. */
+  private static handleOpenFunc(request: OpenRequest = {}): void {
+    const name = nameOf(request);
+    if (!name) console.error('请指定需要打开的视图名字');
+    else if (request.res?.length) void UIMgr.openFunc(request);
+    else if (name.includes('noopen')) UIHelper.showNoOpen(name.split(':')[1]);
+    else UIMgr.openFuncSync(request);
+  }
+
+  private static showConfirm(
+    text: string,
+    buttons: readonly PromptButton[],
+    onLink?: Callable,
+    promptKey?: string,
+  ): unknown {
+    const labels = buttons.map(({ label }) => label);
+    return showPromptBoard(text, buttons.length, null, buttons, labels, onLink, promptKey);
+  }
+  private static showLevelUp(oldLevel: number, newLevel: number): void {
+    ViewMgr.isViewInStage(UIName.UI_Name_LevelUp)?.close();
+    UIMgr.showView(UIName.UI_Name_LevelUp, [oldLevel, newLevel]);
+  }
+}
+
+const nameOf = ({ view, name }: OpenRequest): string => view ?? name ?? '';

@@ -1,0 +1,31 @@
+import { GameData } from '../../core/state/GameData';
+import type { GameLayer } from '../../core/state/rootViews';
+import type { Node } from '../../engine/node';
+
+/** The areas of the game, by their buttons on the main menu bar. */
+export const MainMenuBtnType = {
+  TYPE_主城: 0,
+  TYPE_武将: 1,
+  TYPE_背包: 2,
+  TYPE_征战: 3,
+  TYPE_历练: 4,
+  TYPE_联盟: 5,
+  TYPE_神器: 6,
+  TYPE_培养: 7,
+  TYPE_仙灵: 8,
+} as const;
+export type MainMenuBtnType = (typeof MainMenuBtnType)[keyof typeof MainMenuBtnType];
+
+/** What lies on the game's root view. */
+export interface GameScreen extends GameLayer {
+  mainUI: Node & { openBtn(area: MainMenuBtnType, open?: boolean): void };
+  cityLayer: Node & { openJRTH(): void };
+}
+
+/** None before the game was entered. */
+export const gameScreen = () => GameData.gameLayer as GameScreen | null;
+
+/** As if the player had tapped the area's button. */
+export function openArea(area: MainMenuBtnType): void {
+  gameScreen()?.mainUI.openBtn(area);
+}
