@@ -1,0 +1,51 @@
+import type { Button } from '../../engine/button';
+import { btn, lab } from '../../engine/elements';
+import type { AnyEl, Props } from '../../engine/page';
+import { Kit, type KitName } from '../tables/Kit';
+import { redDot } from './marks';
+import { Words } from './Words';
+
+type Face = (typeof Kit)[KitName];
+
+/** The face of a button is a little above its middle, since its lower edge is thick. */
+const RAISED = -3;
+
+const labelled =
+  (face: Face, strokeColor: string, words: object = Words.button) =>
+  <const N extends string, const K extends readonly AnyEl[] = []>(
+    name: N,
+    label: string,
+    props: Props<Button> = {},
+    ...kids: K
+  ) =>
+    btn(
+      name,
+      { ...face, ...props },
+      lab('', { ...words, strokeColor, name: 'lab_text', text: label, centerX: 0, centerY: RAISED }),
+      redDot(),
+      ...kids,
+    );
+
+const tones = { gold: '#8a4a0c', green: '#1f5a1a', red: '#7a1c10', wood: '#4a2814', off: '#4c463e' } as const;
+
+// Normal buttons are 180 x 72, small ones 96 x 64; all of them stretch sideways.
+
+/** The one main action of a page; at the right or in the middle of its lowest line. */
+export const btnGold = labelled(Kit.btn_gold, tones.gold);
+/** Go somewhere, equip, arrange. */
+export const btnGreen = labelled(Kit.btn_green, tones.green);
+/** Costs money, or cannot be undone. */
+export const btnRed = labelled(Kit.btn_red, tones.red);
+/** Cancel, second choice. */
+export const btnWood = labelled(Kit.btn_wood, tones.wood);
+export const btnSmallGold = labelled(Kit.btn_small_gold, tones.gold, Words.button2);
+export const btnSmallGreen = labelled(Kit.btn_small_green, tones.green, Words.button2);
+export const btnSmallRed = labelled(Kit.btn_small_red, tones.red, Words.button2);
+export const btnSmallWood = labelled(Kit.btn_small_wood, tones.wood, Words.button2);
+/** Start, fight: 88 high. */
+export const btnBig = labelled(Kit.btn_big, tones.gold, { ...Words.button, fontSize: 38 });
+
+/** Closes its view without a line of code. On a panel it sits on the upper right corner. */
+export const btnClose = (props: Props<Button> = {}) =>
+  btn('btn_close', { ...Kit.btn_close, right: -14, top: -16, ...props });
+export const btnHelp = (props: Props<Button> = {}) => btn('btn_help', { ...Kit.btn_help, ...props });

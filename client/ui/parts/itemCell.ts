@@ -1,0 +1,61 @@
+import { img, lab } from '../../engine/elements';
+import type { List } from '../../engine/list';
+import { cell, list, type Props } from '../../engine/page';
+import type { Picture } from '../../engine/picture';
+import { Kit } from '../tables/Kit';
+import { UISkin } from '../tables/UISkin';
+import { redDot } from './marks';
+import { Words } from './Words';
+
+interface CellLook {
+  /** Edge of the square: 112 in details, 96 to 100 in bags and rewards, 86 for heroes, 64 in small lists. */
+  size?: number;
+  /** Shows the name below the square. */
+  named?: boolean;
+}
+
+/**
+ * A cell that shows any reward, item, hero or skill: `ItemGridCtrl` fills it. It has the same name in each row, so a
+ * page with several cells of its own names them.
+ */
+export const itemGrid = <const N extends string = 'img_bg'>(
+  { size = 100, named = false, ...props }: CellLook & Props<Picture> = {},
+  name: N = 'img_bg' as N,
+) =>
+  img(
+    name,
+    {
+      width: 100,
+      height: 100,
+      scaleX: size / 100,
+      scaleY: size / 100,
+      scripts: [['biz/common/component/ItemGridCtrl']],
+      ...props,
+    },
+    img('', { name: 'img_frame', skin: UISkin.COLOR_FRAME[0], width: 100, height: 100 }),
+    img('', { name: 'img_icon', x: 4, y: 4, width: 92, height: 92 }),
+    img('', { name: 'img_circle', skin: UISkin.COLOR_CIRCLE[0], width: 100, height: 100 }),
+    img('', { ...Kit.shard, name: 'img_patch', x: 2, y: 2, visible: false }),
+    img('', { name: 'img_camp', x: -4, y: -4, width: 36, height: 36, visible: false }),
+    img(
+      '',
+      { name: 'img_star', centerX: 0, bottom: 4, visible: false },
+      lab('', { ...Words.count, name: 'lab_starnum', centerX: 0, centerY: 0 }),
+    ),
+    lab('', { ...Words.count, name: 'lab_lv', right: 8, top: 4 }),
+    lab('', { ...Words.count, name: 'lab_num', right: 8, bottom: 4 }),
+    ...(named ? [lab('', { ...Words.art, name: 'lab_name', centerX: 0, top: 106 })] : []),
+    redDot(),
+  );
+
+/** The template of a list of items: `cell.img_bg` carries the script. */
+export const itemTemplate = ({ size = 100, named = false }: CellLook = {}) =>
+  named
+    ? cell({ width: size + 36, height: size * 1.4 }, itemGrid({ size, named, x: 18 }))
+    : cell({ width: size, height: size }, itemGrid({ size }));
+
+/** Rewards side by side; it scrolls when they do not fit. `showRewards` fills it. */
+export const rewardList = <const N extends string>(
+  name: N,
+  { size = 86, named = false, ...props }: CellLook & Props<List> = {},
+) => list(name, { direction: 'horizontal', spaceX: 10, ...props }, itemTemplate({ size, named }));
