@@ -1,10 +1,10 @@
+import { RedPointId } from '../../../protocol/enums/redPointId';
 import { CfgUtil } from '../cfg/CfgUtil';
 import { DataEvents } from '../events/DataEvents';
 import { GameEvent } from '../events/GameEvent';
 import { ServiceHub } from '../hub/ServiceHub';
 import { Res } from '../res/Res';
 import { GameData } from '../state/GameData';
-import { RedPointId } from '../state/RedPointId';
 
 /** Badges that this client sets by itself, until the player has looked there once. */
 const OWN = [
