@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import { census } from './census';
+import { classes } from './classes';
 import { btn, lab } from './elements';
+import type { Cell } from './list';
 import { cell, list, Page } from './page';
 import { startTestStage } from './recorder/testStage';
+import { Script } from './script';
 import { stage } from './stage';
 
 const UI_rows = Page(
@@ -83,6 +86,26 @@ test('a thousand rows need no more cells than the window shows, and only new one
   step(16);
   expect(rendered()).toEqual([504]);
   expect([rows.startIndex, rows.cell(499), rows.cell(504)?.y]).toEqual([500, null, 50_400]);
+});
+
+test('a cell has its row when its scripts wake', () => {
+  const { step, view } = open();
+  const seen: string[] = [];
+  class Badge extends Script {
+    override onAwake(): void {
+      seen.push(`awake ${(this.owner as Cell).dataSource}`);
+    }
+  }
+  classes.add('test/Badge', Badge);
+  const BadgePage = Page(
+    'view/test/UI_badges',
+    {},
+    list('list_all', {}, cell({ width: 9, height: 9, scripts: [['test/Badge']] })),
+  );
+  const { list_all } = view.addChild(new BadgePage());
+  list_all.onRender(seen, (_cell, index) => seen.push(`render ${index}`)).array = ['a'];
+  step(16);
+  expect(seen).toEqual(['render 0', 'awake a']);
 });
 
 test('scrolling to a row is held in range and takes its time', () => {

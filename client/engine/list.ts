@@ -248,7 +248,11 @@ export class List<V = object> extends ScrollBox {
     for (const cell of free) cell.visible = false;
     this._spare.push(...free);
     this._cells = cells;
-    for (const cell of cells) if (due === 'all' || fresh.has(cell)) this._fill(cell);
+    for (const cell of cells) {
+      if (due === 'all' || fresh.has(cell)) this._fill(cell);
+      // A new one comes onto the stage with its row, so that its scripts know it when they wake.
+      if (!cell.parent) this._content.addChild(cell);
+    }
   }
   private _place(cell: Cell<V>, index: number): void {
     const { across, crossStep, lineStep } = this._grid!;
@@ -257,7 +261,6 @@ export class List<V = object> extends ScrollBox {
     cell.index = index;
     cell.x = (this._vertical ? cross : line) + cell.pivotX * Math.abs(cell.scaleX);
     cell.y = (this._vertical ? line : cross) + cell.pivotY * Math.abs(cell.scaleY);
-    if (!cell.parent) this._content.addChild(cell);
   }
   private _fill(cell: Cell<V>): void {
     cell.dataSource = this._array?.[cell.index];
