@@ -1,0 +1,8 @@
+import { pageStep } from '../tools/pages';
+import { artStep } from './atlas/step';
+import { castStep } from './cast/step';
+import type { Step } from './step';
+import { tableStep } from './tables/step';
+
+/** All parts of the content build. They run side by side. */
+export const steps: readonly Step[] = [tableStep, pageStep, artStep, castStep];
