@@ -1,13 +1,37 @@
 /** Which pictures there are, and which of them share an atlas. */
 import type { Atlas } from '../atlas/pack';
+import { activityPictures } from './activity';
 import { buildingPictures } from './city/buildings';
+import { cityButtonPictures } from './city/buttons';
 import { groundPictures } from './city/ground';
+import { attributePictures } from './common/attributes';
+import { campPictures } from './common/camps';
+import { menuPictures } from './common/menu';
+import { qualityPictures } from './common/qualities';
+import { signPictures } from './common/signs';
+import { starPictures } from './common/stars';
+import { digitPictures } from './digits';
+import { emojiPictures } from './emoji';
 import { kitPictures } from './kit';
 import type { Picture } from './picture';
+import { wordPictures } from './words';
 
-export const atlases: readonly Atlas[] = [
-  { address: 'res/atlas/tongyong.atlas', pictures: kitPictures, quality: 85 },
-  { address: 'res/atlas/view_assets/maincity.atlas', pictures: buildingPictures },
+const commonPictures = [
+  ...kitPictures,
+  ...qualityPictures,
+  ...starPictures,
+  ...campPictures,
+  ...menuPictures,
+  ...attributePictures,
+  ...signPictures,
 ];
 
-export const singles: readonly Picture[] = [...groundPictures];
+export const atlases: readonly Atlas[] = [
+  { address: 'res/atlas/tongyong.atlas', pictures: commonPictures, quality: 85 },
+  { address: 'res/atlas/huodong.atlas', pictures: activityPictures },
+  { address: 'res/atlas/word.atlas', pictures: wordPictures },
+  { address: 'res/atlas/emoji.atlas', pictures: emojiPictures },
+  { address: 'res/atlas/view_assets/maincity.atlas', pictures: [...buildingPictures, ...cityButtonPictures] },
+];
+
+export const singles: readonly Picture[] = [...groundPictures, ...digitPictures];

@@ -88,7 +88,7 @@ export const menuIcons = {
     }) +
     line('M34,21 H80 M34,67 H80', colours.gold, 3) +
     blob(disc(54, 44, 16), colours.gold, { rim: 4 }) +
-    label('盟', 54, 54, 'title', { size: 27, fill: '#7a1c12', stroke: '#ffe9a8', width: 1 }),
+    label('宗', 54, 54, 'title', { size: 27, fill: '#7a1c12', stroke: '#ffe9a8', width: 1 }),
 
   artifact: () =>
     glow(50, 34, 46, '#4fe0a8', 0.9) +

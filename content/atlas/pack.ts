@@ -3,7 +3,7 @@ import { MaxRectsPacker, Rectangle } from 'maxrects-packer/dist/maxrects-packer.
 import sharp from 'sharp';
 import type { Picture } from '../art/picture';
 import { hashOf, remembered } from './cache';
-import { pixelsOf, scaleOf, svgOf, trimmed, windowOf } from './pixels';
+import { type Drawn, drawn, pixelsOf, scaleOf, trimmed, windowOf } from './pixels';
 
 /** In design points; `scale` pixels of a page make one. Parts left and above the picture's own box count negative. */
 export interface AtlasIndex {
@@ -36,6 +36,10 @@ export interface Atlas {
 const PAGE = 2048;
 /** The border pixels are doubled around each picture, else its neighbours shine through when it is drawn smaller. */
 const BLEED = 2;
+
+interface Drawing extends Drawn {
+  picture: Picture;
+}
 
 interface Placed {
   picture: Picture;
@@ -73,13 +77,13 @@ async function pageFile(
 
 /** The index and the pages of an atlas, by their addresses. */
 export async function packed(atlas: Atlas): Promise<Map<string, Buffer>> {
-  const drawn = atlas.pictures.map((picture) => ({ picture, svg: svgOf(picture) }));
+  const drawings = atlas.pictures.map((picture): Drawing => ({ picture, ...drawn(picture) }));
   const key = hashOf(
     JSON.stringify([atlas.address, atlas.quality]),
-    ...drawn.flatMap(({ picture, svg }) => [JSON.stringify(picture), svg]),
+    ...drawings.flatMap(({ picture, svg }) => [JSON.stringify(picture), svg]),
   );
   let made: ReturnType<typeof pack> | undefined;
-  const make = () => (made ??= pack(atlas, drawn));
+  const make = () => (made ??= pack(atlas, drawings));
   const index = await remembered(`${key}.json`, async () => Buffer.from(JSON.stringify((await make()).index)));
   const files = new Map([[atlas.address, index]]);
   for (const [i, name] of (JSON.parse(index.toString()) as AtlasIndex).pages.entries())
@@ -87,12 +91,15 @@ export async function packed(atlas: Atlas): Promise<Map<string, Buffer>> {
   return files;
 }
 
-async function pack({ address, quality = 75 }: Atlas, drawn: readonly { picture: Picture; svg: string }[]) {
-  const scales = new Set(drawn.map(({ picture }) => scaleOf(picture)));
+async function pack({ address, quality = 75 }: Atlas, drawings: readonly Drawing[]) {
+  const scales = new Set(drawings.map(({ picture }) => scaleOf(picture)));
   if (scales.size > 1) throw new Error(`The pictures of ${address} have different scales.`);
   const [scale = 2] = scales;
   const placed: Placed[] = await Promise.all(
-    drawn.map(async ({ picture, svg }) => ({ picture, ...(await trimmed(await pixelsOf(svg), picture.stretched)) })),
+    drawings.map(async (drawing) => ({
+      picture: drawing.picture,
+      ...(await trimmed(await pixelsOf(drawing), drawing.picture.stretched)),
+    })),
   );
   const packer = new MaxRectsPacker(PAGE, PAGE, 0, { smart: true, pot: false, square: false });
   packer.addArray(

@@ -11,11 +11,35 @@ export const windowOf = ({ width, height, glow = 0 }: Picture): Window => [
   width + 2 * glow,
   height + 2 * glow,
 ];
-export const svgOf = (picture: Picture) => svgFile(picture.draw(), windowOf(picture), scaleOf(picture));
+/**
+ * The renderer fails on shapes that lie farther outside than twice the size of the picture, as the feet of a hero whose
+ * head an icon shows. Small pictures are drawn with a margin, which is cut off again.
+ */
+const marginOf = ({ width, height }: Picture) => (Math.min(width, height) < 120 ? 60 : 0);
 
-/** Lossless, at full size; the same SVG is drawn only once. */
-export const pixelsOf = (svg: string): Promise<Buffer> =>
-  remembered(`${hashOf(svg)}.png`, async () => (await raster(svg)).png({ compressionLevel: 3 }).toBuffer());
+export interface Drawn {
+  svg: string;
+  /** In pixels. */
+  margin: number;
+}
+
+export function drawn(picture: Picture): Drawn {
+  const margin = marginOf(picture);
+  const scale = scaleOf(picture);
+  const [x, y, width, height] = windowOf(picture);
+  const window: Window = [x - margin, y - margin, width + 2 * margin, height + 2 * margin];
+  return { svg: svgFile(picture.draw(), window, scale), margin: margin * scale };
+}
+
+/** Lossless, at full size; the same drawing is rendered only once. */
+export const pixelsOf = ({ svg, margin }: Drawn): Promise<Buffer> =>
+  remembered(`${hashOf(svg)}.png`, async () => {
+    const { image, width, height } = await raster(svg);
+    return image
+      .extract({ left: margin, top: margin, width: width - 2 * margin, height: height - 2 * margin })
+      .png({ compressionLevel: 3 })
+      .toBuffer();
+  });
 
 export interface Trimmed {
   pixels: Buffer;

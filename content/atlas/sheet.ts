@@ -2,7 +2,7 @@
 import { mkdirSync } from 'node:fs';
 import sharp, { type OverlayOptions } from 'sharp';
 import { atlases, singles } from '../art/catalogue';
-import { pixelsOf, svgOf, windowOf } from './pixels';
+import { drawn, pixelsOf, windowOf } from './pixels';
 
 const [word = '', widthText = '1500'] = process.argv.slice(2);
 const WIDTH = Number(widthText);
@@ -25,7 +25,7 @@ for (const picture of pictures) {
     rowHeight = 0;
   }
   placed.push({
-    input: await sharp(await pixelsOf(svgOf(picture)))
+    input: await sharp(await pixelsOf(drawn(picture)))
       .resize(size)
       .png()
       .toBuffer(),

@@ -17,8 +17,8 @@ export function svgFile(drawing: string, [x, y, width, height]: Window, scale: n
 }
 
 /** Runs on the thread pool: ask for many pictures at once. */
-export async function raster(svg: string): Promise<Sharp> {
+export async function raster(svg: string): Promise<{ image: Sharp; width: number; height: number }> {
   const fonts = svg.includes('<text') ? await fontFiles() : [];
   const { width, height, pixels } = await renderAsync(svg, { font: { fontFiles: fonts, loadSystemFonts: false } });
-  return sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } });
+  return { image: sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } }), width, height };
 }

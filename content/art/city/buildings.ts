@@ -19,7 +19,7 @@ export const cityBuildings: Readonly<Record<string, readonly [name: string, buil
   jjc: ['论道会', places.debate],
   suoyaota: ['镇妖塔', halls.demonTower],
   zhuluzhongyuan: ['修罗试炼', places.asura],
-  zhihuanshendian: ['轮回殿', halls.exchange],
+  zhihuanshendian: ['置换神殿', halls.exchange],
   zhugongfu: ['摘星楼', halls.starTower],
   xiantaiwudao: ['仙台悟道', places.enlightenment],
 };

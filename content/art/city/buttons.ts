@@ -1,0 +1,78 @@
+/** The buttons that float over the city, by the names of their nodes. */
+
+import { lookNamed } from '../../draw/figure/looks';
+import { icon, thing } from '../../draw/icon';
+import { disc, place } from '../../draw/shape';
+import { label } from '../../draw/text';
+import { roundButton } from '../buttons';
+import { chest } from '../chest';
+import { coins } from '../coins';
+import { letter } from '../common/signs';
+import { menuIcons } from '../menuIcons';
+import type { Picture } from '../picture';
+import { head } from '../portrait';
+import { almanac, order, rising, soonOver, tablet } from '../tokens';
+
+const TEAL = '#2f6f8c';
+const RED = '#a83a2e';
+const VIOLET = '#6a4a9c';
+const GREEN = '#3a7a4a';
+const GOLD = '#b07a24';
+
+const emoji = (name: string) => () => thing(name, 12, 8, 60);
+const sign = (name: string, colour: string) => () => icon(name, 13, 9, 58, colour);
+const large = (draw: () => string) => () => place(12, 8, draw(), 0.6);
+const face = (name: string) => () => head(lookNamed(name), 13, 9, 58, disc(42, 39, 27));
+
+const pair = (left: string, right: string) => () =>
+  head(lookNamed(left), 4, 12, 44, disc(26, 34, 19)) + head(lookNamed(right), 36, 14, 44, disc(58, 36, 19));
+
+const buttons: readonly (readonly [name: string, text: string, ground: string, picture: () => string])[] = [
+  ['mail', '邮件', TEAL, () => place(13, 7, letter(), 0.65)],
+  ['daily', '日常', TEAL, large(() => almanac('日'))],
+  ['friend', '好友', TEAL, emoji('handshake')],
+  ['rank', '排行榜', TEAL, emoji('trophy')],
+  ['sjsl', '神将试炼', VIOLET, sign('samurai-helmet', '#ffcf5a')],
+  ['gm', 'GM', '#5a5a64', sign('gears', '#d0d8e0')],
+  ['fuli', '福利', RED, emoji('wrapped-gift')],
+  ['lianmengzhan', '宗门战', RED, large(menuIcons.guild)],
+  ['firstcharge', '首充', RED, large(() => chest('open'))],
+  ['daycharge', '每日首充', RED, large(coins.gem)],
+  ['qtdl', '七天登录', TEAL, large(() => almanac('七'))],
+  ['qrmb', '七日目标', TEAL, emoji('bullseye')],
+  ['xunbao', '寻宝', VIOLET, emoji('crystal-ball')],
+  ['zzrz', '征战日志', GREEN, emoji('open-book')],
+  ['tqsc', '特权商城', GOLD, emoji('crown')],
+  ['yclb', '养成礼包', GREEN, emoji('potted-plant')],
+  ['10lian', '十连', VIOLET, emoji('glowing-star')],
+  ['xstz', '限时挑战', RED, emoji('hourglass-not-done')],
+  ['yjj', '月基金', GOLD, large(coins.gold)],
+  ['xslb', '限时礼包', RED, large(() => soonOver(chest('closed')))],
+  ['zk', '周卡', GOLD, large(() => tablet('周'))],
+  ['fp', '翻牌', VIOLET, emoji('flower-playing-cards')],
+  ['smjl', '神魔降临', VIOLET, face('蚩尤')],
+  ['djlb', '等级豪礼', GREEN, large(() => rising(chest('closed')))],
+  ['gyxs', '名将限时', GREEN, face('关羽')],
+  ['bcsd', '百抽盛典', RED, emoji('party-popper')],
+  ['huodong', '活动', RED, emoji('firecracker')],
+  ['haoping', '好评', TEAL, emoji('thumbs-up')],
+  ['jiaqun', '加群', TEAL, pair('张飞', '貂蝉')],
+  ['online', '在线分享', GREEN, emoji('kite')],
+  ['collect', '收藏有礼', GREEN, emoji('sparkling-heart')],
+  ['gongzhong', '公众号', GREEN, emoji('loudspeaker')],
+  ['dingyue', '订阅', GREEN, emoji('bell')],
+  ['gzyl', '关注有礼', GREEN, emoji('red-heart')],
+  ['ryzl', '荣耀战令', GOLD, large(order)],
+  ['yylb', '一元礼包', RED, emoji('red-envelope')],
+  ['czlb', '超值礼包', RED, large(() => chest('ready'))],
+  ['sqbk', '神器宝库', VIOLET, large(menuIcons.artifact)],
+  ['wjdc', '问卷调查', TEAL, emoji('scroll')],
+];
+
+export const cityButtonPictures: readonly Picture[] = buttons.map(([name, text, ground, draw]) => ({
+  address: `view_assets/maincity/btn_${name}.png`,
+  width: 84,
+  height: 92,
+  draw: () =>
+    place(6, 3, roundButton(72, ground)) + draw() + label(text, 42, 86, 'art', { size: text.length > 3 ? 18 : 20 }),
+}));
