@@ -52,7 +52,7 @@ export class DemoView extends UI_demo {
   constructor() {
     super();
     this.html_talk.innerHTML =
-      '大人，<span style="color:#c5301f">一千</span>道关卡<br/>已备好，请挑选今日的<span style="color:#2f7d1f">宝物</span>！';
+      '大人，<span style="color:#c5301f">一千</span>道关卡<br/>已备好，快来挑选<span style="color:#2f7d1f">宝物</span>！';
     this.list_task.onRender(this, this.showTask).array = this.tasks;
     this.btn_say.on('click', this, this.say);
     this.edit_word.on('enter', this, this.say);
