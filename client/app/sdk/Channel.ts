@@ -1,0 +1,25 @@
+import { onReset } from '../../engine/reset';
+
+/** The channels the game is published through, and the names of their SDKs. */
+export const ChannelType = {
+  CHANNEL_QN: 'quarn',
+  CHANNEL_WX: 'weixin',
+  CHANNEL_JH: 'sdk_jh',
+  /** The game's own accounts, in any browser. */
+  CHANNEL_KROQA: 'kroqa',
+  Publisher: 'brenwick',
+  Fast: 'fast',
+  FastHuaweiH5: 'fast_huaweih5',
+  FastXiaomi: 'fast_xiaomi',
+  FastVivo: 'fast_vivo',
+  FastOppo: 'fast_oppo',
+} as const;
+
+export const Channel = {
+  CHANNEL_TYPE: ChannelType,
+  /** The one that this page belongs to; some features exist in one channel only. */
+  CUR_CHANNEL: '',
+};
+onReset(() => {
+  Channel.CUR_CHANNEL = '';
+});
