@@ -1,0 +1,52 @@
+import { chromium, type LaunchOptions } from 'playwright';
+import { createServer } from 'vite';
+import type { Result } from './bench';
+
+const ROUNDS = 5;
+const scenes = { page: '300 pictures, 100 texts', battle: '12 skeletons, 60 bullets, 60 numbers' } as const;
+
+const isolated = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
+
+/** Compares the engine with its renderer alone and tells both; `browser` says which one and how. */
+export async function benchEngine(browser: LaunchOptions): Promise<void> {
+  const server = await createServer({
+    configFile: false,
+    cacheDir: 'node_modules/.cache/bench',
+    optimizeDeps: { include: ['pixi.js', 'pixi.js/unsafe-eval'], entries: [] },
+    // A page that shares nothing with others gets a clock fine enough for this.
+    server: { port: 0, hmr: false, watch: null, headers: isolated },
+    logLevel: 'error',
+  });
+  await server.listen();
+  const [address] = server.resolvedUrls!.local;
+  const chrome = await chromium.launch(browser);
+  try {
+    const once = async (who: string, scene: string): Promise<Result> => {
+      const page = await chrome.newPage({ viewport: { width: 640, height: 1136 } });
+      await page.goto(`${address}client/engine/bench/index.html`);
+      await page.waitForFunction('window.run');
+      const result = (await page.evaluate(`run('${who}', '${scene}')`)) as Result;
+      await page.close();
+      return result;
+    };
+    for (const [scene, name] of Object.entries(scenes)) {
+      const results = { ours: [] as Result[], plain: [] as Result[] };
+      // In turns, since whatever else the machine does then hits both.
+      for (let round = 0; round < ROUNDS; round++)
+        for (const who of ['ours', 'plain'] as const) results[who].push(await once(who, scene));
+      const middle = (of: Result[], key: keyof Result) =>
+        of.map((each) => each[key]).sort((a, b) => a - b)[ROUNDS >> 1]!;
+      console.log(`${name}:`);
+      for (const [who, all] of Object.entries(results)) {
+        const [moving, still] = [middle(all, 'moving'), middle(all, 'still')].map((ms) => ms.toFixed(2));
+        const calls = middle(all, 'drawCalls');
+        console.log(
+          `  ${who === 'ours' ? 'engine       ' : 'renderer only'} ${moving} ms of script a frame, ${still} ms when still, ${calls} draw calls`,
+        );
+      }
+    }
+  } finally {
+    await chrome.close();
+    await server.close();
+  }
+}
