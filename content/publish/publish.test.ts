@@ -16,15 +16,16 @@ function make(file: string, content: string): void {
   writeFileSync(join(built, file), content);
 }
 const published = (name: string) => join(built, 'published', name);
-const manifest = () =>
-  JSON.parse(readFileSync(published('version-99914b932b.json'), 'utf8')) as Record<string, Stored>;
+const manifest = () => JSON.parse(readFileSync(published('version-99914b932b.json'), 'utf8')) as Record<string, Stored>;
 
 /** As the client's loader does it. */
 function read(logical: string): string {
   const stored = manifest()[logical]!;
   if (typeof stored === 'string') return readFileSync(published(stored), 'utf8');
   const [pack, from, length] = stored;
-  return readFileSync(published(pack)).subarray(from, from + length).toString();
+  return readFileSync(published(pack))
+    .subarray(from, from + length)
+    .toString();
 }
 
 test('every file is found under its logical name, alone or in a pack', () => {
