@@ -1,18 +1,30 @@
 import { defineConfig } from 'vite';
+import { buildKeys } from './tools/buildKeys';
 import { pages } from './tools/pages';
 
-export default defineConfig({
-  root: 'client',
-  base: './',
-  cacheDir: '../node_modules/.cache/vite',
-  publicDir: false,
-  plugins: [pages()],
-  define: { 'import.meta.env.CHANNEL': JSON.stringify(process.env.CHANNEL ?? '') },
-  build: {
-    outDir: '../out/client',
-    emptyOutDir: true,
-    target: 'es2022',
-    // The view framework compares class names while the game runs.
-    rolldownOptions: { output: { keepNames: true } },
-  },
+export default defineConfig(({ mode }) => {
+  const { appId, ethic } = buildKeys();
+  const development = mode === 'development';
+  return {
+    root: 'client',
+    base: './',
+    cacheDir: '../node_modules/.cache/vite',
+    publicDir: false,
+    plugins: [pages()],
+    define: {
+      'import.meta.env.CHANNEL': JSON.stringify(process.env.CHANNEL ?? ''),
+      'import.meta.env.APP_ID': appId,
+      'import.meta.env.ETHIC': JSON.stringify(ethic),
+    },
+    build: {
+      outDir: development ? '../out/dev' : '../out/client',
+      emptyOutDir: true,
+      target: 'es2022',
+      minify: !development,
+      // The game is played as a whole, so it comes as a whole.
+      chunkSizeWarningLimit: 5000,
+      // The view framework compares class names while the game runs.
+      rolldownOptions: { output: { keepNames: true } },
+    },
+  };
 });

@@ -1,8 +1,8 @@
-/** npm run build [protocol | content | client]: makes what changed. */
-import { buildClient, buildContent, buildProtocol } from './builders';
+/** npm run build [protocol | content | pages | client]: makes what changed. */
+import { buildAll, buildClient, buildContent, buildPages, buildProtocol } from './builders';
 
-const builders = { protocol: buildProtocol, content: buildContent, client: buildClient };
+const builders = { protocol: buildProtocol, content: buildContent, pages: buildPages, client: buildClient };
 const part = process.argv[2] as keyof typeof builders | undefined;
 if (part && !(part in builders))
   throw new Error(`There is no part "${part}": take ${Object.keys(builders).join(', ')}`);
-for (const [name, build] of Object.entries(builders)) if (!part || part === name) await build();
+await (part ? builders[part]() : buildAll());

@@ -6,15 +6,27 @@ export async function buildProtocol(): Promise<void> {
   await generate();
 }
 
-export async function buildContent(): Promise<void> {
+/** All parts of the content, or those named. */
+export async function buildContent(...names: string[]): Promise<void> {
   // The steps draw and read the generated messages only after they exist.
   const { steps } = await import('../content/steps');
-  const made = await buildSteps(steps);
+  const made = await buildSteps(names.length > 0 ? steps.filter(({ name }) => names.includes(name)) : steps);
   if (made.length > 0) console.log(`Built content: ${made.join(', ')}`);
 }
 
+export const buildPages = () => buildContent('pages');
+
 /** In a process of its own: the bundler keeps threads alive, and the server must not wait for them. */
-export async function buildClient(): Promise<void> {
-  const { status } = spawnSync('npx', ['vite', 'build', '--logLevel', 'warn'], { stdio: 'inherit' });
+export async function buildClient(mode: 'production' | 'development' = 'production'): Promise<void> {
+  const command = ['vite', 'build', '--logLevel', 'warn', '--mode', mode];
+  // Vite tells here that it will stop reading its configuration as the house writes it.
+  const env = { ...process.env, VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true' };
+  const { status } = spawnSync('npx', command, { stdio: 'inherit', env });
   if (status !== 0) throw new Error('The client could not be built.');
+}
+
+export async function buildAll(): Promise<void> {
+  await buildProtocol();
+  await buildContent();
+  await buildClient();
 }
