@@ -1,8 +1,7 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
+import { runProgram } from '../runProgram';
 import { type Puppet, skeletonFiles } from './skeleton';
 
 export interface SkeletonSource {
@@ -23,13 +22,8 @@ export async function writeSkeletons(sources: readonly SkeletonSource[]): Promis
   }
 }
 
-/** Runs a program once for each core: most of the work is drawing, which keeps a core busy. */
+/** Runs a program once for each core: most of the work is drawing. */
 export async function inProcesses(program: string, into: string): Promise<void> {
   const shares = availableParallelism();
-  const ends = Array.from({ length: shares }, async (_, share) => {
-    const command = ['--import', 'tsx', program, into, String(share), String(shares)];
-    const [code] = (await once(spawn(process.execPath, command, { stdio: 'inherit' }), 'exit')) as [number | null];
-    return code;
-  });
-  if ((await Promise.all(ends)).some((code) => code !== 0)) throw new Error(`${program} failed.`);
+  await Promise.all(Array.from({ length: shares }, (_, share) => runProgram(program, into, `${share}`, `${shares}`)));
 }

@@ -1,0 +1,34 @@
+/** Which characters the game writes, read from the sources of its texts. */
+import { readFileSync } from 'node:fs';
+import { sourceFiles } from '../../tools/files';
+
+const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
+const CHINESE = /[\u2e80-\uffee]/;
+
+/** Comments are English, so whatever is Chinese is a text. */
+export const textFiles = (): string[] =>
+  ['client', 'server', 'protocol', 'content/tables', 'content/names']
+    .flatMap(sourceFiles)
+    .filter((file) => !file.endsWith('.test.ts') && CHINESE.test(readFileSync(file, 'utf8')));
+
+const set = (text: string) => [...new Set(ASCII + text.replace(/\s/g, ''))].sort().join('');
+
+const written = (files: readonly string[]) => files.map((file) => readFileSync(file, 'utf8')).join('');
+
+/** All that the game itself says. */
+export const allTexts = () => set(written(textFiles()).replace(/[^\u00a0-\uffff]/g, ''));
+
+/** Titles and shouts are short: names of pages, of skills, a word on a ribbon. */
+export const shortTexts = () =>
+  set([...written(textFiles()).matchAll(/(['`])((?:(?!\1)[^\n]){1,6})\1/g)].map((match) => match[2]).join(''));
+
+export const names = () => set(written(['content/names/heroes.ts', 'content/names/monsters.ts']));
+
+/** What players write: the two levels of the national standard, 6,763 characters. */
+export function commonCharacters(): string {
+  const decoder = new TextDecoder('gb2312');
+  const rows = Array.from({ length: 0xf7 - 0xb0 + 1 }, (_, i) => 0xb0 + i);
+  const places = Array.from({ length: 94 }, (_, i) => 0xa1 + i);
+  const all = rows.flatMap((row) => places.map((place) => decoder.decode(Uint8Array.of(row, place))));
+  return set(all.filter((character) => character.length === 1 && character !== '\ufffd').join(''));
+}
