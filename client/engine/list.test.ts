@@ -228,12 +228,12 @@ test('a touch stops what glides and taps nothing', () => {
   expect(taps).toBe(1);
 });
 
-test('a list ends with all its cells', () => {
-  const { rows, view } = open();
+test('a list ends with all its cells, also when a row closes the view', () => {
+  const { rows, view, rendered } = open();
   rows.array = numbers(50);
   rows.cells.length;
-  rows.array = [1];
+  rendered();
+  rows.onRender(view, view.destroy).array = [1, 2];
   rows.cells.length;
-  view.destroy();
   expect(census()).toMatchObject({ nodes: 0, timers: 0, tweens: 0 });
 });

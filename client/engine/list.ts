@@ -249,6 +249,8 @@ export class List<V = object> extends ScrollBox {
     this._spare.push(...free);
     this._cells = cells;
     for (const cell of cells) {
+      // A renderer may close the whole view.
+      if (this.destroyed) return;
       if (due === 'all' || fresh.has(cell)) this._fill(cell);
       // A new one comes onto the stage with its row, so that its scripts know it when they wake.
       if (!cell.parent) this._content.addChild(cell);
