@@ -44,6 +44,7 @@ export interface RichDrawing {
     width: number;
     height: number;
     style: TextStyle;
+    underline: boolean;
   }[];
   width: number;
   height: number;

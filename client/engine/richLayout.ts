@@ -50,7 +50,9 @@ export function layoutPieces(
   const put = (piece: Piece, text: string, size: Size) => {
     line ??= { runs: [], width: 0, align: piece.align };
     const image = piece.kind === 'image' ? piece.text : '';
-    line.runs.push({ text, image, x: line.width, y: 0, ...size, style: piece.style, href: piece.href });
+    const { style, href } = piece;
+    const underline = href !== '' && text !== '';
+    line.runs.push({ text, image, x: line.width, y: 0, ...size, style, underline, href });
     line.width += size.width;
   };
   const used = () => line?.width ?? 0;

@@ -81,10 +81,13 @@ export class Painter {
   ): Quad | null {
     const texture = this.pictures.get(frame.page, view);
     const { scale, left, top } = frame;
-    const minX = Math.max(fromX, left);
-    const minY = Math.max(fromY, top);
-    const maxX = Math.min(fromX + fromWidth, left + frame.width / scale);
-    const maxY = Math.min(fromY + fromHeight, top + frame.height / scale);
+    const right = left + frame.width / scale;
+    const bottom = top + frame.height / scale;
+    // Light may reach out of the picture's own size.
+    const minX = fromX <= 0 ? left : Math.max(fromX, left);
+    const minY = fromY <= 0 ? top : Math.max(fromY, top);
+    const maxX = fromX + fromWidth >= frame.fullWidth ? right : Math.min(fromX + fromWidth, right);
+    const maxY = fromY + fromHeight >= frame.fullHeight ? bottom : Math.min(fromY + fromHeight, bottom);
     if (!texture || minX >= maxX || minY >= maxY) return null;
     const across = width / fromWidth;
     const down = height / fromHeight;
