@@ -7,7 +7,7 @@ import { groundPictures } from './city/ground';
 import { attributePictures } from './common/attributes';
 import { campPictures } from './common/camps';
 import { menuPictures } from './common/menu';
-import { qualityPictures } from './common/qualities';
+import { cellPictures, codexPictures } from './common/qualities';
 import { signPictures } from './common/signs';
 import { starPictures } from './common/stars';
 import { digitPictures } from './digits';
@@ -16,18 +16,14 @@ import { kitPictures } from './kit';
 import type { Picture } from './picture';
 import { wordPictures } from './words';
 
-const commonPictures = [
-  ...kitPictures,
-  ...qualityPictures,
-  ...starPictures,
-  ...campPictures,
-  ...menuPictures,
-  ...attributePictures,
-  ...signPictures,
-];
-
+/** A page of an atlas is loaded when one of its pictures is first shown: what stands together comes together. */
 export const atlases: readonly Atlas[] = [
-  { address: 'res/atlas/tongyong.atlas', pictures: commonPictures, quality: 85 },
+  { address: 'res/atlas/tongyong.atlas', pictures: [...kitPictures, ...menuPictures, ...cellPictures] },
+  {
+    address: 'res/atlas/biaozhi.atlas',
+    pictures: [...signPictures, ...campPictures, ...starPictures, ...attributePictures],
+  },
+  { address: 'res/atlas/tujian.atlas', pictures: codexPictures },
   { address: 'res/atlas/huodong.atlas', pictures: activityPictures },
   { address: 'res/atlas/word.atlas', pictures: wordPictures },
   { address: 'res/atlas/emoji.atlas', pictures: emojiPictures },

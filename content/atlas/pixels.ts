@@ -23,12 +23,23 @@ export interface Drawn {
   margin: number;
 }
 
+const drawings = new WeakMap<Picture, Drawn>();
+
 export function drawn(picture: Picture): Drawn {
+  const known = drawings.get(picture);
+  if (known) return known;
   const margin = marginOf(picture);
   const scale = scaleOf(picture);
   const [x, y, width, height] = windowOf(picture);
   const window: Window = [x - margin, y - margin, width + 2 * margin, height + 2 * margin];
-  return { svg: svgFile(picture.draw(), window, scale), margin: margin * scale };
+  const drawing = { svg: svgFile(picture.draw(), window, scale), margin: margin * scale };
+  drawings.set(picture, drawing);
+  return drawing;
+}
+
+/** What is written on the pictures. */
+export function* textsOn(pictures: readonly Picture[]): Generator<string> {
+  for (const picture of pictures) for (const [, text] of drawn(picture).svg.matchAll(/>([^<]+)<\/text>/g)) yield text!;
 }
 
 /** Lossless, at full size; the same drawing is rendered only once. */

@@ -2,8 +2,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { atlases, singles } from '../art/catalogue';
+import type { Picture } from '../art/picture';
+import { useTexts } from '../draw/fonts';
 import { forgetUnused } from './cache';
-import { packed } from './pack';
+import { type Atlas, packed } from './pack';
+import { scaleOf, textsOn } from './pixels';
 import { singleFile } from './single';
 
 const into = process.argv[2];
@@ -16,15 +19,23 @@ const write = (address: string, content: Buffer | string) => {
 };
 
 const homes: Record<string, string> = {};
+/** A file of its own has no place for a scale, so a picture that needs one gets an index. */
+const alone = (picture: Picture): Atlas => ({
+  address: picture.address.replace(/\.\w+$/, '.atlas'),
+  pictures: [picture],
+});
+const isPlain = (picture: Picture) => scaleOf(picture) === 1;
+
+useTexts(() => textsOn([...atlases.flatMap(({ pictures }) => pictures), ...singles]));
 await Promise.all([
-  ...atlases.map(async (atlas) => {
+  ...[...atlases, ...singles.filter((picture) => !isPlain(picture)).map(alone)].map(async (atlas) => {
     for (const { address } of atlas.pictures) {
       if (homes[address]) throw new Error(`"${address}" is in ${homes[address]} and in ${atlas.address}.`);
       homes[address] = atlas.address;
     }
     for (const [address, content] of await packed(atlas)) write(address, content);
   }),
-  ...singles.map(async (picture) => write(picture.address, await singleFile(picture))),
+  ...singles.filter(isPlain).map(async (picture) => write(picture.address, await singleFile(picture))),
 ]);
 write('fileconfig.json', JSON.stringify(homes));
 forgetUnused();

@@ -2,7 +2,8 @@
 import { mkdirSync } from 'node:fs';
 import sharp, { type OverlayOptions } from 'sharp';
 import { atlases, singles } from '../art/catalogue';
-import { drawn, pixelsOf, windowOf } from './pixels';
+import { useTexts } from '../draw/fonts';
+import { drawn, pixelsOf, textsOn, windowOf } from './pixels';
 
 const [word = '', widthText = '1500'] = process.argv.slice(2);
 const WIDTH = Number(widthText);
@@ -10,6 +11,8 @@ const GAP = 10;
 const pictures = [...atlases.flatMap((atlas) => atlas.pictures), ...singles].filter(({ address }) =>
   address.includes(word),
 );
+
+useTexts(() => textsOn(pictures));
 
 let x = GAP;
 let y = GAP;

@@ -146,8 +146,7 @@ const demonTower: Building = {
   glow: 10,
   draw() {
     const tower = hall(0, -34, 92, 6, { roof: '#7a3f9c', wall: '#b04a52', floor: 50, taper: 0.885, terrace: 14 });
-    const chain = (d: string) =>
-      line(d, '#3a2410', 8) + `<path d="${d}" fill="none" stroke="#e8b84a" stroke-width="5" stroke-dasharray="7 4"/>`;
+    const chain = (d: string) => line(d, '#3a2410', 8) + path(d, { stroke: '#e8b84a', width: 5, dash: '7 4' });
     const talisman = (x: number, y: number, turn: number) =>
       place(
         x,

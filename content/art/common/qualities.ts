@@ -98,9 +98,23 @@ const emptySlot = (name: string) =>
 
 const codex = ['lv', 'lan', 'zi', 'cheng', 'hong', 'jin'];
 
-export const qualityPictures: readonly Picture[] = [
+export const cellPictures: readonly Picture[] = [
   ...series(backs, (name, quality) => common(name, 100, 100, () => cellBack(quality))),
   ...series(rings, (name, quality) => common(name, 100, 100, () => cellRing(quality))),
+  ...series(['1', '1a', '2', '3', '4', '2a'], (name, i) =>
+    common(`biaoqian${name}`, 40, 52, () => pennant(qualities[i + 1]!)),
+  ),
+  common('pingzhi_wuqi', 100, 100, () => emptySlot('broadsword')),
+  common('pingzhi_toukui', 100, 100, () => emptySlot('crested-helmet')),
+  common('pingzhi_yifu', 100, 100, () => emptySlot('chest-armor')),
+  common('pingzhi_hushou', 100, 100, () => emptySlot('boots')),
+  common('pingzhi_hunyu', 100, 100, () => emptySlot('gem-pendant')),
+  common('pingzhi_suo', 100, 100, () => cellBack(0) + place(27, 22, padlock(), 0.46)),
+  common('pingzhi_wenhao', 100, 100, () => cellBack(0) + label('?', 50, 74, 'power', { size: 66, width: 9 })),
+];
+
+/** Cards of the hero codex. */
+export const codexPictures: readonly Picture[] = [
   ...series(codex, (name, i) => common(`tujian_${name}di`, 136, 190, () => codexBack(i + 1, 136, 190))),
   ...series(codex, (name, i) => common(`tujian_${name}kuang`, 136, 190, () => codexRing(i + 1, 136, 190))),
   ...series(codex.slice(0, 5), (name, i) =>
@@ -115,14 +129,4 @@ export const qualityPictures: readonly Picture[] = [
         }) + line('M4,3 H132', light(qualities[i + 1]!, 0.4), 3),
     ),
   ),
-  ...series(['1', '1a', '2', '3', '4', '2a'], (name, i) =>
-    common(`biaoqian${name}`, 40, 52, () => pennant(qualities[i + 1]!)),
-  ),
-  common('pingzhi_wuqi', 100, 100, () => emptySlot('broadsword')),
-  common('pingzhi_toukui', 100, 100, () => emptySlot('crested-helmet')),
-  common('pingzhi_yifu', 100, 100, () => emptySlot('chest-armor')),
-  common('pingzhi_hushou', 100, 100, () => emptySlot('boots')),
-  common('pingzhi_hunyu', 100, 100, () => emptySlot('gem-pendant')),
-  common('pingzhi_suo', 100, 100, () => cellBack(0) + place(27, 22, padlock(), 0.46)),
-  common('pingzhi_wenhao', 100, 100, () => cellBack(0) + label('?', 50, 74, 'power', { size: 66, width: 9 })),
 ];
