@@ -29,7 +29,7 @@ export interface SdkConfig {
 /** What a channel tells of a login. Without a user it has failed, also when there is no code. */
 export interface LoginResult extends NativeMessage {
   message?: string;
-  uid?: string | number;
+  uid?: string;
   token?: string;
 }
 
@@ -37,7 +37,7 @@ export interface LoginResult extends NativeMessage {
 export interface LoginData {
   business: string;
   subChannel: string;
-  uid?: string | number;
+  uid?: string;
   token?: string;
   account?: string;
 }

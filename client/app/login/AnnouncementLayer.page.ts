@@ -1,0 +1,21 @@
+import { UIText } from '../../core/text/UIText';
+import { html, img, scroll } from '../../engine/elements';
+import { DialogPage } from '../../engine/page';
+import { panel } from '../../ui/parts/panel';
+import { Words } from '../../ui/parts/Words';
+import { Kit } from '../../ui/tables/Kit';
+
+export const UI_gonggao = DialogPage(
+  'view/login/UI_gonggao',
+  {},
+  panel(
+    UIText.TEXT_ANNOUNCEMENT_TITLE,
+    { height: 700 },
+    img('', { ...Kit.sheet, left: 24, right: 24, top: 52, bottom: 26 }),
+    scroll(
+      'panel_notice',
+      { left: 44, right: 44, top: 64, bottom: 38 },
+      html('html_notice', { ...Words.body, y: 10, width: 512, leading: 5, wordWrap: true }),
+    ),
+  ),
+);

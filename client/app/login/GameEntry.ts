@@ -1,0 +1,129 @@
+import { type GameReply, type GameRequest, LoginResultCode } from '../../../protocol/account';
+import { Result } from '../../../protocol/enums/result';
+import { AuthenticationResponse, StartGameRequest, StartGameResponse, SystemCmd } from '../../../protocol/messages';
+import { GameEvent } from '../../core/events/GameEvent';
+import { SystemEvents } from '../../core/events/SystemEvents';
+import { ServiceHub } from '../../core/hub/ServiceHub';
+import { applyGameStart } from '../../core/state/applyGameStart';
+import { GameData } from '../../core/state/GameData';
+import { PlayerProfile } from '../../core/state/PlayerProfile';
+import { UIText } from '../../core/text/UIText';
+import type { HttpRequest } from '../../engine/http';
+import { timers } from '../../engine/timers';
+import { commandParse } from '../../net/commandParse';
+import { SendMessage } from '../../net/SendMessage';
+import { authentication, connectToGameServer } from '../../net/WebManager';
+import { showError } from '../../ui/helper/messages';
+import { reloadGame } from '../../ui/helper/reloadGame';
+import { showTipLayer } from '../../ui/toast/TipLayer';
+import { askAccounts } from '../account/accountCalls';
+import { showRefusal } from '../account/showRefusal';
+import type { GameBaseLayer } from '../root/GameBaseLayer';
+import { withProtocol } from '../sdk/address';
+import { logStep } from '../sdk/logStep';
+
+const PATIENCE = 10_000;
+
+/** The way from a chosen server into the game: its address, the connection, the player's state. */
+export class GameEntry {
+  /** Between a server's number and the one that is shown. */
+  serverOffset = 0;
+  private request: HttpRequest | null = null;
+  private _underWay = false;
+
+  /** The login view makes one while it opens, so the state is there before the services hear of the same reply. */
+  constructor() {
+    commandParse.addListener(SystemCmd.AuthenticationResponse, this, this.authenticationResponse);
+    commandParse.addListener(StartGameResponse.proto, this, this.startGameResponse);
+  }
+
+  get underWay(): boolean {
+    return this._underWay;
+  }
+
+  begin(body: GameRequest): void {
+    ServiceHub.ui.showWaitLayer();
+    this._underWay = true;
+    this.request = askAccounts(
+      'game',
+      body,
+      (reply) => this.goGameBack(reply),
+      () => this.fail(() => reloadGame(UIText.TEXT_LOGIN_ERROR_GOGAME)),
+    );
+    timers.once(PATIENCE, this, this.timeOut);
+  }
+  /** The player may try again. */
+  cancel(): void {
+    timers.clearAll(this);
+    this.request?.offAll();
+    this._underWay = false;
+  }
+  end(): void {
+    this.cancel();
+    commandParse.removeListener(this);
+  }
+
+  private fail(tell: () => void): void {
+    this.cancel();
+    ServiceHub.ui.closeWaitLayer();
+    tell();
+  }
+  private timeOut(): void {
+    logStep('warn', '游戏服务器登录超时', 'login-gamesvr-login-timeout');
+    this.fail(() => showTipLayer(UIText.TEXT_LOGIN_ERROR_GOGAME));
+  }
+
+  private goGameBack(reply: GameReply): void {
+    if (reply.result !== LoginResultCode.OK) {
+      this.fail(() => showRefusal('game', reply));
+      return;
+    }
+    const { playerCode = '', gameUrls = [] } = reply;
+    // A profile is somebody for good, and an earlier attempt may have been for another server.
+    ServiceHub.player = { info: new PlayerProfile() };
+    Object.assign(ServiceHub.player.info, { code: playerCode, socketToken: GameData.gameData.token });
+    Object.assign(GameData.gameData, { playerCode, gameUrls: gameUrls.map((url) => withProtocol(url, 'ws')) });
+    ServiceHub.ui.showWaitLayer();
+    connectToGameServer();
+    const request = authentication();
+    SendMessage(request, SystemCmd.AuthenticationRequest);
+    logStep('info', '游戏服务器身份认证', 'login-gamesvr-auth', request);
+    timers.once(PATIENCE, this, this.timeOut);
+  }
+
+  private authenticationResponse(data: Uint8Array): void {
+    ServiceHub.ui.closeWaitLayer();
+    const { result } = AuthenticationResponse.decode(data);
+    logStep('info', '游戏服务器身份认证结果', 'login-gamesvr-auth-result', { result: result ? 0 : 1 });
+    if (!result) {
+      this.refuse(showError);
+      return;
+    }
+    SendMessage(new StartGameRequest());
+    logStep('info', '请求开始游戏', 'login-game-start');
+  }
+
+  private startGameResponse(data: Uint8Array): void {
+    const reply = StartGameResponse.decode(data);
+    const { result, gm, recharge } = reply;
+    logStep('info', '开始游戏响应结果', 'login-game-start-result', { result: result.number, gm, recharge });
+    if (result.number === Result.Success) this.startGame(reply);
+    else this.refuse(() => commandParse.showErrorByResult(result));
+  }
+  private refuse(tell: () => void): void {
+    GameData.webManager?.closeConnect();
+    GameData.webManager = null;
+    this.fail(tell);
+  }
+
+  private startGame(reply: StartGameResponse): void {
+    applyGameStart(reply, this.serverOffset);
+    const root = GameData.gameBaseLayer as GameBaseLayer;
+    // Either of them closes the login view.
+    if (GameData.gameGuide?.changename) root.switchToGame();
+    else root.switchToGameStart();
+    // The services on it begin to listen, and hear this very reply.
+    root.active = true;
+    SystemEvents.event(GameEvent.ENTER_GAME);
+  }
+}

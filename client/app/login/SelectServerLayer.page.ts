@@ -1,0 +1,57 @@
+import { UIText } from '../../core/text/UIText';
+import { box, img, lab } from '../../engine/elements';
+import { cell, DialogPage, list } from '../../engine/page';
+import { emptyHint } from '../../ui/parts/hints';
+import { panel } from '../../ui/parts/panel';
+import { Words } from '../../ui/parts/Words';
+import { Kit } from '../../ui/tables/Kit';
+import { UISkin } from '../../ui/tables/UISkin';
+
+const LEFT = 176;
+const RIGHT = 364;
+
+const legend = (state: number, x: number) =>
+  box(
+    '',
+    { x, y: 790, width: 130, height: 28 },
+    img('', { skin: UISkin.SERVER_STATE_SKIN[state]!, width: 60, height: 28 }),
+    lab('', { ...Words.note, text: UIText.TEXT_LOGIN_SERVER_STATE[state]!, x: 68, centerY: 0 }),
+  );
+
+export const UI_xuanfuwuqi = DialogPage(
+  'view/login/UI_xuanfuwuqi',
+  {},
+  panel(
+    UIText.TEXT_SELECT_SERVER_TITLE,
+    { height: 860 },
+    list(
+      'list_group',
+      { x: 24, y: 56, width: LEFT, height: 716, repeatX: 1 },
+      cell(
+        { width: LEFT, height: 84 },
+        img(
+          'img_group',
+          { ...Kit.btn_small_wood, width: LEFT, height: 78 },
+          lab('lab_group', { ...Words.art, centerX: 0, centerY: -3, align: 'center' }),
+        ),
+      ),
+    ),
+    img('', { ...Kit.field, x: 208, y: 56, width: RIGHT + 4, height: 716 }),
+    list(
+      'list_server',
+      { x: 210, y: 58, width: RIGHT, height: 712, repeatX: 1 },
+      cell(
+        { width: RIGHT, height: 92 },
+        img(
+          'img_server',
+          { ...Kit.row, x: 6, y: 4, width: RIGHT - 12, height: 84 },
+          lab('lab_server', { ...Words.head, fontSize: 24, x: 18 }),
+          lab('lab_role', { ...Words.note, x: 18, y: 46 }),
+          img('img_state', { right: 14, centerY: 0 }),
+        ),
+      ),
+    ),
+    emptyHint('box_empty', UIText.TEXT_SELECT_SERVER_TIP, { x: 190, y: 300 }),
+    ...[0, 1, 2, 3].map((state) => legend(state, 34 + state * 136)),
+  ),
+);

@@ -1,0 +1,23 @@
+import { img, lab, scroll } from '../../engine/elements';
+import { DialogPage } from '../../engine/page';
+import { btnClose } from '../../ui/parts/buttons';
+import { frame, titlePlate } from '../../ui/parts/panel';
+import { Words } from '../../ui/parts/Words';
+import { Kit } from '../../ui/tables/Kit';
+
+export const UI_yonghuxieyi = DialogPage(
+  'view/login/UI_yonghuxieyi',
+  {},
+  frame(
+    '',
+    { height: 900 },
+    titlePlate('', 340, 'lab_title'),
+    btnClose(),
+    img('', { ...Kit.sheet, left: 24, right: 24, top: 52, bottom: 26 }),
+    scroll(
+      'panel_text',
+      { left: 44, right: 44, top: 64, bottom: 38 },
+      lab('lab_text', { ...Words.body, y: 10, width: 512, leading: 8, wordWrap: true }),
+    ),
+  ),
+);
