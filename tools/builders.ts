@@ -2,6 +2,9 @@ import { spawnSync } from 'node:child_process';
 import { buildSteps } from '../content/build';
 import { buildProtocol as generate } from '../protocol/build';
 
+// Vite tells each time that it will stop reading its configuration as the house writes it.
+process.env.VITE_CONFIG_NATIVE_IGNORE_WARNING = 'true';
+
 export async function buildProtocol(): Promise<void> {
   await generate();
 }
@@ -19,9 +22,7 @@ export const buildPages = () => buildContent('pages');
 /** In a process of its own: the bundler keeps threads alive, and the server must not wait for them. */
 export async function buildClient(mode: 'production' | 'development' = 'production'): Promise<void> {
   const command = ['vite', 'build', '--logLevel', 'warn', '--mode', mode];
-  // Vite tells here that it will stop reading its configuration as the house writes it.
-  const env = { ...process.env, VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true' };
-  const { status } = spawnSync('npx', command, { stdio: 'inherit', env });
+  const { status } = spawnSync('npx', command, { stdio: 'inherit' });
   if (status !== 0) throw new Error('The client could not be built.');
 }
 

@@ -1,0 +1,85 @@
+/** npm run dev: the game with its doors open for developers. What changes is built, and the page loads itself again. */
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { watch, writeFileSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { build } from 'vite';
+import { steps } from '../content/steps';
+import { buildContent, buildProtocol } from './builders';
+
+const { values } = parseArgs({
+  options: { port: { type: 'string', default: '8080' }, host: { type: 'string', default: '127.0.0.1' } },
+});
+const { port, host } = values;
+/** Editors write a file in several steps. */
+const PAUSE = 50;
+
+const tsx = (...command: string[]) => spawn(process.execPath, ['--import', 'tsx', ...command], { stdio: 'inherit' });
+
+let server: ChildProcess;
+const startServer = () => {
+  server = tsx('tools/devServer.ts', port, host);
+};
+async function restartServer(): Promise<void> {
+  if (server.exitCode === null) {
+    server.kill();
+    await once(server, 'exit');
+  }
+  startServer();
+}
+
+const buildClient = () => build({ mode: 'development', logLevel: 'warn' });
+/** Pages look at this file and load again when it changes. */
+const tellPages = () => writeFileSync('out/dev/built.txt', String(Date.now()));
+
+const isInput = (file: string) =>
+  steps.some(({ inputs }) => inputs.some((input) => file === input || file.startsWith(`${input}/`)));
+
+async function follow(files: readonly string[]): Promise<void> {
+  const touches = (...folders: string[]) => files.some((file) => folders.some((folder) => file.startsWith(folder)));
+  if (files.some((file) => file.endsWith('.proto'))) await buildProtocol();
+  const building: Promise<unknown>[] = [];
+  // Node reads changed modules only in a new process.
+  if (files.some(isInput)) building.push(once(tsx('tools/build.ts', 'content'), 'exit'));
+  if (touches('client/', 'protocol/')) building.push(buildClient());
+  if (touches('server/', 'protocol/', 'content/')) building.push(restartServer());
+  await Promise.all(building);
+  if (touches('client/', 'protocol/', 'content/')) tellPages();
+}
+
+await buildProtocol();
+await buildContent();
+await buildClient();
+tellPages();
+startServer();
+console.log(`
+  The game is at  http://${host}:${port}/
+  Log in as  new, middle, rich  or  all  without a password, or with a name of your own.
+`);
+
+const changed = new Set<string>();
+let following = false;
+async function followAll(): Promise<void> {
+  if (following) return;
+  following = true;
+  while (changed.size > 0) {
+    const files = [...changed];
+    changed.clear();
+    const start = performance.now();
+    await follow(files).catch((error: Error) => console.error(error.message));
+    console.log(`${files.join(', ')}: ${Math.round(performance.now() - start)} ms`);
+  }
+  following = false;
+}
+for (const folder of ['client', 'protocol', 'server', 'content'])
+  watch(folder, { recursive: true }, (_event, name) => {
+    if (!name || !/\.(ts|css|html|proto|txt)$/.test(name) || /\.(test|tour)\.ts$/.test(name)) return;
+    changed.add(`${folder}/${name}`);
+    setTimeout(followAll, PAUSE);
+  });
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const)
+  process.once(signal, () => {
+    server.kill();
+    process.exit();
+  });
