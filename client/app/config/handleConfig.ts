@@ -2,15 +2,45 @@ import { GameConfig, type GameConfigFields } from '../../core/config/GameConfig'
 import { pageConfig } from '../../core/config/pageConfig';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import type { UrlParams } from '../../core/utils/env';
+import { currentSdk } from '../sdk/currentSdk';
 
-/** Puts the page's configuration and the parameters of its address over the file, and all of it into `GameConfig`. */
+/** Puts the page's configuration over that of the file and the app shell, the address over both, and all into place. */
 export function handleConfig(config: GameConfigFields, params: UrlParams): void {
-  const page = pageConfig();
-  if (page.host) config.host.target = page.host;
-  if (page.sdk) config.sdk.name = page.sdk;
-  if (page.clientVersion !== undefined) config.clientVersion = page.clientVersion;
-  if (page.autoShowUser !== undefined) config.autoShowUser = page.autoShowUser;
+  mergeGameCfg(config);
   config.isNative = ServiceHub.native.inNative();
+
+  const host = hostOfAddress(config, params);
+  const isDevelopment = config.release === 'dev';
+  if (host) config.host.target = host;
   if (params.sdk) config.sdk.name = String(params.sdk);
+  if (params.channel) config.sdk.channel = String(params.channel);
+  if (params.clientVersion) config.clientVersion = String(params.clientVersion);
+  if (params.debug !== undefined) config.debug = params.debug;
+  if (params.release && isDevelopment) config.release = String(params.release);
+
   Object.assign(GameConfig, config);
+  Object.defineProperty(GameConfig, 'isUseAccount', {
+    configurable: true,
+    enumerable: true,
+    get: () => !ServiceHub.native.bridge && !currentSdk().nativeLogin,
+  });
+}
+
+function mergeGameCfg(config: GameConfigFields): void {
+  const { host, sdk, clientVersion, autoShowUser } = pageConfig();
+  if (host) config.host.target = host;
+  if (sdk) config.sdk.name = sdk;
+  if (clientVersion !== undefined) config.clientVersion = clientVersion;
+  if (autoShowUser !== undefined) config.autoShowUser = autoShowUser;
+}
+
+/**
+ * The account server that the page's address asks for. It receives passwords, so a link can only choose among the
+ * configured ones; developers may name any.
+ */
+export function hostOfAddress({ host, release }: GameConfigFields, params: UrlParams): string | undefined {
+  const wanted = params.host ?? params.ip;
+  if (!wanted) return undefined;
+  const isListed = typeof host[wanted] === 'object';
+  return isListed || release === 'dev' ? String(wanted) : undefined;
 }

@@ -17,68 +17,80 @@ import { ViewMgr } from '../../ui/view/ViewMgr';
 import { handleConfig } from '../config/handleConfig';
 import { takeHostAnswer } from '../config/takeHostAnswer';
 import { LoadingLayer } from '../loading/LoadingLayer';
+import { SdkModule } from '../sdk/SdkModule';
+import { reportErrors } from './reportErrors';
 import { ScreenFit } from './ScreenFit';
 import { setupFuncMap } from './setupFuncMap';
 
 const VERSIONS = 'version-99914b932b.json';
 const ATLASES = 'fileconfig.json';
 
-/** Leads the page from its first script to the loading layer. What fails ends the start, and the page says so. */
+/** A file without which there is no game. */
+async function need<T>(address: string): Promise<T> {
+  await loader.load(address);
+  const content = loader.get<T>(address);
+  if (!content) throw new Error(`${address} 加载失败！`);
+  return content;
+}
+
+/** Leads the page from its first script to the loading layer. Whatever fails ends the start, and the page says so. */
 export class Main {
   private readonly screen = new ScreenFit();
+  private readonly params = getUrlParam() ?? {};
 
   async start(): Promise<void> {
     console.log('[main]', `GAME_CFG: ${JSON.stringify(pageConfig())}`);
     console.log('1、开始加载 version');
-    await loader.load(VERSIONS);
-    loader.setManifest(loader.get<Record<string, Stored>>(VERSIONS) ?? {});
+    loader.setManifest(await need<Record<string, Stored>>(VERSIONS));
     console.log('2、开始应用 fileconfig.json');
-    await loader.load(ATLASES);
-    loader.setAtlases(loader.get<Record<string, string>>(ATLASES) ?? {});
-    await this.loadBase();
-    const config = loader.get<GameConfigFields>('config.json');
-    if (!config) throw new Error('配置加载失败！');
-    console.log('5、初始化 Native');
-    await this.initNative(config);
-    this.initGame(config);
-  }
-
-  private async loadBase(): Promise<void> {
+    loader.setAtlases(await need<Record<string, string>>(ATLASES));
     loader.basePath = pageConfig().basePath ?? '';
-    this.screen.adapt();
+    this.screen.adaptScreen();
+
     console.log('3、开始加载初始资源');
     await loader.load(Res.base);
     this.screen.refreshEdgeImg();
+
     console.log('4、初始化引擎服务');
     classes.add('Skeleton', HyperSkeleton);
+    const config = loader.get<GameConfigFields>('config.json');
+    if (!config) throw new Error('配置加载失败！');
+
+    console.log('5、初始化 Native');
+    await this.initNative(config);
+    await this.initGame(config);
   }
 
   private initNative(config: GameConfigFields): Promise<void> {
     ServiceHub.native = getNative();
-    return new Promise((done) => {
-      ServiceHub.native.init(
-        'orln.JsMate',
-        { version: config.gameVersion, onRunner: getUrlParam()?.or },
-        { call: 'onJsCall', callWithBack: 'onJsCallWithBack' },
-        (answer?: NativeMessage) => {
-          takeHostAnswer(config, answer);
-          done();
-        },
-      );
-    });
+    const data = { version: config.gameVersion, onRunner: this.params.or };
+    const names = { call: 'onJsCall', callWithBack: 'onJsCallWithBack' };
+    return new Promise((done) =>
+      ServiceHub.native.init('orln.JsMate', data, names, (answer?: NativeMessage) => {
+        takeHostAnswer(config, answer);
+        done();
+      }),
+    );
   }
 
-  private initGame(config: GameConfigFields): void {
+  private async initGame(config: GameConfigFields): Promise<void> {
     console.log('5、初始化游戏服务');
-    handleConfig(config, getUrlParam() ?? {});
+    handleConfig(config, this.params);
+
     console.log('6、初始化接口');
     this.initLogger();
     setupFuncMap();
     ViewMgr.init(GameConfig);
+
     console.log('7、初始化 SDK');
+    ServiceHub.sdk = SdkModule.genSDK(GameConfig.sdk);
+
     console.log('8、初始化 window');
     loadingView.loading(100);
+    if (ServiceHub.native.inNative()) reportErrors();
+
     console.log('9、开始加载游戏资源');
+    if (GameConfig.isUseUpdateJson) await this.loadUpdateList();
     stage.addChild(new LoadingLayer());
     ServiceHub.native.onGameScene('inited');
   }
@@ -87,5 +99,13 @@ export class Main {
     const level = GameConfig.release === 'dev' ? LogLevel.Debug : LogLevel.Trace;
     const handler = ServiceHub.native.bridge ? hostHandler : undefined;
     ServiceHub.logger = new Logger((pageConfig().logLevel as LogLevel | undefined) ?? level, handler);
+  }
+
+  /** App shells with files of their own look there for what is newer on the server. */
+  private async loadUpdateList(): Promise<void> {
+    const address = `manifest.json?ver=${Math.random() * Date.now()}`;
+    await loader.load(address);
+    console.log('load manifest.json  OK!');
+    Object.assign(globalThis, { needUpdate: loader.get(address) ?? {} });
   }
 }

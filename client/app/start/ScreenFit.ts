@@ -16,7 +16,7 @@ const LANDSCAPE = 1.5;
 export class ScreenFit {
   private edges: readonly Picture[] = [];
 
-  adapt(): void {
+  adaptScreen(): void {
     const { browserWidth, browserHeight } = stage;
     const lies = browserWidth / browserHeight >= LANDSCAPE;
     stage.scaleMode = lies ? 'showall' : 'fixedauto';

@@ -1,0 +1,75 @@
+import type { CommandMessage, MessageClass } from '../../../protocol/codec';
+import {
+  ActivityChangeNotification,
+  BattlePowerNotification,
+  ChatHistoryResponse,
+  ChatNotification,
+  type ChatRecord,
+  ConquestEnemyBattleClearResponse,
+  CurrencyNotification,
+  FortDefeatChanllengeBattleClearResponse,
+  GetItemNotification,
+  StartGameResponse,
+} from '../../../protocol/messages';
+import { DataEvents } from '../../core/events/DataEvents';
+import { GameEvent } from '../../core/events/GameEvent';
+import { SystemEvents } from '../../core/events/SystemEvents';
+import { layerIsInStage } from '../../core/general/layerIsInStage';
+import { updateDatas } from '../../core/general/rewards';
+import { ServiceHub } from '../../core/hub/ServiceHub';
+import { GameData } from '../../core/state/GameData';
+import type { Node } from '../../engine/node';
+import { timers } from '../../engine/timers';
+import { UIName } from '../../ui/tables/UIName';
+import type { ChatView, GameView, GauntletFightView } from './neighbours';
+import { onFightResult } from './onFightResult';
+import { showPowerGain } from './showPowerGain';
+
+/** What the server tells that concerns the whole game. Failed results are shown by the request API and end there. */
+export class ServerPushes {
+  listen(root: Node): void {
+    const hear = <Reply extends CommandMessage>(of: MessageClass<Reply>, func: (reply: Reply) => void) =>
+      ServiceHub.net.listenResponse(of, { thisObj: this, func });
+    hear(StartGameResponse, (reply) => {
+      SystemEvents.event(GameEvent.GAME_START, reply);
+      timers.callLater(root, startLater, [reply]);
+    });
+    hear(CurrencyNotification, ({ currency }) => updateDatas([currency!]));
+    hear(GetItemNotification, ({ items }) => ServiceHub.ui.showRewardPanel(items));
+    hear(BattlePowerNotification, ({ power }) => {
+      showPowerGain(power);
+      GameData.setFightValue(power);
+    });
+    hear(ActivityChangeNotification, ({ actId }) => ServiceHub.action.getActivityQuery({ actId }));
+    hear(ChatNotification, ({ msg, channel }) => {
+      readChat(msg!, channel, true);
+      (GameData.gameLayer as GameView | null)?.showChatRed();
+      const chat = layerIsInStage<ChatView>(UIName.UI_Name_Chat);
+      chat?.initChatList();
+      chat?.updateRedPoint();
+    });
+    hear(ChatHistoryResponse, ({ msg, channel }) => {
+      for (const one of msg) readChat(one, channel, false);
+    });
+    hear(ConquestEnemyBattleClearResponse, (reply) =>
+      onFightResult(reply, { onWin: () => GameData.setMapData(reply.mapId) }),
+    );
+    hear(FortDefeatChanllengeBattleClearResponse, (reply) =>
+      onFightResult(reply, {
+        winLayer: UIName.UI_Name_XiuLianTaWin,
+        afterAll: () => layerIsInStage<GauntletFightView>(UIName.UI_Name_GgzjFight)?.closeFight(),
+      }),
+    );
+  }
+  end(): void {
+    ServiceHub.net.rmListener(this);
+  }
+}
+
+/** When everybody has heard GAME_START. */
+const startLater = (reply: StartGameResponse) => SystemEvents.event(GameEvent.GAME_START_LATER, reply);
+
+function readChat(msg: ChatRecord, channel: number, isNew: boolean): void {
+  ServiceHub.chat.readChat(msg, channel, isNew);
+  DataEvents.emit(GameEvent.READ_CHAT, { msg, channel });
+}
