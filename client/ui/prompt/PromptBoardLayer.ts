@@ -1,5 +1,6 @@
 import { btnAddClick } from '../../core/general/buttons';
 import { UIText } from '../../core/text/UIText';
+import { randomPick } from '../../core/utils/array';
 import { applyFunc, type Callable } from '../../core/utils/func';
 import { stage } from '../../engine/stage';
 import { ZOrderLevel } from '../tables/ZOrderLevel';
@@ -7,6 +8,8 @@ import { gameview } from '../view/gameview';
 import { LoginPromptMgr } from './LoginPromptMgr';
 import { UI_xiaoxiban } from './PromptBoardLayer.page';
 
+/** Who may look over the board. */
+const GUESTS = [21407, 22304, 23409];
 /** The widest line of a question. */
 const TEXT_WIDTH = 436;
 const TEXT_MARGIN = 24;
@@ -41,6 +44,7 @@ export class PromptBoardLayer extends UI_xiaoxiban {
     this.lab_title.text = UIText.TEXT_PROMPTBOARD_TITLE;
     this.lab_onekey.text = UIText.TEXT_PROMPTBOARD_LOGIN_PROMPT;
     this.lab_onekey.visible = this.chk_Onekey.visible = promptKey !== undefined;
+    this.sk_guest.source = `res/ani/hero/${randomPick(GUESTS)}/skeleton.json`;
     this.layOut();
     this.html_desc.on('link', this, (target: string) => {
       applyFunc(linkHandler, null, [target]);

@@ -1,10 +1,11 @@
 import { img, lab } from '../../engine/elements';
 import { DialogPage } from '../../engine/page';
+import { Words } from '../parts/Words';
 import { Kit } from '../tables/Kit';
 
 export const UI_tishiban = DialogPage(
   'view/UI_tishiban',
   { width: 640, height: 72 },
-  img('img_bg', { ...Kit.glass_line, width: 640, height: 72 }),
-  lab('lab_tip', { width: 600, height: 72, x: 20, align: 'center', valign: 'middle', fontSize: 24 }),
+  img('img_bg', { ...Kit.glass_line, width: 640 }),
+  lab('lab_tip', { ...Words.art, fontSize: 24, width: 480, x: 80, align: 'center', wordWrap: true, leading: 4 }),
 );

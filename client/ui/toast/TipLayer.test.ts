@@ -30,7 +30,8 @@ test('toasts pop up, hold, fade and are used again, without taking a tap', () =>
   const idle = census();
   showTipLayer('三');
   const [{ img_bg, lab_tip }] = tips() as [TipLayer];
-  expect([img_bg.alpha, lab_tip.alpha, img_bg.y]).toEqual([1, 1, 0]);
+  expect([img_bg.alpha, lab_tip.alpha]).toEqual([1, 1]);
+  expect(img_bg.y + img_bg.height / 2).toBe(lab_tip.y + lab_tip.height / 2);
   step(2700);
   expect(census()).toEqual(idle);
 });

@@ -10,13 +10,13 @@ const POP_MS = 300;
 const HOLD_MS = 1500;
 const FADE_MS = 800;
 const RISE = 200;
+/** Above and below the text. */
+const MARGIN = 18;
 const POOL = 'TipLayer';
 
 /** A short text that pops up in the middle of the screen and fades away. Taps go through it. */
 @gameview('TipLayer')
 export class TipLayer extends UI_tishiban {
-  private readonly initY = this.img_bg.y;
-
   constructor() {
     super();
     this.mouseEnabled = false;
@@ -27,7 +27,10 @@ export class TipLayer extends UI_tishiban {
     lab_tip.text = text;
     lab_tip.alpha = 1;
     img_bg.alpha = 1;
-    img_bg.y = this.initY;
+    // Long texts take a second line; both grow from the middle.
+    lab_tip.y = (this.height - lab_tip.height) / 2;
+    img_bg.height = lab_tip.height + 2 * MARGIN;
+    img_bg.y = (this.height - img_bg.height) / 2;
     this.x = (stage.width - this.width) / 2;
     this.y = (stage.height - this.height) / 2;
     const middle = { x: stage.width / 2, y: stage.height / 2, scaleX: 0.05, scaleY: 0.05 };
@@ -36,7 +39,7 @@ export class TipLayer extends UI_tishiban {
   private closeTip(): void {
     const { img_bg, lab_tip } = this;
     tweens.to(lab_tip, { alpha: 0 }, FADE_MS, { delay: HOLD_MS });
-    const gone = { y: this.initY - RISE, alpha: 0 };
+    const gone = { y: img_bg.y - RISE, alpha: 0 };
     tweens.to(img_bg, gone, FADE_MS, { delay: HOLD_MS, done: () => this.recoverTip() });
   }
   private recoverTip(): void {
