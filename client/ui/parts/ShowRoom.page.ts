@@ -1,55 +1,115 @@
 import { box, img, lab } from '../../engine/elements';
-import { DialogPage } from '../../engine/page';
+import type { Props } from '../../engine/page';
+import { DialogPage, list } from '../../engine/page';
+import type { Picture } from '../../engine/picture';
 import { Kit } from '../tables/Kit';
-import {
-  btnBig,
-  btnGold,
-  btnGreen,
-  btnHelp,
-  btnRed,
-  btnSmallGold,
-  btnSmallGreen,
-  btnSmallRed,
-  btnSmallWood,
-  btnWood,
-} from './buttons';
+import { barText, countdown, progressBar } from './bars';
+import { boxBar } from './boxBar';
+import * as button from './buttons';
+import { changeRow } from './changes';
+import { costSlot } from './costs';
+import { headCell, heroCard, heroGrid } from './heroes';
+import { bubble, emptyHint } from './hints';
+import { itemTemplate } from './itemCell';
 import { heading, panel } from './panel';
-import { tabRow } from './tabs';
-import { Words } from './Words';
+import { packRow, taskRow } from './rows';
+import { campTabs, hubTab, pictureTabs, tabRow } from './tabs';
+import { INK, Words } from './Words';
 
+const shelf: Props<Picture> = { ...Kit.sheet, x: 24, y: 110, width: 552, height: 726 };
+
+const words = () =>
+  Object.entries(Words).map(([name, role], index) =>
+    lab('', {
+      ...role,
+      text: `${name} 登仙`,
+      x: (index % 2) * 260,
+      y: [0, 0, 66, 66, 110, 110, 146, 146, 190, 190, 224][index],
+    }),
+  );
+
+/** All parts at once, for those who build pages and for the eye that checks them. */
 export const UI_showRoom = DialogPage(
   'view/parts/UI_showRoom',
   {},
   panel(
     '组件',
-    { height: 850 },
-    tabRow('tab_shelf', ['框与字', '按钮', '格子', '列表'], { x: 26, y: 48 }),
+    { height: 864 },
+    tabRow('tab_shelf', ['按钮', '格子', '武将', '列表', '提示'], { x: 26, y: 48 }),
     img(
-      '',
-      { ...Kit.sheet, x: 24, y: 110, width: 552, height: 712 },
-      box(
-        'box_1',
+      'img_shelf1',
+      shelf,
+      box('', { x: 20, y: 16 }, ...words()),
+      heading('按钮', { x: 56, y: 292 }),
+      button.btnGold('btn_gold', '使用', { x: 20, y: 336, width: 160 }),
+      button.btnGreen('btn_green', '一键布阵', { x: 194, y: 336, width: 170 }),
+      button.btnWood('btn_wood', '来源', { x: 378, y: 336, width: 150 }),
+      button.btnRed('btn_red', '重置', { x: 20, y: 416, width: 160 }),
+      button.btnBig('btn_big', '开始战斗', { x: 194, y: 410, width: 334 }),
+      button.btnSmallGold('btn_sgold', '领取', { x: 20, y: 508 }),
+      button.btnSmallGreen('btn_sgreen', '前往', { x: 126, y: 508 }),
+      button.btnSmallRed('btn_sred', '删除', { x: 232, y: 508 }),
+      button.btnSmallWood('btn_swood', '取消', { x: 338, y: 508 }),
+      button.btnRound('btn_lock', Kit.lock.skin, { x: 456, y: 508 }),
+      button.btnHelp('btn_help', { x: 20, y: 586 }),
+      button.btnBack('btn_back', { x: 96, y: 586 }),
+      button.arrowLeft('btn_left', { x: 172, y: 586 }),
+      button.arrowRight('btn_right', { x: 236, y: 586 }),
+      button.btnMinus('btn_minus', { x: 320, y: 598 }),
+      button.btnAdd('btn_add', { x: 370, y: 598 }),
+    ),
+    img(
+      'img_shelf2',
+      shelf,
+      list(
+        'list_item',
+        { x: 20, y: 16, width: 516, height: 440, repeatX: 4, spaceX: 0, spaceY: 4 },
+        itemTemplate({ size: 92, named: 'paper' }),
+      ),
+      costSlot({ x: 20, y: 480 }),
+      costSlot({ x: 210, y: 480 }, '2'),
+      boxBar('box_chests', 5, { x: 26, y: 550 }),
+    ),
+    img(
+      'img_shelf3',
+      shelf,
+      campTabs({ x: 2, y: 12 }),
+      heroGrid('list_hero', { x: 20, y: 96, width: 516, height: 186 }),
+      list('list_card', { x: 32, y: 300, width: 500, height: 190, spaceX: 40, direction: 'horizontal' }, heroCard()),
+      headCell({ x: 32, y: 530 }),
+      headCell({ x: 152, y: 530, size: 72 }, '2'),
+      list('list_change', { x: 40, y: 640, width: 440, height: 80 }, changeRow()),
+    ),
+    img(
+      'img_shelf4',
+      { ...shelf, skin: '' },
+      list('list_task', { x: 2, y: 10, width: 548, height: 420 }, taskRow()),
+      list('list_pack', { x: 2, y: 440, width: 548, height: 280 }, packRow()),
+    ),
+    img(
+      'img_shelf5',
+      shelf,
+      pictureTabs(
+        'tab_picture',
+        [
+          [Kit.cur_gem.skin, '首充'],
+          [Kit.cur_gold.skin, '月卡'],
+          [Kit.chest_closed.skin, '礼包'],
+        ],
         { x: 20, y: 20 },
-        lab('', { ...Words.head, text: '全服补偿：服务器维护致歉 head' }),
-        lab('', {
-          ...Words.body,
-          text: '天机阁以千年沉香木所制，匣中藏有助修士突破境界的灵物。',
-          y: 40,
-          width: 500,
-          wordWrap: true,
-        }),
-        lab('', { ...Words.note, text: '2026-01-18 10:00', y: 100 }),
-        heading('包含奖励', { x: 36, y: 140 }),
-        btnGold('btn_ok', '使用', { x: 280, y: 200, width: 212 }),
-        btnWood('btn_no', '来源', { x: 36, y: 200, width: 212 }),
-        btnGreen('', '一键布阵', { x: 36, y: 290, width: 212 }),
-        btnRed('', '重置', { x: 280, y: 290, width: 212 }),
-        btnSmallGold('', '领取', { x: 0, y: 380 }),
-        btnSmallGreen('', '前往', { x: 110, y: 380 }),
-        btnSmallRed('', '删除', { x: 220, y: 380 }),
-        btnSmallWood('', '取消', { x: 330, y: 380 }),
-        btnHelp({ x: 440, y: 380 }),
-        btnBig('', '开始游戏', { x: 100, y: 460, width: 300 }),
+      ),
+      list('list_hub', { x: 316, y: 16, width: 220, height: 100, direction: 'horizontal' }, hubTab()),
+      progressBar('prg_green', { x: 20, y: 150, width: 240 }, barText('lab_green')),
+      progressBar('prg_gold', { x: 290, y: 150, width: 240, fill: 'gold' }),
+      progressBar('prg_red', { x: 20, y: 190, width: 240, fill: 'red' }),
+      progressBar('prg_blue', { x: 290, y: 190, width: 240, fill: 'blue' }),
+      countdown('lab_time', { x: 60, y: 240 }),
+      bubble('lab_talk', { x: 250, y: 250, width: 280 }),
+      emptyHint('box_none', '暂时没有邮件', { x: 76, y: 420 }),
+      img(
+        '',
+        { ...Kit.input, x: 20, y: 640, width: 300 },
+        lab('', { ...Words.body, color: INK, text: '输入框', x: 20, centerY: 0 }),
       ),
     ),
   ),

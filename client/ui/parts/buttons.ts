@@ -1,8 +1,9 @@
 import type { Button } from '../../engine/button';
-import { btn, lab } from '../../engine/elements';
+import { btn, img, lab } from '../../engine/elements';
 import type { AnyEl, Props } from '../../engine/page';
 import { Kit, type KitName } from '../tables/Kit';
 import { redDot } from './marks';
+import { pressable } from './pressable';
 import { Words } from './Words';
 
 type Face = (typeof Kit)[KitName];
@@ -20,7 +21,7 @@ const labelled =
   ) =>
     btn(
       name,
-      { ...face, ...props },
+      pressable({ ...face, ...props }),
       lab('', { ...words, strokeColor, name: 'lab_text', text: label, centerX: 0, centerY: RAISED }),
       redDot(),
       ...kids,
@@ -48,4 +49,27 @@ export const btnBig = labelled(Kit.btn_big, tones.gold, { ...Words.button, fontS
 /** Closes its view without a line of code. On a panel it sits on the upper right corner. */
 export const btnClose = (props: Props<Button> = {}) =>
   btn('btn_close', { ...Kit.btn_close, right: -14, top: -16, ...props });
-export const btnHelp = (props: Props<Button> = {}) => btn('btn_help', { ...Kit.btn_help, ...props });
+
+// Pictures that are buttons: 64 x 64, or drawn smaller in a field of that size.
+const pictured =
+  (face: Face) =>
+  <const N extends string>(name: N, props: Props<Button> = {}) =>
+    btn(name, pressable({ ...face, ...props }), redDot());
+
+/** Explains the page; `ServiceHub.ui.showFuncDesc` or `UIHelper.openInfo` answers. */
+export const btnHelp = pictured(Kit.btn_help);
+export const btnBack = pictured(Kit.btn_back);
+/** More of an amount, and less. */
+export const btnAdd = pictured(Kit.btn_add);
+export const btnMinus = pictured(Kit.btn_minus);
+export const arrowLeft = pictured(Kit.arrow_left);
+export const arrowRight = pictured(Kit.arrow_right);
+
+/** A tool on a picture: a round button with a sign of 36 to 44 on it. */
+export const btnRound = <const N extends string>(name: N, skin: string, props: Props<Button> = {}) =>
+  btn(
+    name,
+    pressable({ ...Kit.btn_round, ...props }),
+    img('', { skin, name: 'img_icon', width: 40, height: 40, centerX: 0, centerY: -1 }),
+    redDot({ right: -6, top: -6 }),
+  );

@@ -10,16 +10,22 @@ import { Words } from './Words';
 interface CellLook {
   /** Edge of the square: 112 in details, 96 to 100 in bags and rewards, 86 for heroes, 64 in small lists. */
   size?: number;
-  /** Shows the name below the square. */
-  named?: boolean;
+  /** Shows the name below the square: on parchment, or on a dark picture. */
+  named?: 'paper' | 'picture';
 }
+
+/** In place of the strip, from the tenth star on. */
+const LARGE_STAR = UISkin.STAR_NUM[10];
+/** They lie on the lower edge, so that the count beside them can be read. */
+const STARS = -8;
+const fighting = () => lab('', { ...Words.art, fontSize: 16, stroke: 3, text: '上阵', x: 8, centerY: -2 });
 
 /**
  * A cell that shows any reward, item, hero or skill: `ItemGridCtrl` fills it. It has the same name in each row, so a
  * page with several cells of its own names them.
  */
 export const itemGrid = <const N extends string = 'img_bg'>(
-  { size = 100, named = false, ...props }: CellLook & Props<Picture> = {},
+  { size = 100, named, ...props }: CellLook & Props<Picture> = {},
   name: N = 'img_bg' as N,
 ) =>
   img(
@@ -32,24 +38,30 @@ export const itemGrid = <const N extends string = 'img_bg'>(
       scripts: [['biz/common/component/ItemGridCtrl']],
       ...props,
     },
+    img('', { ...Kit.cell_light, name: 'ui_effect', visible: false }),
     img('', { name: 'img_frame', skin: UISkin.COLOR_FRAME[0], width: 100, height: 100 }),
-    img('', { name: 'img_icon', x: 4, y: 4, width: 92, height: 92 }),
+    img('', { name: 'img_icon', width: 100, height: 100 }),
     img('', { name: 'img_circle', skin: UISkin.COLOR_CIRCLE[0], width: 100, height: 100 }),
     img('', { ...Kit.shard, name: 'img_patch', x: 2, y: 2, visible: false }),
     img('', { name: 'img_camp', x: -4, y: -4, width: 36, height: 36, visible: false }),
     img(
       '',
-      { name: 'img_star', centerX: 0, bottom: 4, visible: false },
+      { name: 'img_star', centerX: 0, bottom: STARS, scaleX: 0.85, scaleY: 0.85, visible: false },
       lab('', { ...Words.count, name: 'lab_starnum', centerX: 0, centerY: 0 }),
     ),
+    img('', { name: 'img_starex', skin: LARGE_STAR, centerX: 0, bottom: STARS - 4, visible: false }),
+    lab('', { ...Words.count, name: 'lab_starnum', centerX: 0, bottom: STARS - 2, visible: false }),
+    img('', { ...Kit.tag, name: 'img_battle', x: -6, bottom: 26, width: 52, visible: false }, fighting()),
     lab('', { ...Words.count, name: 'lab_lv', right: 8, top: 4 }),
-    lab('', { ...Words.count, name: 'lab_num', right: 8, bottom: 4 }),
-    ...(named ? [lab('', { ...Words.art, name: 'lab_name', centerX: 0, top: 106 })] : []),
+    lab('', { ...Words.count, name: 'lab_num', right: 8, bottom: 7 }),
+    ...(named
+      ? [lab('', { ...(named === 'paper' ? Words.note : Words.art), name: 'lab_name', centerX: 0, top: 108 })]
+      : []),
     redDot(),
   );
 
 /** The template of a list of items: `cell.img_bg` carries the script. */
-export const itemTemplate = ({ size = 100, named = false }: CellLook = {}) =>
+export const itemTemplate = ({ size = 100, named }: CellLook = {}) =>
   named
     ? cell({ width: size + 36, height: size * 1.4 }, itemGrid({ size, named, x: 18 }))
     : cell({ width: size, height: size }, itemGrid({ size }));
@@ -57,5 +69,5 @@ export const itemTemplate = ({ size = 100, named = false }: CellLook = {}) =>
 /** Rewards side by side; it scrolls when they do not fit. `showRewards` fills it. */
 export const rewardList = <const N extends string>(
   name: N,
-  { size = 86, named = false, ...props }: CellLook & Props<List> = {},
+  { size = 86, named, ...props }: CellLook & Props<List> = {},
 ) => list(name, { direction: 'horizontal', spaceX: 10, ...props }, itemTemplate({ size, named }));

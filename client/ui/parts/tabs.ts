@@ -1,8 +1,10 @@
-import { tab, tabs } from '../../engine/elements';
-import type { Props } from '../../engine/page';
+import { box, img, lab, tab, tabs } from '../../engine/elements';
+import type { Node } from '../../engine/node';
+import { cell, type Props, ref } from '../../engine/page';
 import type { Tabs } from '../../engine/tabs';
 import { Kit } from '../tables/Kit';
 import { redDot } from './marks';
+import { pressable } from './pressable';
 import { Words } from './Words';
 
 const GAP = 4;
@@ -11,27 +13,85 @@ const CHOSEN = '#8a2a14';
 
 /**
  * Tabs with words that fill the width of their row and stand on the sheet below: `list.y = tabs.y + 62`. The view reads
- * `selectedIndex`, hears "change", and finds the red dot in `tab(index)`.
+ * `selectedIndex`, hears "change", and finds "img_red" in `tab(index)`.
  */
 export const tabRow = <const N extends string>(name: N, words: readonly string[], props: Props<Tabs> = {}) => {
   const { width = 548 } = props;
   const each = (width - (words.length - 1) * GAP) / words.length;
+  const look = { ...Kit.tab_off, selectedSkin: Kit.tab_on.skin, width: each };
   return tabs(
     name,
     { space: GAP, height: 64, ...props, width },
-    ...words.map((word) =>
+    ...words.map((label) =>
       tab(
         '',
-        {
-          ...Kit.tab_off,
-          selectedSkin: Kit.tab_on.skin,
-          width: each,
-          labelSize: Words.head.fontSize,
-          label: word,
-          labelColors: `${WOODEN},${CHOSEN}`,
-        },
+        { ...look, labelSize: Words.head.fontSize, label, labelColors: `${WOODEN},${CHOSEN}` },
         redDot({ right: 0, top: -4 }),
       ),
     ),
   );
 };
+
+/** The same with pictures of 56: `[['tongyong/x.png', '首充'], …]`. */
+export const pictureTabs = <const N extends string>(
+  name: N,
+  pictures: readonly (readonly [skin: string, word: string])[],
+  props: Props<Tabs> = {},
+) =>
+  tabs(
+    name,
+    { space: 8, height: 92, ...props },
+    ...pictures.map(([skin, word]) =>
+      tab(
+        '',
+        { ...Kit.pictab_off, selectedSkin: Kit.pictab_on.skin },
+        img('', { skin, name: 'img_icon', x: 16, y: 8, width: 56, height: 56 }),
+        lab('', { ...Words.art, name: 'lab_text', text: word, centerX: 0, y: 62 }),
+        redDot({ right: -4, top: -4 }),
+      ),
+    ),
+  );
+
+/** The tabs of an activity hub, whose number is only known in the game: the template of their list. */
+export const hubTab = () =>
+  cell(
+    { width: 96, height: 100 },
+    img(
+      'img_tab',
+      { ...Kit.pictab_off, x: 4 },
+      img('img_select', { ...Kit.pictab_on, visible: false }),
+      img('img_icon', { x: 16, y: 8, width: 56, height: 56 }),
+      lab('lab_name', { ...Words.art, centerX: 0, y: 62 }),
+      redDot({ right: -4, top: -4 }),
+    ),
+  );
+
+const CAMP = 72;
+const CAMP_BUTTONS = ['all', 'wei', 'shu', 'wu', 'qun', 'shen', 'mo'] as const;
+/** Where `RaceBtnsCtrl` has the middle of six buttons of this size. */
+const MIDDLE = 23.5;
+
+/**
+ * A round button for all camps and one for each that is open, in the middle of the row. `wireCamps` tells the view which
+ * one was chosen.
+ */
+export const campTabs = <const N extends string = 'box_camp'>(
+  { width = 548, ...props }: Props<Node> = {},
+  name: N = 'box_camp' as N,
+) =>
+  box(
+    '',
+    { height: CAMP, ...props, width },
+    box(
+      name,
+      { x: width / 2 - MIDDLE, scripts: [['biz/common/component/RaceBtnsCtrl', { parentNode: ref(name) }]] },
+      ...CAMP_BUTTONS.map((camp, index) =>
+        box(
+          '',
+          pressable({ name: `btn_${camp}`, width: CAMP, height: CAMP }),
+          img('', { ...Kit.camp_on, name: 'img_select', visible: false }),
+          img('', Kit[`camp_${index as 0}`]),
+        ),
+      ),
+    ),
+  );

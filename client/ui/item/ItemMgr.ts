@@ -1,0 +1,133 @@
+import { BagType } from '../../../protocol/enums/item';
+import { isCurrencyType, RewardType } from '../../../protocol/enums/reward';
+import {
+  ItemChangeNotification,
+  PackageItemNumberResponse,
+  PackageRequest,
+  PackageResponse,
+  type RewardRecord,
+} from '../../../protocol/messages';
+import type { CfgKey } from '../../core/cfg/CfgTable';
+import { CfgTables } from '../../core/cfg/CfgTables';
+import type { AnyRow } from '../../core/cfg/rows';
+import { RewardTypeCfg } from '../../core/enums/RewardTypeCfg';
+import { GameEvent } from '../../core/events/GameEvent';
+import { SystemEvents } from '../../core/events/SystemEvents';
+import { ServiceHub } from '../../core/hub/ServiceHub';
+import { Res } from '../../core/res/Res';
+import { GameData } from '../../core/state/GameData';
+import { deepClone } from '../../core/utils/object';
+import { onReset } from '../../engine/reset';
+import { timers } from '../../engine/timers';
+import { BaseMgr } from '../../net/BaseMgr';
+
+const TableType = { ITEM: Res.CONFIG.ITEM, DEBRIS: Res.CONFIG.HERO_DEBRIS } as const;
+type TableKey = keyof typeof TableType;
+
+/** What each page of the bag asks the server for. Soul jades are single things and are not counted here. */
+const PACKAGES: Readonly<Partial<Record<number, RewardType>>> = {
+  [BagType.TYPE_EQUIP]: RewardType.TYPE_EQUIP,
+  [BagType.TYPE_ITEM]: RewardType.TYPE_ITEM,
+  [BagType.TYPE_JIANGHUN]: RewardType.TYPE_碎片,
+  [BagType.TYPE_WEAPON_DEBRIS]: RewardType.TYPE_神器碎片,
+};
+
+type Counts = Record<number, Record<number, RewardRecord>>;
+
+/** How much of everything the player owns, as the server tells it. Currencies lie in the player's record. */
+export class ItemMgr extends BaseMgr {
+  static readonly TableType = TableType;
+  /** By package type and item id; what is used up has no entry. */
+  static tabItemNumber: Counts = {};
+
+  static getTable<K extends TableKey>(key: K) {
+    return CfgTables.getTable(TableType[key]);
+  }
+  static getCfg(id: CfgKey, key: TableKey = 'ITEM', field?: string): AnyRow | undefined {
+    return ItemMgr.getTable(key).getCfg(id, field);
+  }
+
+  /** Whether the player owns something that asks to be used: this item, or any one. */
+  static isHaveItemCanUse(itemId?: number): boolean {
+    const owned = Object.values(ItemMgr.tabItemNumber[RewardType.TYPE_ITEM] ?? {});
+    const { level } = ServiceHub.player.info;
+    return owned.some(({ dataId }) => {
+      if (itemId !== undefined && dataId !== itemId) return false;
+      const row = ItemMgr.getTable('ITEM').getCfg(dataId);
+      return row?.showRed === 1 && level >= row.lvLimit;
+    });
+  }
+
+  protected override initGameAPI(): void {
+    ServiceHub.item = {
+      getItemCfgByType,
+      getItemNumByTypeAndId: GameData.getItemNumByTypeAndId,
+      getPackageItemNum: (type, id) => ItemMgr.tabItemNumber[type]?.[id]?.number ?? 0,
+      getDebrisCfg,
+    };
+  }
+
+  protected override onInit(): void {
+    SystemEvents.on(GameEvent.GAME_START_LATER, this, this.getAllPackageItemNumber);
+  }
+  override onEnable(): void {
+    BaseMgr.listenTvrResponse(ItemChangeNotification, { func: this.onItemChange, thisObj: this });
+    BaseMgr.listenTvrResponse(PackageItemNumberResponse, { func: this.onItemNumber, thisObj: this });
+  }
+  override onDisable(): void {
+    BaseMgr.removeTvrListener(this);
+    ItemMgr.tabItemNumber = {};
+  }
+
+  /** Another account may have played before. The pages are asked for one by one, so that no frame has to take them all. */
+  private getAllPackageItemNumber(): void {
+    ItemMgr.tabItemNumber = {};
+    for (const page of Object.values(BagType)) {
+      const type = PACKAGES[page];
+      if (type !== undefined) timers.frameOnce(page, this, this.requestPackage, [type], false);
+    }
+  }
+  private requestPackage(type: RewardType): void {
+    BaseMgr.sendTvrMsg({ req: PackageRequest, type }, PackageResponse, { func: this.PackageResponse, thisObj: this });
+  }
+
+  private PackageResponse(reply: PackageResponse): void {
+    const { type, items } = reply.pack!;
+    for (const item of items) this.PackageItemNumberUpdate({ ...item, type });
+    SystemEvents.event(GameEvent.ITEM_PACKAGE_UPDATE, reply);
+  }
+  private onItemNumber({ item }: PackageItemNumberResponse): void {
+    if (item) this.PackageItemNumberUpdate(item);
+  }
+  private onItemChange(change: ItemChangeNotification): void {
+    for (const item of change.items) this.PackageItemNumberUpdate(item);
+    SystemEvents.event(GameEvent.ITEM_NUMBER_UPDATE, change);
+  }
+  /** Counts are absolute. */
+  private PackageItemNumberUpdate({ type, dataId, number }: RewardRecord): void {
+    const counts = (ItemMgr.tabItemNumber[type] ??= {});
+    if (number > 0) counts[dataId] = { type, dataId, number };
+    else delete counts[dataId];
+  }
+
+  static {
+    onReset(() => {
+      ItemMgr.tabItemNumber = {};
+    });
+  }
+}
+
+/** The row of anything that can be a reward; none for kinds without a table. */
+function getItemCfgByType(id: number, type: number, key?: string): AnyRow | undefined {
+  if (isCurrencyType(type)) return CfgTables.getTable(Res.CONFIG.CURRENCY).getCfg(type, key ?? 'type');
+  const table = RewardTypeCfg[type];
+  return table && CfgTables.getTable(table.url).getCfg(id, key);
+}
+
+/** Shards that make a random hero are listed under this type. */
+const RANDOM_HERO = 2;
+
+function getDebrisCfg(camp: number, star: number): AnyRow | null {
+  const random = CfgTables.getTable(Res.CONFIG.HERO_DEBRIS).getCfgs('type', RANDOM_HERO);
+  return deepClone(random.find((row) => row.power === camp && row.star === star)) ?? null;
+}

@@ -1,0 +1,63 @@
+import { RewardType } from '../../../protocol/enums/reward';
+import { campOf } from '../../core/general/heroes';
+import { CompareHero } from '../../core/general/ordering';
+import type { Cell, List } from '../../engine/list';
+import type { Node } from '../../engine/node';
+import { showItem } from './showRewards';
+import { wireCamps } from './wireCamps';
+
+interface Hero {
+  code: string;
+  dataId: number;
+  star: number;
+  level: number;
+}
+
+interface PickerOptions<H> {
+  pick(hero: H): unknown;
+  /** Those that are chosen are dimmed and ticked. */
+  isChosen?(hero: H): boolean;
+  /** Heroes of the formation stand before the others. */
+  formationFirst?: boolean;
+}
+
+interface HeroCell {
+  img_chosen: Node;
+}
+
+/** The player's heroes to choose from, the best first, by camp. It fills the parts `campTabs` and `heroGrid`. */
+export class HeroPicker<H extends Hero> {
+  camp = 0;
+  private readonly list: List<HeroCell>;
+  private readonly options: PickerOptions<H>;
+  private heroes: readonly H[] = [];
+
+  constructor(camps: Node, list: List<HeroCell>, options: PickerOptions<H>) {
+    this.list = list;
+    this.options = options;
+    wireCamps(camps, this, this.choose);
+    list.onRender(this, this.showHero);
+  }
+
+  show(heroes: readonly H[]): void {
+    const sorted = [...heroes];
+    CompareHero(sorted, this.options.formationFirst);
+    this.heroes = sorted;
+    this.choose(this.camp);
+  }
+  /** After the choice changed. */
+  refresh(): void {
+    this.list.refresh();
+  }
+
+  private choose(camp: number): void {
+    this.camp = camp;
+    this.list.array = camp === 0 ? this.heroes : this.heroes.filter(({ dataId }) => campOf(dataId) === camp);
+  }
+  private showHero(cell: Cell<HeroCell, H>): void {
+    const hero = cell.dataSource;
+    const { dataId, star, level, code } = hero;
+    showItem(cell, { type: RewardType.TYPE_HERO, id: dataId, star, level, code }, () => this.options.pick(hero));
+    cell.img_chosen.visible = this.options.isChosen?.(hero) ?? false;
+  }
+}

@@ -1,0 +1,19 @@
+import { getCostShow } from '../../core/general/costs';
+import { onTap } from '../../core/general/taps';
+import { ServiceHub } from '../../core/hub/ServiceHub';
+import type { Label } from '../../engine/label';
+import type { Picture } from '../../engine/picture';
+
+export interface Cost {
+  type: number;
+  id: number;
+  count: number;
+}
+
+/** Shows what something costs and whether the player has it; a tap on the picture tells what it is. */
+export function showCost(picture: Picture, label: Label, cost: Cost): void {
+  const { type, id, count } = cost;
+  picture.skin = ServiceHub.item.getItemCfgByType(id, type)?.icon ?? '';
+  getCostShow(label, ServiceHub.item.getItemNumByTypeAndId(type, id), count);
+  onTap(picture, ServiceHub.ui, ServiceHub.ui.showItemInfo, [cost]);
+}

@@ -1,0 +1,12 @@
+import { flushCampTab, SetCampTab } from '../../core/general/tabs';
+import type { Node } from '../../engine/node';
+
+/** By camp, all of them first. */
+const BUTTONS = ['btn_all', 'btn_wei', 'btn_shu', 'btn_wu', 'btn_qun', 'btn_shen', 'btn_mo'];
+
+/** Tells the owner which camp was chosen of the part `campTabs`: 0 for all. One of them is chosen from the start. */
+export function wireCamps<T>(camps: Node, owner: T, choose: (this: T, camp: number) => unknown, chosen = 0): void {
+  const tabs = BUTTONS.map((name) => camps.find(name)!);
+  SetCampTab(tabs, owner, choose);
+  flushCampTab(tabs, chosen);
+}
