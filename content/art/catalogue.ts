@@ -12,6 +12,11 @@ import { signPictures } from './common/signs';
 import { starPictures } from './common/stars';
 import { digitPictures } from './digits';
 import { emojiPictures } from './emoji';
+import { bustPictures, headFramePictures, headPictures } from './heads';
+import { currencyPictures } from './items/currencies';
+import { equipmentPictures } from './items/equipment';
+import { materialPictures, strategyPictures } from './items/materials';
+import { artifactPictures, skillPictures, statePictures } from './items/skills';
 import { kitPictures } from './kit';
 import type { Picture } from './picture';
 import { wordPictures } from './words';
@@ -25,6 +30,17 @@ export const atlases: readonly Atlas[] = [
   },
   { address: 'res/atlas/tujian.atlas', pictures: codexPictures },
   { address: 'res/atlas/huodong.atlas', pictures: activityPictures },
+  { address: 'res/atlas/item.atlas', pictures: [...currencyPictures, ...materialPictures] },
+  { address: 'res/atlas/bingfa.atlas', pictures: strategyPictures },
+  { address: 'res/atlas/zhuangbei.atlas', pictures: equipmentPictures },
+  { address: 'res/atlas/skill.atlas', pictures: skillPictures },
+  { address: 'res/atlas/buff.atlas', pictures: statePictures },
+  { address: 'res/atlas/shenqi.atlas', pictures: artifactPictures },
+  { address: 'res/atlas/txkuang.atlas', pictures: headFramePictures },
+  ...[1, 2, 3, 4, 5, 6].flatMap((camp) => [
+    { address: `res/atlas/tx${camp}.atlas`, pictures: headPictures(camp) },
+    { address: `res/atlas/hero${camp}.atlas`, pictures: bustPictures(camp) },
+  ]),
   { address: 'res/atlas/word.atlas', pictures: wordPictures },
   { address: 'res/atlas/emoji.atlas', pictures: emojiPictures },
   { address: 'res/atlas/view_assets/maincity.atlas', pictures: [...buildingPictures, ...cityButtonPictures] },

@@ -15,7 +15,7 @@ export const windowOf = ({ width, height, glow = 0 }: Picture): Window => [
  * The renderer fails on shapes that lie farther outside than twice the size of the picture, as the feet of a hero whose
  * head an icon shows. Small pictures are drawn with a margin, which is cut off again.
  */
-const marginOf = ({ width, height }: Picture) => (Math.min(width, height) < 120 ? 60 : 0);
+const marginOf = ({ width, height }: Picture) => (Math.min(width, height) < 140 ? 80 : 0);
 
 export interface Drawn {
   svg: string;

@@ -10,9 +10,15 @@ export interface View {
   window: Window;
 }
 
+/** Parts that a portrait never reaches, so that the renderer need not work on them. */
+const BELOW = /^(leg|shin|ride|lower|skirt2|cape3|hair3)/;
+
 function portrait(look: Look) {
   const { bones, parts, build } = human(look);
-  const drawing = figure(bones, parts);
+  const drawing = figure(
+    bones,
+    parts.filter((part) => look.headless || !BELOW.test(part.name)),
+  );
   const at = placeBones(bones).get(look.headless ? 'chest' : 'head')!;
   if (look.headless) return { drawing, x: at[4], y: -(at[5] + build.T * 0.5), size: 0.9 };
   return { drawing, x: at[4] + 2 * build.head, y: -(at[5] + 84 * build.head), size: build.head };
@@ -27,8 +33,8 @@ export function whole(look: Look): string {
 /** Head and shoulders for a card; `ratio` is height by width. */
 export function cardView(look: Look, ratio = 1.36): View {
   const { drawing, x, y, size } = portrait(look);
-  const width = 400 * size ** 0.8;
-  return { drawing, window: [x - width * 0.5, y - width * 0.62, width, width * ratio] };
+  const width = 300 * size ** 0.8;
+  return { drawing, window: [x - width * 0.5, y - width * 0.66, width, width * ratio] };
 }
 
 export function headView(look: Look): View {

@@ -1,0 +1,70 @@
+import { glow } from '../../draw/glow';
+import { place } from '../../draw/shape';
+import { chest } from '../chest';
+import { coins } from '../coins';
+import { badge } from '../common/badge';
+import { letter } from '../common/signs';
+import { menuIcons } from '../menuIcons';
+import type { Picture } from '../picture';
+import { ingot, wisp } from '../tokens';
+import { emoji, inCells, own, sign, type Thing } from './named';
+
+/** Points of a contest: a coin with its sign. */
+const points =
+  (name: string, colour: string): Thing =>
+  () =>
+    place(15, 13, badge(name, colour, 70));
+
+/** More and more diamonds, at last a chest full of them. */
+function heap(step: number): Thing {
+  const spots = [
+    [50, 52],
+    [30, 58],
+    [70, 58],
+    [42, 36],
+    [62, 36],
+    [18, 66],
+    [82, 66],
+    [52, 22],
+  ] as const;
+  return () => {
+    if (step >= 8)
+      return glow(50, 50, 48, '#7ad0ff', 0.9) + place(12, 14, chest('open', step === 8 ? '#3a6ac0' : '#8a3ac0'), 0.76);
+    const gems = spots.slice(0, step).sort((a, b) => a[1] - b[1]);
+    const size = step < 3 ? 0.5 : 0.4;
+    return (
+      (step > 3 ? glow(50, 50, 44, '#7ad0ff', 0.7) : '') +
+      gems.map(([x, y]) => place(x - 50 * size, y - 46 * size, coins.gem(), size)).join('')
+    );
+  };
+}
+
+export const currencyPictures: readonly Picture[] = inCells('item', {
+  dj_yuanbao: own(coins.gem),
+  dj_wujiangjingyan: own(coins.exp),
+  dj_zhugongjingyan: points('upgrade', '#3a8ac8'),
+  dj_qingbao: () => place(18, 18, letter(), 0.72),
+  dj_youqingdian: emoji('heart-with-ribbon'),
+  dj_jingpo: own(() => wisp('#6ad0ff')),
+  dj_dianjianghun: own(() => wisp('#ff9a4a')),
+  dj_chuangguanjifen: points('castle', '#b0702a'),
+  dj_jingjijifen: points('laurels-trophy', '#c8402e'),
+  dj_lianmengjifen: own(menuIcons.guild),
+  dj_lianmengzhanjifen: points('rally-the-troops', '#a83a5a'),
+  dj_tiantijifen: points('stairs-goal', '#5a5ac8'),
+  dj_pingpanjifen: points('ogre', '#7a4a3a'),
+  dj_jinhejifen: own(() => chest('closed', '#c89a2a')),
+  dj_zhaomujifen: points('round-star', '#8a4ac0'),
+  dj_zhaoxianjifen: points('scroll-quill', '#2f8a6a'),
+  dj_zhuangbanquan: sign('kimono', '#f08ab0'),
+  dj_vipjingyan: emoji('crown'),
+  dj_xingyunzhi1: emoji('four-leaf-clover'),
+  dj_xingyunzhi2: () => glow(50, 48, 42, '#ffe27a', 0.85) + emoji('four-leaf-clover')(),
+  dj_xianshijifen: emoji('hourglass-done'),
+  dj_shushenshuijing: sign('crystal-growth', '#7ae08a'),
+  dj_yingyangshui: sign('water-flask', '#7ac8f0'),
+  dj_jinding: own(ingot),
+  dj_xianshi: sign('floating-crystal', '#d0a0ff'),
+  dj_shenqijifen: own(menuIcons.artifact),
+  ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`cz_yuanbao${i + 1}`, heap(i + 1)])),
+});

@@ -1,0 +1,137 @@
+/** Skills, states of a fight, artifacts. */
+import { dark, light } from '../../draw/colour';
+import { heldThings } from '../../draw/figure/heldThings';
+import { lookNamed } from '../../draw/figure/looks';
+import { weapons } from '../../draw/figure/weapon';
+import { glow, rays } from '../../draw/glow';
+import { icon } from '../../draw/icon';
+import { gradient, radial } from '../../draw/paint';
+import { circle, place } from '../../draw/shape';
+import { tile } from '../common/badge';
+import { goldStops } from '../frames';
+import type { Picture } from '../picture';
+
+/** A sign in a round window of its colour. */
+function skill(name: string, colour: string, rage = false): string {
+  const face = radial(
+    [
+      [0, light(colour, 0.35)],
+      [0.6, dark(colour, 0.22)],
+      [1, dark(colour, 0.75)],
+    ],
+    0.5,
+    0.4,
+    0.6,
+  );
+  return (
+    circle(50, 50, 47, { fill: gradient(goldStops, 0, 0, 1, 1), stroke: '#3a1d08', width: 3 }) +
+    circle(50, 50, 39, { fill: face, stroke: '#3a1d08', width: 2.5 }) +
+    (rage ? rays(50, 50, 40, 12, '#fff3b0', 0.28) : '') +
+    icon(name, 20, 19, 60, light(colour, 0.6), colour)
+  );
+}
+
+const normal = {
+  tank: ['shield-bash', '#3a6ac0'],
+  warrior: ['sword-slice', '#c8402e'],
+  assassin: ['thrown-daggers', '#3a9a5a'],
+  mage: ['magic-swirl', '#8a4ac0'],
+  healer: ['healing', '#e08a3a'],
+} as const;
+
+const rage = {
+  tank: ['shield-reflect', 'mountains'],
+  warrior: ['sword-clash', 'spinning-blades'],
+  assassin: ['quick-slash', 'backstab'],
+  mage: ['lightning-storm', 'burning-meteor'],
+  healer: ['angel-wings', 'lotus-flower'],
+} as const;
+
+/** Fire, ice, thunder, wind, earth, water, wood, metal, stars, night. */
+const elements: readonly (readonly [string, string])[] = [
+  ['fire-breath', '#e8542c'],
+  ['ice-spear', '#4aa8e8'],
+  ['lightning-storm', '#9a6af0'],
+  ['tornado', '#5fb88a'],
+  ['earth-spit', '#b07a3a'],
+  ['big-wave', '#2f86c8'],
+  ['vine-whip', '#4a9a3a'],
+  ['sword-array', '#d8a42a'],
+  ['falling-star', '#5a6ad8'],
+  ['death-skull', '#5a3a7a'],
+];
+
+/** In the order of the passive effects: attack, defence, life, speed, damage, protection, hits, calm. */
+const passives: readonly (readonly [string, string])[] = [
+  ['crossed-swords', '#c8602a'],
+  ['bordered-shield', '#3a7ac8'],
+  ['hearts', '#c8402e'],
+  ['wingfoot', '#2f9a8a'],
+  ['broken-shield', '#a8502a'],
+  ['surrounded-shield', '#5a7a9a'],
+  ['bullseye', '#d8482a'],
+  ['meditation', '#7a6ac0'],
+];
+
+const states = {
+  baoji_sheng: ['bullseye', '#d8402e'],
+  bingdong: ['frozen-block', '#4aa8e8'],
+  chenmo: ['silenced', '#6a5a7a'],
+  fangyu_jiang: ['broken-shield', '#8a5a4a'],
+  fangyu_sheng: ['bordered-shield', '#3a7ac8'],
+  gongji_jiang: ['broken-axe', '#7a6a5a'],
+  gongji_sheng: ['crossed-swords', '#d8702a'],
+  hudun: ['magic-shield', '#d8a42a'],
+  huifu: ['healing', '#3a9a4a'],
+  xuanyun: ['star-swirl', '#c89a2a'],
+  zhongdu: ['poison-bottle', '#5a9a2a'],
+  zhuoshao: ['flame', '#e8542c'],
+} as const;
+
+/** The artifacts are the things that heroes carry, large and shining. */
+const carrier = { ...lookNamed('赵云'), accent: '#36b083', metal: '#e8b84a', main: '#a83a2e' };
+const weapon = (name: string, x: number, y: number, scale: number, turn: number) =>
+  place(x, y, weapons[name]!.svg(carrier), scale, turn);
+const held = (name: string, x: number, y: number, scale: number) => place(x, y, heldThings[name]!(carrier), scale);
+const artifacts: readonly (readonly [colour: string, draw: () => string])[] = [
+  ['#ffd24a', () => weapon('sword', 26, 78, 0.29, 40)],
+  ['#7ad8ff', () => held('mirror', 50, 44, 0.6)],
+  ['#ffb04a', () => weapon('bell', 50, 6, 0.62, 180)],
+  ['#ff7a4a', () => weapon('doubleaxe', 36, 78, 0.235, 28)],
+  ['#5ee0a8', () => held('gourd', 50, 52, 0.56)],
+  ['#ffe27a', () => held('pagoda', 50, 68, 0.54)],
+  ['#c090ff', () => weapon('lute', 38, 68, 0.3, 26)],
+  ['#8ae06a', () => weapon('censer', 50, 74, 0.62, 0)],
+];
+
+const picture = (address: string, size: number, draw: () => string): Picture => ({
+  address,
+  width: size,
+  height: size,
+  draw,
+});
+
+export const skillPictures: readonly Picture[] = [
+  ...Object.entries(normal).map(([duty, [name, colour]]) =>
+    picture(`skill/pugong_${duty}.png`, 100, () => skill(name, colour)),
+  ),
+  ...Object.entries(rage).flatMap(([duty, names]) =>
+    names.map((name, i) =>
+      picture(`skill/nuqi_${duty}_${i}.png`, 100, () => skill(name, normal[duty as keyof typeof normal][1], true)),
+    ),
+  ),
+  ...elements.map(([name, colour], i) => picture(`skill/putong_${i}.png`, 100, () => skill(name, colour))),
+  ...passives.map(([name, colour], i) => picture(`skill/beidong_${i}.png`, 100, () => skill(name, colour))),
+];
+
+export const statePictures: readonly Picture[] = Object.entries(states).map(([state, [name, colour]]) =>
+  picture(`buff/${state}.png`, 40, () => tile(name, colour, 40)),
+);
+
+export const artifactPictures: readonly Picture[] = artifacts.map(([colour, draw], i) =>
+  picture(
+    `shenqi/${i + 1}.png`,
+    100,
+    () => rays(50, 50, 56, 12, colour, 0.3) + glow(50, 50, 46, colour, 0.75) + draw(),
+  ),
+);
