@@ -1,7 +1,7 @@
 /** Light that weapons leave behind, drawn around the shoulder. */
 import { light } from '../draw/colour';
 import { circle, path, place } from '../draw/shape';
-import { halo } from './light';
+import { halo } from '../effects/halo';
 
 const RADIAN = Math.PI / 180;
 const point = (x: number, y: number) => `${x.toFixed(1)},${y.toFixed(1)}`;

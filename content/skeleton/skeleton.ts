@@ -95,6 +95,6 @@ export async function skeletonFiles(puppet: Puppet): Promise<{ data: string; pic
   const { image } = await raster(picture);
   return {
     data: JSON.stringify(file),
-    picture: await image.webp({ quality: 82, alphaQuality: 90, effort: 4 }).toBuffer(),
+    picture: await image.webp({ quality: 78, alphaQuality: 85, effort: 5 }).toBuffer(),
   };
 }
