@@ -1,6 +1,7 @@
 /** Which pictures there are, and which of them share an atlas. */
 import type { Atlas } from '../atlas/pack';
 import { activityPictures } from './activity';
+import { backgroundPictures } from './backgrounds';
 import { buildingPictures } from './city/buildings';
 import { cityButtonPictures } from './city/buttons';
 import { groundPictures } from './city/ground';
@@ -46,4 +47,4 @@ export const atlases: readonly Atlas[] = [
   { address: 'res/atlas/view_assets/maincity.atlas', pictures: [...buildingPictures, ...cityButtonPictures] },
 ];
 
-export const singles: readonly Picture[] = [...groundPictures, ...digitPictures];
+export const singles: readonly Picture[] = [...backgroundPictures, ...groundPictures, ...digitPictures];

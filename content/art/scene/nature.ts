@@ -22,7 +22,7 @@ export function mountains(
 ): string {
   const next = random(seed);
   const phase = Array.from({ length: 4 }, () => next() * 6.3);
-  let d = `M0,${y + 500} L0,${y}`;
+  let d = `M0,${y + 800} L0,${y}`;
   for (let x = 0; x <= w; x += 8) {
     const t = (x / 640) * 6.3;
     const rise =
@@ -32,10 +32,10 @@ export function mountains(
       Math.sin(t * 17 + phase[3]!) * 0.03 * jagged;
     d += ` L${x},${fixed(y - (height / 1.4) * rise)}`;
   }
-  return path(`${d} L${w},${y + 500} Z`, {
+  return path(`${d} L${w},${y + 800} Z`, {
     fill: gradient([
       [0, top],
-      [Math.min(0.9, height / (height + 500)), foot],
+      [Math.min(0.9, height / (height + 800)), foot],
       [1, foot],
     ]),
   });
