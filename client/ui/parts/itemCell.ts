@@ -49,13 +49,29 @@ export const itemGrid = <const N extends string = 'img_bg'>(
       { name: 'img_star', centerX: 0, bottom: STARS, scaleX: 0.85, scaleY: 0.85, visible: false },
       lab('', { ...Words.count, name: 'lab_starnum', centerX: 0, centerY: 0 }),
     ),
-    img('', { name: 'img_starex', skin: LARGE_STAR, centerX: 0, bottom: STARS - 4, visible: false }),
-    lab('', { ...Words.count, name: 'lab_starnum', centerX: 0, bottom: STARS - 2, visible: false }),
+    img('', {
+      name: 'img_starex',
+      skin: LARGE_STAR,
+      width: 44,
+      height: 42,
+      centerX: 0,
+      bottom: STARS - 4,
+      visible: false,
+    }),
+    lab('', {
+      ...Words.count,
+      fontSize: 19,
+      stroke: 3.5,
+      name: 'lab_starnum',
+      centerX: 0,
+      bottom: STARS + 3,
+      visible: false,
+    }),
     img('', { ...Kit.tag, name: 'img_battle', x: -6, bottom: 26, width: 52, visible: false }, fighting()),
     lab('', { ...Words.count, name: 'lab_lv', right: 8, top: 4 }),
     lab('', { ...Words.count, name: 'lab_num', right: 8, bottom: 7 }),
     ...(named
-      ? [lab('', { ...(named === 'paper' ? Words.note : Words.art), name: 'lab_name', centerX: 0, top: 108 })]
+      ? [lab('', { ...(named === 'paper' ? Words.note : Words.art), name: 'lab_name', centerX: 0, top: 112 })]
       : []),
     redDot(),
   );
