@@ -20,6 +20,7 @@ import { materialPictures, strategyPictures } from './items/materials';
 import { artifactPictures, skillPictures, statePictures } from './items/skills';
 import { kitPictures } from './kit';
 import type { Picture } from './picture';
+import { scenePictures } from './scenes';
 import { wordPictures } from './words';
 
 /** A page of an atlas is loaded when one of its pictures is first shown: what stands together comes together. */
@@ -47,4 +48,9 @@ export const atlases: readonly Atlas[] = [
   { address: 'res/atlas/view_assets/maincity.atlas', pictures: [...buildingPictures, ...cityButtonPictures] },
 ];
 
-export const singles: readonly Picture[] = [...backgroundPictures, ...groundPictures, ...digitPictures];
+export const singles: readonly Picture[] = [
+  ...backgroundPictures,
+  ...scenePictures,
+  ...groundPictures,
+  ...digitPictures,
+];

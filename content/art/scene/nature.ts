@@ -10,7 +10,10 @@ const fixed = (value: number) => value.toFixed(1);
 export const sky = (w: number, h: number, stops: Parameters<typeof gradient>[0]) =>
   rect(0, 0, w, h, { fill: gradient(stops) });
 
-/** One line of mountains with a misty foot. `y` is their foot, `height` the highest peak. */
+/**
+ * One line of mountains with a misty foot. `y` is their foot, `height` the highest peak. The right end fits the left
+ * one, so that such a picture can be laid side by side.
+ */
 export function mountains(
   seed: string,
   w: number,
@@ -21,15 +24,17 @@ export function mountains(
   jagged = 1,
 ): string {
   const next = random(seed);
-  const phase = Array.from({ length: 4 }, () => next() * 6.3);
+  const phase = Array.from({ length: 4 }, () => next() * Math.PI);
+  // Whole numbers of waves, about as many on each screen of 640.
+  const waves = [0.9, 2.3, 7, 17].map((count) => Math.max(1, Math.round((count * w) / 640)));
+  const wave = (i: number, x: number) => Math.sin((x / w) * Math.PI * waves[i]! * (i < 2 ? 1 : 2) + phase[i]!);
   let d = `M0,${y + 800} L0,${y}`;
   for (let x = 0; x <= w; x += 8) {
-    const t = (x / 640) * 6.3;
     const rise =
-      Math.abs(Math.sin(t * 0.9 + phase[0]!)) * 0.9 +
-      Math.abs(Math.sin(t * 2.3 + phase[1]!)) * 0.45 +
-      Math.sin(t * 7 + phase[2]!) * 0.07 * jagged +
-      Math.sin(t * 17 + phase[3]!) * 0.03 * jagged;
+      Math.abs(wave(0, x)) * 0.9 +
+      Math.abs(wave(1, x)) * 0.45 +
+      wave(2, x) * 0.07 * jagged +
+      wave(3, x) * 0.03 * jagged;
     d += ` L${x},${fixed(y - (height / 1.4) * rise)}`;
   }
   return path(`${d} L${w},${y + 800} Z`, {

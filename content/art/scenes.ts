@@ -1,0 +1,29 @@
+/** The grounds of fights, roads and heroes. */
+import type { Picture } from './picture';
+import { battlefield, lands, ROAD_WIDTH, roadBack, roadFront } from './scene/lands';
+import { court, courts, palace, starHall } from './scene/stages';
+import { SCENE_HEIGHT } from './scene/summit';
+
+const scene = (address: string, draw: () => string, width = 640): Picture => ({
+  address,
+  width,
+  height: SCENE_HEIGHT,
+  scale: 1.25,
+  draw,
+});
+
+const CAMPS = ['wei', 'shu', 'wu', 'qun', 'shen', 'mo'];
+
+export const scenePictures: readonly Picture[] = [
+  ...Object.entries(lands).flatMap(([map, land]) => [
+    scene(`res/map/${map}b.png`, () => roadBack(land), ROAD_WIDTH),
+    scene(`res/map/${map}a.png`, () => roadFront(land), ROAD_WIDTH),
+    scene(`res/ui/${map}_zhandou.png`, () => battlefield(land)),
+  ]),
+  scene('res/map/jingjichang.jpg', () => court(courts.dusk)),
+  scene('res/ui/xlt_bg.png', () => court(courts.tower)),
+  scene('res/ui/sl_bg.png', () => court(courts.boss)),
+  scene('res/ui/tx_bg.jpg', () => court(courts.champions)),
+  scene('res/ui/zhugongfu_bg.jpg', starHall),
+  ...CAMPS.map((name, i) => scene(`res/ui/bj_${name}.jpg`, () => palace(i + 1))),
+];
