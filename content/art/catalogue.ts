@@ -1,6 +1,7 @@
 /** Which pictures there are, and which of them share an atlas. */
 import type { Atlas } from '../atlas/pack';
 import { activityPictures } from './activity';
+import { artifactPagePictures, treasuryPictures } from './artifactPage';
 import { backgroundPictures } from './backgrounds';
 import { buildingPictures } from './city/buildings';
 import { cityButtonPictures } from './city/buttons';
@@ -11,9 +12,11 @@ import { menuPictures } from './common/menu';
 import { cellPictures, codexPictures } from './common/qualities';
 import { signPictures } from './common/signs';
 import { starPictures } from './common/stars';
+import { titlePictures } from './common/titles';
 import { digitPictures } from './digits';
 import { emojiPictures } from './emoji';
 import { bustPictures, headFramePictures, headPictures } from './heads';
+import { heroPagePictures, rankPictures } from './heroPage';
 import { currencyPictures } from './items/currencies';
 import { equipmentPictures } from './items/equipment';
 import { materialPictures, strategyPictures } from './items/materials';
@@ -31,6 +34,11 @@ export const atlases: readonly Atlas[] = [
     pictures: [...signPictures, ...campPictures, ...starPictures, ...attributePictures],
   },
   { address: 'res/atlas/tujian.atlas', pictures: codexPictures },
+  { address: 'res/atlas/biaoti.atlas', pictures: titlePictures },
+  { address: 'res/atlas/view_assets/artifact/img.atlas', pictures: artifactPagePictures },
+  { address: 'res/atlas/view_assets/aftifacttreasury.atlas', pictures: treasuryPictures },
+  { address: 'res/atlas/view_assets/hero.atlas', pictures: heroPagePictures },
+  { address: 'res/atlas/view_assets/paihangbang.atlas', pictures: rankPictures },
   { address: 'res/atlas/huodong.atlas', pictures: activityPictures },
   { address: 'res/atlas/item.atlas', pictures: [...currencyPictures, ...materialPictures] },
   { address: 'res/atlas/bingfa.atlas', pictures: strategyPictures },

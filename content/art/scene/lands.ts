@@ -3,7 +3,7 @@ import { dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { gradient, type Stop } from '../../draw/paint';
 import { random } from '../../draw/random';
-import { blob, circle, disc, ellipse, faded, line, lock, path, place, rect } from '../../draw/shape';
+import { blob, circle, disc, ellipse, faded, lock, path, place, rect } from '../../draw/shape';
 import { banner } from './building';
 import { cloud, haze, meadow, mountains, petals, sky, sparks, stone, tree } from './nature';
 import { SCENE_HEIGHT, vignette } from './summit';

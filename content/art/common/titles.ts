@@ -1,0 +1,77 @@
+/** Large words on ribbons, and pictures that tell that there is nothing, or how long. */
+import { dark, light } from '../../draw/colour';
+import { lookNamed } from '../../draw/figure/looks';
+import { thing } from '../../draw/icon';
+import { blob, circle, disc, ellipse, line, place } from '../../draw/shape';
+import { label, textWidth } from '../../draw/text';
+import { button, buttonColours } from '../buttons';
+import { ribbon } from '../frames';
+import type { Picture } from '../picture';
+import { looseHead } from '../portrait';
+import { common, series } from './named';
+
+/** A shout on a ribbon, for the moment after a success. */
+const shout = (name: string, text: string, colour?: string): Picture => {
+  const width = Math.ceil(textWidth(text, 48) + 190);
+  return common(
+    name,
+    width,
+    84,
+    () =>
+      place(0, 8, ribbon(width, colour)) +
+      label(text, width / 2, 56, 'banner', { size: 48, width: 9, stroke: dark(colour ?? '#c5341f', 0.7), spacing: 2 }),
+  );
+};
+
+/** Somebody who found nothing. */
+const empty = () =>
+  ellipse(75, 118, 58, 10, { fill: '#8a6a44', alpha: 0.3 }) +
+  blob('M22,84 H128 L120,118 H30 Z', '#c89a62', { rim: 4.5, shades: ['M22,102 H128 V122 H22 Z'] }) +
+  blob(['M22,84 L6,70 L46,66 L60,84 Z', 'M128,84 L146,70 L106,66 L92,84 Z'], light('#c89a62', 0.2), { rim: 4.5 }) +
+  looseHead({ ...lookNamed('哪吒'), eye: 'big', brow: 'sad', mouth: 'pout', beast: undefined }, 39, 4, 72) +
+  line('M34,84 H116', dark('#c89a62', 0.4), 4);
+
+const arrow = () =>
+  blob('M2,8 H18 V1.500 L33,12 L18,22.500 V16 H2 Z', '#f2a51f', {
+    rim: 3,
+    lights: ['M3,9 H19 V4 L26,9 L20,11 H3 Z'],
+    lightAlpha: 0.6,
+  });
+
+const clock = () =>
+  blob(disc(14, 14, 11.5), '#fff6dc', { rim: 3.4, rimColour: '#7a4a14', bottom: 0.1 }) +
+  circle(14, 14, 11, { stroke: '#e2ab3e', width: 2.6 }) +
+  line('M14,7.500 V14 L18.500,17', '#5a2a10', 2.6);
+
+export const titlePictures: readonly Picture[] = [
+  shout('img_gongxijinjie', '恭喜进阶'),
+  shout('img_shengxingchenggong', '升星成功'),
+  shout('img_jiangliyulan2', '奖励预览', '#2f6fb0'),
+  shout('img_guajishouyi', '历练收益', '#2f8a6a'),
+  shout('chuangjianjuese', '踏入仙途', '#2f8a6a'),
+  common('img_kong', 150, 130, empty),
+  common('img_jiantou', 34, 24, arrow),
+  common('img_shizhong', 28, 28, clock),
+  ...series([1, 2, 3], (speed) =>
+    common(
+      `btn_jiasu${speed}`,
+      84,
+      56,
+      () =>
+        button(84, 56, speed > 1 ? buttonColours.gold : buttonColours.wood) +
+        label(`×${speed}`, 42, 36, 'smallButton', { size: 27 }),
+    ),
+  ),
+  ...series([1, 2, 3, 4], (n) => common(`touzhu_qianbi${n}`, 120, 64, () => stake(n, 'coin'))),
+  ...series([1, 2, 3, 4], (n) => common(`touzhu_yuanbao${n}`, 120, 64, () => stake(n, 'gem-stone'))),
+];
+
+/** Odd ones are plain, even ones chosen; the larger stake shows more. */
+function stake(n: number, picture: string): string {
+  const large = n > 2;
+  return (
+    button(120, 64, n % 2 ? buttonColours.wood : buttonColours.gold) +
+    (large ? thing(picture, 22, 14, 32) + thing(picture, 64, 14, 32) : '') +
+    thing(picture, large ? 43 : 42, 9, 36)
+  );
+}
