@@ -3,8 +3,9 @@ import { artStep } from './atlas/step';
 import { buildingStep } from './buildings/step';
 import { castStep } from './cast/step';
 import { fontStep } from './fonts/step';
+import { soundStep } from './sound/step';
 import type { Step } from './step';
 import { tableStep } from './tables/step';
 
 /** All parts of the content build. They run side by side. */
-export const steps: readonly Step[] = [tableStep, pageStep, artStep, castStep, buildingStep, fontStep];
+export const steps: readonly Step[] = [tableStep, pageStep, artStep, castStep, buildingStep, fontStep, soundStep];

@@ -1,5 +1,5 @@
 import { importsOf } from '../../tools/pages/files';
-import { inProcesses } from '../skeleton/files';
+import { runShared } from '../runProgram';
 import type { Step } from '../step';
 
 const PROGRAM = 'content/buildings/program.ts';
@@ -10,5 +10,5 @@ export const buildingStep: Step = {
   get inputs() {
     return importsOf([PROGRAM]);
   },
-  run: (into) => inProcesses(PROGRAM, into),
+  run: (into) => runShared(PROGRAM, into),
 };
