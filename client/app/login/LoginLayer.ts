@@ -79,6 +79,10 @@ export class LoginLayer extends UI_login {
     this.updateViewByType(viewType, sdkDone);
   }
   override onOpened(): void {
+    const { ani_intro, ani_idle } = this;
+    ani_idle.play(0, true);
+    ani_intro.once('complete', ani_idle, ani_idle.play, [0, true]);
+    ani_intro.play();
     if (GameConfig.autoShowUser && GameData.agreeUser === 0) this.openUserAgreementTip(false, false);
   }
   override onClosed(): void {

@@ -1,0 +1,105 @@
+import { afterEach, beforeEach, expect, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { testServer } from '../../../server/testServer';
+import { GameConfig } from '../../core/config/GameConfig';
+import { getErrorMsg } from '../../core/general/lookUps';
+import { openTables } from '../../core/general/testTables';
+import { ServiceHub } from '../../core/hub/ServiceHub';
+import { AppShell } from '../../core/native/NativeBridge';
+import { GameData } from '../../core/state/GameData';
+import type { Node } from '../../engine/node';
+import { View } from '../../engine/view';
+import { STATE_NONE } from '../../net/WebManager';
+import { UIMgr } from '../../ui/facade/UIMgr';
+import type { TipLayer } from '../../ui/toast/TipLayer';
+import { startTestViews, type TestViews } from '../../ui/view/testView';
+import { PayOrderMgr } from '../pay/PayOrderMgr';
+import type { GameBaseLayer } from '../root/GameBaseLayer';
+import { SdkModule } from '../sdk/SdkModule';
+import { setupFuncMap } from '../start/setupFuncMap';
+import './AnnouncementLayer';
+import { LoginLayer } from './LoginLayer';
+import './SelectServerLayer';
+import './UserAgreementLayer';
+
+/** The root layer as far as the login knows it. */
+class TestRoot extends View {
+  entered: string[] = [];
+  login!: LoginLayer;
+
+  showLogin(): LoginLayer {
+    this.login = this.addChild(new LoginLayer());
+    this.login.initView();
+    return this.login;
+  }
+  private enter(where: string): void {
+    this.login.close();
+    this.entered.push(where);
+  }
+  switchToGame(): void {
+    this.enter('game');
+  }
+  switchToGameStart(): void {
+    this.enter('story');
+  }
+}
+
+export interface TestLogin extends TestViews {
+  root: TestRoot;
+  /** Goes on until it holds: answers of the server come in their own time. */
+  until(holds: () => unknown): Promise<void>;
+  /** The texts of the toasts that can be seen, the oldest first. */
+  tips(): string[];
+  /** The text of the board that leads back to the login. */
+  board(): string | undefined;
+}
+
+/** For a file of tests: a server, and for each test the login view before it. */
+export function testLogin() {
+  const server = testServer();
+  const play = {} as TestLogin;
+
+  beforeEach(() => {
+    for (const level of ['log', 'trace', 'info', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
+    vi.stubGlobal('WebSocket', WebSocket);
+    Object.assign(play, startTestViews());
+    const { stage, step } = play;
+    openTables({});
+    setupFuncMap();
+    const url = server.url.replace(/\/$/, '');
+    GameConfig.host = { target: 'prod', prod: { url }, pay: { url: `${url}/pay` } };
+    Object.assign(GameConfig, { isUseAccount: true, isShowUser: true });
+    const native = new AppShell();
+    native.init('', {}, { call: '', callWithBack: '' }, () => {});
+    Object.assign(ServiceHub, { native, common: { getCmdResultMsg: getErrorMsg } });
+    ServiceHub.sdk = SdkModule.genSDK({ name: 'kroqa' });
+
+    const root = new TestRoot();
+    root.addScript(UIMgr);
+    root.addScript(PayOrderMgr);
+    stage.addChild(root);
+    GameData.gameBaseLayer = root as unknown as GameBaseLayer;
+    const tick = () => {
+      step(17);
+      if (GameData.webManager?.getState() === WebSocket.OPEN) GameData.webManager.sendRun();
+    };
+    Object.assign(play, {
+      root,
+      until: (holds: () => unknown) =>
+        vi.waitFor(() => {
+          tick();
+          expect(holds()).toBeTruthy();
+        }, 5000),
+      tips: () => stage.children.filter(({ name }) => name === 'TipLayer').map((tip) => (tip as TipLayer).lab_tip.text),
+      board: () => stage.find<Node & { html_desc: { innerHTML: string } }>('closeWeb')?.html_desc.innerHTML,
+    });
+  });
+  afterEach(async () => {
+    const manager = GameData.webManager;
+    manager?.closeConnect();
+    await vi.waitFor(() => expect(manager?.getState() ?? STATE_NONE).toBe(STATE_NONE));
+    vi.unstubAllGlobals();
+    vi.restoreAllMocks();
+  });
+  return { server, play };
+}
