@@ -28,7 +28,7 @@ export function reloadGame(text: string = UIText.TEXT_ERROR_NOCONNECT, toLogin: 
   const leave = () => ServiceHub.game.toLogin(toLogin ? LoginViewType.Login : LoginViewType.Logout);
   board.init(`<span style='color:#522f09;fontSize:24;font-weight:bold;'>${text}</span><br/>`, 1, null, [leave]);
   // No mask lies behind it, as it does not belong to the dialogs.
-  board.imgbg.skin = 'tongyong/heidi1.png';
+  board.imgbg.graphics.rect(0, 0, stage.width, stage.height, '#000000');
   board.imgbg.alpha = UIConst.MODAL_ALPHA;
   setUICenter(board);
   stage.addChild(board);

@@ -9,7 +9,7 @@ import { LoginPromptMgr } from './LoginPromptMgr';
 import { UI_xiaoxiban } from './PromptBoardLayer.page';
 
 /** Who may look over the board. */
-const GUESTS = [21407, 22304, 23409];
+const GUESTS = [21407, 23409, 25407];
 /** The widest line of a question. */
 const TEXT_WIDTH = 436;
 const TEXT_MARGIN = 24;

@@ -98,6 +98,11 @@ export class ViewCache {
     timers.once(CHECK_MS, ViewCache, ViewCache.endReleased, [view], false);
   }
   private static endReleased(view: View): void {
+    // A part that its owner took off and put back: it ends with its next closing.
+    if (view.isOpend) {
+      ViewCache.checkDestroyed(view);
+      return;
+    }
     if (view.destroyed) {
       console.debug('[view]', '界面已确认销毁', objInfo(view));
     } else {

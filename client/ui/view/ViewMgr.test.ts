@@ -5,6 +5,7 @@ import { ResLoader } from '../../core/res/ResLoader';
 import { census } from '../../engine/census';
 import { dialogs } from '../../engine/dialogs';
 import { box, btn } from '../../engine/elements';
+import { Node } from '../../engine/node';
 import { DialogPage, Page } from '../../engine/page';
 import { timers } from '../../engine/timers';
 import type { View } from '../../engine/view';
@@ -187,6 +188,25 @@ test('pages lie on the stage, whatever they are asked for', () => {
   expect(show('page')).toBeNull();
   page.close();
   expect([page.destroyed, ViewMgr.currCachedViewNum]).toEqual([true, 0]);
+});
+
+test('a part of another view lives as long as its owner shows it', () => {
+  const { stage, step } = startTestViews();
+  dialogView('part', { subView: true });
+  const owner = stage.addChild(new Node());
+  const part = show('part', UI_SHOW_TYPE.TYPE_NONE);
+  expect(part.parent).toBeNull();
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  owner.addChild(part);
+  part.removeSelf();
+  step(500);
+  owner.addChild(part);
+  step(3000);
+  expect([part.destroyed, part.isOpend]).toEqual([false, true]);
+  part.removeSelf();
+  step(1100);
+  expect([part.destroyed, ViewMgr.currCachedViewNum]).toEqual([true, 0]);
+  warn.mockRestore();
 });
 
 test('a name that nobody has registered yet says so to the player, a wrong one to the developer', () => {

@@ -3,7 +3,6 @@ import { GameConfig } from '../../core/config/GameConfig';
 import { UIText } from '../../core/text/UIText';
 import { dialogs } from '../../engine/dialogs';
 import { Node } from '../../engine/node';
-import { Picture } from '../../engine/picture';
 import { stage } from '../../engine/stage';
 import { timers } from '../../engine/timers';
 import { View } from '../../engine/view';
@@ -26,12 +25,15 @@ const EVERYWHERE = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Takes every tap while an answer is awaited, and shows so when that lasts. */
 @gameview('WaitingLayer', { modal: false })
 export class WaitingLayer extends View {
-  private readonly dark = this.addChild(Object.assign(new Picture(), { skin: 'tongyong/heidi1.png', ...EVERYWHERE }));
+  private readonly dark = this.addChild(new Node());
   private readonly ani = this.addChild(PooledSpineSkeleton.getOne(SPINNER)!);
 
   constructor() {
     super();
-    this.dark.alpha = UIConst.MODAL_ALPHA;
+    // Drawn, since a picture may not come while the connection is bad.
+    const { dark } = this;
+    dark.on('resize', this, () => dark.graphics.clear().rect(0, 0, dark.width, dark.height, '#000000'));
+    Object.assign(dark, { alpha: UIConst.MODAL_ALPHA, ...EVERYWHERE });
     this.addChild(Object.assign(new Node(), { name: 'button', mouseEnabled: true, ...EVERYWHERE }));
     Object.assign(this, { zOrder: ZORDER, ...EVERYWHERE });
   }
