@@ -20,9 +20,21 @@ const LARGE_STAR = UISkin.STAR_NUM[10];
 const STARS = -8;
 const fighting = () => lab('', { ...Words.art, fontSize: 16, stroke: 3, text: '上阵', x: 8, centerY: -2 });
 
+const nameBelow = (on: 'paper' | 'picture') =>
+  lab('', {
+    ...(on === 'paper' ? Words.note : Words.art),
+    name: 'lab_name',
+    leading: 0,
+    align: 'center',
+    width: 116,
+    wordWrap: true,
+    centerX: 0,
+    top: 112,
+  });
+
 /**
  * A cell that shows any reward, item, hero or skill: `ItemGridCtrl` fills it. It has the same name in each row, so a
- * page with several cells of its own names them.
+ * page with several cells of its own names them. Who fills it with `displayComponents` wants no script: `scripts: []`.
  */
 export const itemGrid = <const N extends string = 'img_bg'>(
   { size = 100, named, ...props }: CellLook & Props<Picture> = {},
@@ -70,17 +82,18 @@ export const itemGrid = <const N extends string = 'img_bg'>(
     img('', { ...Kit.tag, name: 'img_battle', x: -6, bottom: 26, width: 52, visible: false }, fighting()),
     lab('', { ...Words.count, name: 'lab_lv', right: 8, top: 4 }),
     lab('', { ...Words.count, name: 'lab_num', right: 8, bottom: 7 }),
-    ...(named
-      ? [lab('', { ...(named === 'paper' ? Words.note : Words.art), name: 'lab_name', centerX: 0, top: 112 })]
-      : []),
+    ...(named ? [nameBelow(named)] : []),
     redDot(),
   );
 
-/** The template of a list of items: `cell.img_bg` carries the script. */
-export const itemTemplate = ({ size = 100, named }: CellLook = {}) =>
-  named
-    ? cell({ width: size + 36, height: size * 1.4 }, itemGrid({ size, named, x: 18 }))
-    : cell({ width: size, height: size }, itemGrid({ size }));
+/** The template of a list of items: `cell.img_bg` carries the script. Names need some room beside the square. */
+export const itemTemplate = ({ size = 100, named, width, ...props }: CellLook & Props<Picture> = {}) => {
+  const across = width ?? (named ? size + 36 : size);
+  return cell(
+    { width: across, height: named ? size * 1.6 : size },
+    itemGrid({ size, named, x: (across - size) / 2, ...props }),
+  );
+};
 
 /** Rewards side by side; it scrolls when they do not fit. `showRewards` fills it. */
 export const rewardList = <const N extends string>(

@@ -2,8 +2,9 @@
 import { colours } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
-import { blob, circle, disc, ellipse, line, path, rect } from '../../draw/shape';
+import { blob, circle, disc, ellipse, line, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
+import { chest } from '../chest';
 import { goldStops } from '../frames';
 import type { Picture } from '../picture';
 import { common } from './named';
@@ -61,5 +62,6 @@ export const partPictures: readonly Picture[] = [
   common('img_kong', 150, 130, sleeper),
   common('img_jiantou', 40, 28, onward),
   common('img_guangmang', 200, 200, sunburst),
+  common('img_kaixiang', 120, 120, () => place(4, 4, chest('open'), 1.12), { glow: 30 }),
   common('img_dai', 64, 64, band, { stretched: true }),
 ];

@@ -1,0 +1,33 @@
+import { html, img } from '../../engine/elements';
+import { DialogPage, list } from '../../engine/page';
+import { btnClose, btnGold } from '../parts/buttons';
+import { itemTemplate } from '../parts/itemCell';
+import { frame, titlePlate } from '../parts/panel';
+import { Words } from '../parts/Words';
+import { Kit } from '../tables/Kit';
+
+const text = { ...Words.note, align: 'center', valign: 'middle', leading: 5, width: 500 } as const;
+
+/** All below the text hangs on the lower edge, since boards without text are lower. */
+export const UI_jianglixiaoban = DialogPage(
+  'view/UI_jianglixiaoban',
+  {},
+  frame(
+    'img_board',
+    { height: 456 },
+    titlePlate('奖励', 260),
+    btnClose(),
+    html('html_content', { ...text, x: 50, y: 50, height: 66 }),
+    img(
+      'img_rewards',
+      { ...Kit.sheet, x: 28, width: 544, height: 180, bottom: 154 },
+      list(
+        'lst_reward',
+        { height: 154, centerX: 0, y: 14, direction: 'horizontal' },
+        itemTemplate({ size: 96, named: 'paper', width: 130, scripts: [] }),
+      ),
+    ),
+    html('html_tip', { ...text, x: 50, bottom: 110, height: 36 }),
+    btnGold('btn_receive', '领取', { width: 220, centerX: 0, bottom: 30 }),
+  ),
+);

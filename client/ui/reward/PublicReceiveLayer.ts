@@ -1,0 +1,93 @@
+import { RewardType } from '../../../protocol/enums/reward';
+import { GachaHeroRequest } from '../../../protocol/messages';
+import { CfgUtil } from '../../core/cfg/CfgUtil';
+import { PublicReceiveType } from '../../core/enums/popups';
+import { btnAddClickWithName } from '../../core/general/buttons';
+import type { RewardLike } from '../../core/hub/services';
+import { Res } from '../../core/res/Res';
+import { UIText } from '../../core/text/UIText';
+import { format } from '../../core/utils/string';
+import type { Label } from '../../engine/label';
+import type { CellOf } from '../../engine/list';
+import type { Picture } from '../../engine/picture';
+import { SendMessage } from '../../net/SendMessage';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
+import { UIName } from '../tables/UIName';
+import { gameview } from '../view/gameview';
+import { ViewMgr } from '../view/ViewMgr';
+import { displayComponents } from './displayComponents';
+import { UI_jianglixiaoban } from './PublicReceiveLayer.page';
+
+type Offer = readonly [
+  kind: PublicReceiveType,
+  data: RewardLike | readonly RewardLike[] | { itemValue: readonly RewardLike[] },
+  canReceive: boolean | number,
+];
+
+/** The summon that points pay for. */
+const SCORE_SUMMON = 4;
+/** As many fit side by side; the list scrolls beyond. */
+const COLUMNS = 4;
+/** What boards without a text are lower by, and those without a tip. */
+const TEXT_ROOM = 70;
+const TIP_ROOM = 34;
+const NAME_COLOR = '#662d1b';
+
+/** Shows what a chest or a stage gives, and the button to take it. */
+@gameview('PublicReceiveLayer')
+export class PublicReceiveLayer extends UI_jianglixiaoban {
+  constructor([kind, data, canReceive]: Offer) {
+    super();
+    this.showTexts(kind);
+    this.showRewards(rewardsOf(kind, data));
+    this.wireButton(kind);
+    this.btn_receive.disabled = !canReceive;
+  }
+
+  private showTexts(kind: PublicReceiveType): void {
+    const text = UIText.TEXT_PUBLIC_RECEIVE_INFO[kind]!;
+    const tip = UIText.TEXT_PUBLIC_RECEIVE_TIP[kind]!;
+    const vip = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'scoreSummonVipLevel');
+    this.html_content.innerHTML = text;
+    this.html_tip.innerHTML = format(tip, vip);
+    this.html_tip.visible = tip !== '';
+    if (!text) this.img_board.height -= TEXT_ROOM;
+    if (tip) return;
+    this.img_board.height -= TIP_ROOM;
+    this.img_rewards.bottom! -= TIP_ROOM;
+  }
+  private showRewards(rewards: readonly RewardLike[]): void {
+    const { lst_reward: list } = this;
+    list.width = list.cellWidth * Math.min(COLUMNS, rewards.length);
+    list.scrollBar.hide = true;
+    list.onRender(this, this.showReward).array = rewards;
+  }
+  private showReward({ img_bg, dataSource }: CellOf<PublicReceiveLayer['lst_reward'], RewardLike>): void {
+    const icon = img_bg.find<Picture>('img_icon');
+    const [name, count] = [img_bg.find<Label>('lab_name'), img_bg.find<Label>('lab_num')];
+    displayComponents(icon, name, count, { color: NAME_COLOR }, dataSource, true);
+  }
+
+  /** The summon's own view handles the reply. */
+  private wireButton(kind: PublicReceiveType): void {
+    const summons = kind === PublicReceiveType.SCORE_SUMMON;
+    const summon = () => SendMessage(Object.assign(new GachaHeroRequest(), { type: SCORE_SUMMON, times: 1 }));
+    const { TEXT_PUBLIC_RECEIVE_INFO1, TEXT_PUBLIC_RECEIVE_INFO2 } = UIText;
+    const isClaim = summons || kind === PublicReceiveType.SOUL_JADE;
+    const label = isClaim ? TEXT_PUBLIC_RECEIVE_INFO1 : TEXT_PUBLIC_RECEIVE_INFO2;
+    btnAddClickWithName(this.btn_receive, this, summons ? summon : () => this.close(), label);
+  }
+}
+
+function rewardsOf(kind: PublicReceiveType, data: Offer[1]): readonly RewardLike[] {
+  if ('itemValue' in data) return data.itemValue;
+  if (Array.isArray(data)) return data;
+  const type = kind === PublicReceiveType.SOUL_JADE ? RewardType.TYPE_魂玉 : RewardType.TYPE_碎片;
+  return [{ type, id: (data as RewardLike).id, num: 1 }] as readonly RewardLike[];
+}
+
+export function showPublicReceiveLayer(offer: Offer | null | undefined): void {
+  if (!offer) return;
+  const { TYPE_POPUP } = UI_SHOW_TYPE;
+  ViewMgr.createUIByName(UIName.UI_Name_PublicReceive, TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, offer);
+}
