@@ -1,3 +1,4 @@
+import { displayComponents } from '../reward/displayComponents';
 import { showTipLayer } from '../toast/TipLayer';
 import { closeWaitLayer } from '../waiting/WaitingLayer';
 import { autoPopups, showAutoLayer } from './autoPopups';
@@ -33,6 +34,9 @@ export const UIHelper = {
   set nowNextLayer(name: string) {
     autoPopups.next = name;
   },
+
+  /** Fills icon, name, count and frame of any reward. */
+  displayComponents,
 
   // what the player lacks
   checkBuyDiamond,
