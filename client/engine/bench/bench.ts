@@ -8,7 +8,7 @@ export interface Result {
   drawCalls: number;
 }
 
-const FRAMES = 50;
+const FRAMES = 300;
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]!;
 /** Long enough for a software renderer to be done with the frame before. */
@@ -31,9 +31,9 @@ async function run(who: 'ours' | 'plain', scene: 'page' | 'battle'): Promise<Res
       const start = performance.now();
       frame(time(i));
       times.push(performance.now() - start);
-      await pause(20);
+      await pause(2);
     }
-    return median(times.slice(10));
+    return median(times.slice(FRAMES / 2));
   };
   const moving = await measure((i) => i * 16);
   drawCalls = 0;

@@ -18,6 +18,7 @@ import {
   PARTS,
   partTurn,
   picturePlace,
+  RESOLUTION,
   type Scene,
   STAGE,
   textPlace,
@@ -104,7 +105,7 @@ export async function startOurs(name: 'page' | 'battle'): Promise<(time: number)
   const backend = await PixiBackend.start();
   document.body.append(backend.canvas);
   stage.start(backend, STAGE.width, STAGE.height);
-  backend.resize(STAGE.width, STAGE.height, 1);
+  backend.resize(STAGE.width, STAGE.height, RESOLUTION);
   await prepare();
   const scene = name === 'page' ? page() : battle();
   return (time) => {

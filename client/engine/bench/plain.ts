@@ -12,6 +12,7 @@ import {
   PARTS,
   partTurn,
   picturePlace,
+  RESOLUTION,
   type Scene,
   STAGE,
   textPlace,
@@ -86,7 +87,7 @@ function battle(root: Container): Scene {
 /** The renderer alone, with nothing of ours above it. */
 export async function startPlain(name: 'page' | 'battle'): Promise<(time: number) => void> {
   const renderer = new WebGLRenderer();
-  await renderer.init({ ...STAGE, skipExtensionImports: true });
+  await renderer.init({ ...STAGE, resolution: RESOLUTION, skipExtensionImports: true });
   document.body.append(renderer.canvas as HTMLCanvasElement);
   const root = new Container();
   const scene = name === 'page' ? page(root) : battle(root);

@@ -8,6 +8,8 @@ export interface Scene {
 }
 
 export const STAGE = { width: 640, height: 1136 } as const;
+/** Few pixels, so that a machine without a graphics chip is busy with the script and not with filling them. */
+export const RESOLUTION = 0.25;
 export const ICONS = 40;
 export const ICON = 48;
 export const PARTS = 20;

@@ -1,4 +1,6 @@
+import { sound } from '../sound';
 import { stage } from '../stage';
+import { WebSpeaker } from '../webSpeaker';
 import { PixiBackend } from './pixiBackend';
 
 /** A page that was asleep for long goes on where it stood instead of leaping ahead. */
@@ -15,7 +17,7 @@ export interface BrowserOptions {
   texturesPerBatch?: number;
 }
 
-/** Puts the stage into the page: canvas, frame loop, fingers, keys and the screen's size. */
+/** Puts the stage into the page: canvas, sound, frame loop, fingers, keys and the screen's size. */
 export async function startInBrowser(options: BrowserOptions): Promise<PixiBackend> {
   const backend = await PixiBackend.start(options.texturesPerBatch);
   const { canvas } = backend;
@@ -23,6 +25,7 @@ export async function startInBrowser(options: BrowserOptions): Promise<PixiBacke
   document.body.append(canvas);
   stage.start(backend, options.designWidth, options.designHeight);
   stage.on('resize', backend, () => lay(backend));
+  sound.speaker = new WebSpeaker();
   followSize();
   followFingers(canvas);
   addEventListener('keyup', (event) => stage.key(event.key));
