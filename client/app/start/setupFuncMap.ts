@@ -11,6 +11,7 @@ export function setupFuncMap(): void {
   clock.now = getTimeNow;
   lateFunctions.showPromptBoard = showPromptBoard;
   lateFunctions.LinkGo = UIHelper.LinkGo;
+  lateFunctions.displayComponents = UIHelper.displayComponents;
   lateFunctions.showItemInfoLayer = UIHelper.showItemInfoLayer;
   commandParse.reloadGame = UIHelper.reloadGame;
   commandParse.showErrorByResult = UIHelper.showErrorByResult;
