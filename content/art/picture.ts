@@ -7,6 +7,11 @@ export interface Picture {
   glow?: number;
   /** Pages stretch it within margins, so its empty rim must stay. */
   stretched?: boolean;
+  /**
+   * Points around it that its drawing reaches, as the feet of a hero whose head is shown. They are cut off again, but the
+   * renderer stops at shapes that lie wholly outside what it draws. Small pictures have 80 by themselves.
+   */
+  room?: number;
   /** Pixels for each point; 2 unless told otherwise. */
   scale?: number;
   /** The drawing, in a box from 0,0 to width,height. Called only when the picture is needed. */

@@ -11,11 +11,7 @@ export const windowOf = ({ width, height, glow = 0 }: Picture): Window => [
   width + 2 * glow,
   height + 2 * glow,
 ];
-/**
- * The renderer fails on shapes that lie farther outside than twice the size of the picture, as the feet of a hero whose
- * head an icon shows. Small pictures are drawn with a margin, which is cut off again.
- */
-const marginOf = ({ width, height }: Picture) => (Math.min(width, height) < 140 ? 80 : 0);
+const roomOf = ({ width, height, room }: Picture) => room ?? (Math.min(width, height) < 140 ? 80 : 0);
 
 export interface Drawn {
   svg: string;
@@ -28,7 +24,7 @@ const drawings = new WeakMap<Picture, Drawn>();
 export function drawn(picture: Picture): Drawn {
   const known = drawings.get(picture);
   if (known) return known;
-  const margin = marginOf(picture);
+  const margin = roomOf(picture);
   const scale = scaleOf(picture);
   const [x, y, width, height] = windowOf(picture);
   const window: Window = [x - margin, y - margin, width + 2 * margin, height + 2 * margin];

@@ -13,6 +13,9 @@ export const artStep: Step = {
       env: { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) },
     });
     const [code] = (await once(drawing, 'exit')) as [number | null];
-    if (code !== 0) throw new Error('The pictures could not be drawn.');
+    if (code !== 0)
+      throw new Error(
+        'The pictures could not be drawn. If the renderer stopped without a word, a picture needs more `room`.',
+      );
   },
 };
