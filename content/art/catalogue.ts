@@ -12,9 +12,10 @@ import { menuPictures } from './common/menu';
 import { cellPictures, codexPictures } from './common/qualities';
 import { signPictures } from './common/signs';
 import { starPictures } from './common/stars';
-import { titlePictures } from './common/titles';
+import { titlePictures, turningLight } from './common/titles';
 import { digitPictures } from './digits';
 import { emojiPictures } from './emoji';
+import { festivePictures } from './festive';
 import { bustPictures, headFramePictures, headPictures } from './heads';
 import { heroPagePictures, rankPictures } from './heroPage';
 import { currencyPictures } from './items/currencies';
@@ -59,6 +60,8 @@ export const atlases: readonly Atlas[] = [
 export const singles: readonly Picture[] = [
   ...backgroundPictures,
   ...scenePictures,
+  ...festivePictures,
+  turningLight,
   ...groundPictures,
   ...digitPictures,
 ];

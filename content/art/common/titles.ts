@@ -1,10 +1,13 @@
 /** Large words on ribbons, and pictures that tell that there is nothing, or how long. */
-import { dark, light } from '../../draw/colour';
+import { colours, dark, light } from '../../draw/colour';
 import { lookNamed } from '../../draw/figure/looks';
+import { glow, rays } from '../../draw/glow';
 import { thing } from '../../draw/icon';
-import { blob, circle, disc, ellipse, line, place } from '../../draw/shape';
+import { gradient } from '../../draw/paint';
+import { blob, circle, disc, ellipse, line, place, rect } from '../../draw/shape';
 import { label, textWidth } from '../../draw/text';
 import { button, buttonColours } from '../buttons';
+import { chest } from '../chest';
 import { ribbon } from '../frames';
 import type { Picture } from '../picture';
 import { looseHead } from '../portrait';
@@ -49,6 +52,8 @@ export const titlePictures: readonly Picture[] = [
   shout('img_jiangliyulan2', '奖励预览', '#2f6fb0'),
   shout('img_guajishouyi', '历练收益', '#2f8a6a'),
   shout('chuangjianjuese', '踏入仙途', '#2f8a6a'),
+  common('img_dai', 64, 64, band, { stretched: true }),
+  common('img_kaixiang', 170, 170, () => place(10, 14, chest('open'), 1.5), { glow: 12 }),
   common('img_kong', 150, 130, empty),
   common('img_jiantou', 34, 24, arrow),
   common('img_shizhong', 28, 28, clock),
@@ -65,6 +70,38 @@ export const titlePictures: readonly Picture[] = [
   ...series([1, 2, 3, 4], (n) => common(`touzhu_qianbi${n}`, 120, 64, () => stake(n, 'coin'))),
   ...series([1, 2, 3, 4], (n) => common(`touzhu_yuanbao${n}`, 120, 64, () => stake(n, 'gem-stone'))),
 ];
+
+/** Behind rewards: dark between two golden lines, fading to both sides. */
+function band(): string {
+  const across = (colour: string, alpha: number) =>
+    gradient(
+      [
+        [0, colour, 0],
+        [0.2, colour, alpha],
+        [0.8, colour, alpha],
+        [1, colour, 0],
+      ],
+      0,
+      0,
+      1,
+      0,
+    );
+  const gold = across(colours.gold, 1);
+  return (
+    rect(0, 2, 64, 60, { fill: across('#1c0c14', 0.8) }) +
+    rect(0, 0, 64, 3, { fill: gold }) +
+    rect(0, 61, 64, 3, { fill: gold })
+  );
+}
+
+/** Turns slowly behind rewards and new heroes; stretched to twice its size, since it is only light. */
+export const turningLight: Picture = {
+  address: 'tongyong/img_guangmang.png',
+  width: 480,
+  height: 480,
+  scale: 1,
+  draw: () => rays(240, 240, 240, 14, '#ffe9a0', 0.34) + glow(240, 240, 180, '#ffd24a', 0.7),
+};
 
 /** Odd ones are plain, even ones chosen; the larger stake shows more. */
 function stake(n: number, picture: string): string {
