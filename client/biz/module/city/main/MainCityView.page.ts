@@ -1,0 +1,193 @@
+import { box, btn, img, scroll, skeleton } from '../../../../engine/elements';
+import { Page, type Props, ref, type ScriptEl } from '../../../../engine/page';
+import type { Skeleton } from '../../../../engine/skeleton';
+import { redDot } from '../../../../ui/parts/marks';
+import { pressable } from '../../../../ui/parts/pressable';
+import { CITY_HEIGHT, type CityLayerName, CityLayers, CityPlaces } from '../../../../ui/tables/CityScape';
+import { Kit } from '../../../../ui/tables/Kit';
+import { redBy, redFor, redForPayers, redWithin } from './badges';
+import { building, buildingName } from './building';
+import { floatButton } from './floatButton';
+
+const FILL = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+/** The menu bar hides more of the land than the top bar of the sky. */
+const RAISED = -28;
+
+const placesOf = (layer: CityLayerName) => CityPlaces.filter((place) => place.layer === layer);
+const buildingsOf = (layer: CityLayerName) => placesOf(layer).map((place) => ref(buildingName(place)));
+
+/** What passes by, around the middle of its way. */
+const passing = (name: string, props: Props<Skeleton>) =>
+  skeleton('', { source: `view_assets/maincity/ani/${name}/skeleton.sk`, ...props });
+
+/** A strip of land with its buildings; the strips slide at different speeds. */
+const land = <const N extends string>(name: N, layer: CityLayerName) => {
+  const { skin, width, top } = CityLayers[layer];
+  return box(
+    name,
+    { width, height: CITY_HEIGHT, centerY: RAISED, mouseThrough: true },
+    img('', { skin, y: top, width, height: CITY_HEIGHT - top }),
+    ...placesOf(layer).map(building),
+  );
+};
+
+const foldButton = <const N extends string>(field: N, name: string, skin: string, badge: ScriptEl) =>
+  btn(
+    field,
+    pressable({ ...Kit.btn_round, name, skin: `tongyong/${skin}.png`, x: -32, y: -32, scripts: [badge] }),
+    redDot({ right: -4, top: -6 }),
+  );
+
+export const maincity = Page(
+  'view/zhucheng/maincity',
+  {
+    ...FILL,
+    scripts: [
+      [
+        'biz/module/city/main/McMainCtrl',
+        {
+          panel: ref('sv_city'),
+          nearBuildings: buildingsOf('near'),
+          midBuildings: buildingsOf('mid'),
+          farBuildings: buildingsOf('far'),
+        },
+      ],
+      [
+        'biz/module/city/main/McScrollCtrl',
+        {
+          sv: ref('sv_city'),
+          bg: ref('box_near'),
+          nearLayer: ref('box_near'),
+          midLayer: ref('box_mid'),
+          farLayer: ref('box_far'),
+        },
+      ],
+    ],
+  },
+  img('', { skin: 'view_assets/maincity/img_bg.jpg', width: 900, height: CITY_HEIGHT, centerX: 0, centerY: 0 }),
+  passing('fuyun2', { centerX: 0, top: 250 }),
+  passing('kun', { centerX: 0, top: 330 }),
+  scroll(
+    'sv_city',
+    // It scrolls sideways only.
+    { ...FILL, contentHeight: 1 },
+    land('box_far', 'far'),
+    passing('fuyun1', { x: 320, y: 420 }),
+    land('box_mid', 'mid'),
+    land('box_near', 'near'),
+  ),
+  passing('xianhe', { centerX: 0, top: 400 }),
+  passing('huaban', { centerX: 0, centerY: 0 }),
+  box(
+    'btns',
+    {
+      ...FILL,
+      mouseThrough: true,
+      scripts: [
+        [
+          'biz/module/city/main/McFloatBtnCtrl',
+          {
+            topBtnBox: ref('box_top'),
+            rightBtnBox: ref('box_right'),
+            bottomBtnBox: ref('box_bottom'),
+            otherBtns: ref('box_trial'),
+            topFoldBtn: ref('btn_fold_top'),
+            bottomFoldBtn: ref('btn_fold_bottom'),
+          },
+        ],
+      ],
+    },
+    box(
+      'box_top',
+      { right: 38, top: 160 },
+      floatButton('firstcharge', { badge: redFor('活动_超值首充奖励', '活动_超值首充显示一次'), shines: true }),
+      floatButton('daycharge', { badge: redFor('活动_每日首充奖励', '活动_每日首充显示一次'), shines: true }),
+      floatButton('qtdl', { badge: redFor('活动_七日登陆奖励'), shines: true }),
+      floatButton('qrmb', { badge: redFor('活动_七日目标奖励'), shines: true }),
+      floatButton('bcsd', { badge: redFor('活动_等级礼包奖励'), shines: true }),
+      floatButton('xstz', { badge: redFor('活动_限时挑战'), shines: true }),
+      floatButton('xunbao', { badge: redFor('活动_夺宝宝箱奖励') }),
+      floatButton('10lian', { badge: redFor('活动_十连预抽奖励') }),
+      floatButton('smjl', { badge: redFor('活动_神魔卡_抽将', '活动_神魔卡_抽将任务', '活动_神魔卡_活跃任务') }),
+      floatButton('fp', { badge: redFor('活动_翻牌_抽奖', '活动_翻牌_活跃任务') }),
+      floatButton('zk', { badge: redFor('活动_周卡_许愿未锁定', '活动_周卡_目标任务奖励', '活动_周卡_活跃任务') }),
+      floatButton('zzrz', { badge: redFor('活动_征战日志奖励') }),
+      floatButton('yjj', { badge: redFor('活动_超值月基金奖励') }),
+      floatButton('yylb', { badge: redFor('活动_一元礼包') }),
+      floatButton('xslb', { shines: true }),
+      floatButton('yclb'),
+      floatButton('wjdc', { badge: redFor('活动_问卷') }),
+    ),
+    box(
+      'box_right',
+      { right: 38, top: 160 },
+      floatButton('huodong', { badge: redBy('main.action.city'), shines: true }),
+      floatButton('czlb', {
+        badge: redForPayers(
+          '活动_每日礼包奖励,TYPE_每日礼包',
+          '活动_每周特惠奖励,TYPE_每周特惠',
+          '活动_每月特惠奖励,TYPE_每月特惠',
+        ),
+      }),
+      floatButton('gyxs', { shines: true }),
+      floatButton('djlb'),
+      floatButton('ryzl', { badge: redFor('活动_日常战令', '活动_爬塔战令') }),
+      floatButton('tqsc', { badge: redFor('活动_月卡vip奖励', '活动_每日礼包赠送奖励', '活动_月卡显示一次') }),
+      floatButton('haoping', { badge: redFor('安卓_好评') }),
+      floatButton('jiaqun', { badge: redFor('安卓_加群') }),
+      floatButton('online', { visible: false }),
+      floatButton('collect', { badge: redFor('活动_微信_邀请好友奖励'), visible: false }),
+      floatButton('gongzhong', { visible: false }),
+      floatButton('gzyl', { visible: false }),
+      floatButton('dingyue', { visible: false }),
+    ),
+    box(
+      'box_bottom',
+      { right: 38, bottom: 180 },
+      floatButton('mail', { badge: redFor('主城_邮件按钮') }),
+      floatButton('daily', { badge: redBy('main.task.city') }),
+      floatButton('friend', {
+        badge: redFor('主城_好友_好友切页', '主城_好友_赠送切页', '主城_好友_申请切页'),
+      }),
+      floatButton('rank', {
+        badge: redFor(
+          '征战_排行榜按钮',
+          '排行榜_膜拜_征战',
+          '排行榜_膜拜_战力',
+          '排行榜_膜拜_竞技场',
+          '排行榜_膜拜_修炼塔',
+          '排行榜_进度宝箱_修炼塔',
+          '排行榜_进度宝箱_征战',
+          '排行榜_进度宝箱_战力',
+        ),
+      }),
+      floatButton('fuli', {
+        badge: redForPayers(
+          '活动_签到奖励,TYPE_签到',
+          '活动_月卡奖励,TYPE_尊贵月卡',
+          '活动_每周特惠奖励,TYPE_每周特惠',
+          '活动_每月特惠奖励,TYPE_每月特惠',
+          '活动_成长基金奖励,TYPE_成长基金',
+          '活动_修炼塔基金奖励,TYPE_修炼塔基金',
+          '活动_征战基金奖励,TYPE_征战基金',
+          '活动_扫荡基金奖励,TYPE_扫荡基金',
+        ),
+      }),
+      floatButton('sqbk', { badge: redFor('神器_神器宝库') }),
+      floatButton('gm'),
+      floatButton('lianmengzhan', { visible: false }),
+    ),
+    box('box_trial', { x: 50, top: 440 }, floatButton('sjsl', { badge: redFor('历练_神将试炼切页') })),
+    // They lie above their groups, which shrink into them.
+    box(
+      '',
+      { right: 42, top: 160 },
+      foldButton('btn_fold_top', 'btn_shou', 'btn_gengduoyuan1', redWithin('box_top', 'box_right')),
+    ),
+    box(
+      '',
+      { right: 42, bottom: 168 },
+      foldButton('btn_fold_bottom', 'btn_more', 'btn_gengduo1', redWithin('box_bottom')),
+    ),
+  ),
+);

@@ -1,0 +1,73 @@
+import { box, img, lab, skeleton } from '../../../../engine/elements';
+import type { El, ScriptEl } from '../../../../engine/page';
+import { redDot } from '../../../../ui/parts/marks';
+import { Words } from '../../../../ui/parts/Words';
+import type { CityPlace } from '../../../../ui/tables/CityScape';
+import { Kit } from '../../../../ui/tables/Kit';
+import { redBy, redFor } from './badges';
+
+/** By the art key of the building. */
+const animations: Readonly<Record<string, string>> = {
+  gongfang: 'gongfang/skeleton.sk',
+  shangpu: 'shangpu/skeleton.sk',
+  yingxiongshendian: 'yingxiongshendian/skeleton.sk',
+  shiji: 'shiji/skeleton.sk',
+  kuafuzhan: 'kuafuzhan/skeleton.sk',
+  rongyaozhanchang: 'rongyaozhanchang/skeleton.sk',
+  zhaomu: 'zhaohuan/skeleton.json',
+  jjc: 'jingjichang/skeleton.sk',
+  suoyaota: 'suoyaota/skeleton.sk',
+  zhuluzhongyuan: 'zhuluzhongyuan/skeleton.sk',
+  zhihuanshendian: 'zhihuanshendian/skeleton.sk',
+  zhugongfu: 'zhugongfu/skeleton.sk',
+  xiantaiwudao: 'qicai/skeleton.sk',
+};
+
+const badges: Readonly<Record<string, ScriptEl>> = {
+  gongfang: redFor('工坊_装备切页'),
+  yingxiongshendian: redBy('main.altar.fuse'),
+  shiji: redFor('商店_市集_免费刷新'),
+  kuafuzhan: redBy('main.kuafu.city'),
+  rongyaozhanchang: redBy('main.battlefield.city'),
+  zhaomu: redFor('主城_招募建筑'),
+  jjc: redBy('main.arena.city'),
+  suoyaota: redBy('main.XLT.city'),
+  zhuluzhongyuan: redFor('逐鹿中原_中原擂台'),
+  zhihuanshendian: redFor('主城_置换神殿'),
+  zhugongfu: redFor('主城_主公府'),
+  xiantaiwudao: redFor('主城_仙台悟道'),
+};
+
+const PLATE_HEIGHT = 46;
+
+export const buildingName = ({ res }: CityPlace) => `building_${res}`;
+
+/** A building on the line that it stands on; its name hangs below the door. */
+export const building = (place: CityPlace): El => {
+  const { id, res, x, y, width, height, below } = place;
+  const plate = Math.min(below, 30) - 8;
+  const badge = badges[res];
+  return box(
+    buildingName(place),
+    {
+      x,
+      y,
+      // The house, not the light around its roof.
+      hitArea: { x: -0.42 * width, y: below - 0.9 * height, width: 0.84 * width, height: 0.9 * height },
+      scripts: [['biz/module/city/main/McBuildingCtrl', { bid: id }]],
+    },
+    skeleton('', { name: 'ani', source: `view_assets/maincity/ani/${animations[res]}`, autoPlay: false }),
+    // On the door, since the next row of houses covers what hangs lower.
+    img('', { ...Kit.lock, name: 'img_lock', anchorX: 0.5, anchorY: 1, y: plate - 20, visible: false }),
+    img(
+      '',
+      { name: 'flag', anchorX: 0.5, y: plate, height: PLATE_HEIGHT, scripts: badge && [badge] },
+      redDot({ right: -2, top: -10 }),
+    ),
+    box(
+      '',
+      { name: 'img_noopen', y: plate - 26, visible: false },
+      lab('', { ...Words.art, name: 'lab_lv', anchorX: 0.5 }),
+    ),
+  );
+};
