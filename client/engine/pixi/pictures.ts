@@ -53,7 +53,13 @@ export class Pictures {
     }
     const bitmap = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' });
     const { width, height } = bitmap;
-    const source = new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha' });
+    // Smaller copies, for figures that are shown at a fraction of their size.
+    const source = new ImageSource({
+      resource: bitmap,
+      alphaMode: 'premultiplied-alpha',
+      autoGenerateMipmaps: true,
+      mipmapFilter: 'nearest',
+    });
     this._renderer.texture.initSource(source);
     source.resource = null!;
     bitmap.close();

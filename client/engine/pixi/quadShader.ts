@@ -28,6 +28,7 @@ void main() {
   gl_Position = vec4((uProjectionMatrix * uWorldTransformMatrix * vec3(aPosition, 1.0)).xy, 0.0, 1.0);
 }`;
 
+// Smaller copies of a picture serve from half its size on, and not before: they are softer.
 const fragment = (textures: number) => `
 in vec2 vUV;
 in vec4 vColor;
@@ -40,7 +41,7 @@ out vec4 finalColor;
 
 void main() {
   vec4 color;
-  ${Array.from({ length: textures }, (_, i) => `if (vTexture < ${i}.5) color = texture(uTextures[${i}], vUV);`).join('\n  else ')}
+  ${Array.from({ length: textures }, (_, i) => `if (vTexture < ${i}.5) color = texture(uTextures[${i}], vUV, -0.5);`).join('\n  else ')}
   color *= vColor;
   float shade = dot(color.rgb, vec3(0.3, 0.59, 0.11));
   finalColor = vec4(mix(color.rgb, vec3(shade), vGray), color.a);
