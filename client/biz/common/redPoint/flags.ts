@@ -1,0 +1,23 @@
+/** The counted badges of the main screens: each path is a leaf, or an inner node that others ask for by name. */
+export const FLAGS = {
+  War_BtnShenqi: 'main.war.btn_shenqi',
+  War_BtnRank: 'main.war.btn_rank',
+  War_BtnLvlReward: 'main.war.btn_lvlreward',
+  War_BtnDaily: 'main.war.btn_daily',
+  War_BtnJiaofei: 'main.war.btn_jiaofei',
+  WAR_BtnSweep: 'main.war.btn_sweep',
+  Task: 'main.task.city',
+  Task_Daily: 'main.task.daily',
+  Task_Achieve: 'main.task.achieve',
+  Shenqi: 'main.shenqi',
+  Culture: 'main.culture',
+  Culture_Shenqi: 'main.culture.shenqi',
+  Culture_Genie: 'main.culture.genie',
+  Altar_Fuse: 'main.altar.fuse',
+  XLT: 'main.XLT.city',
+  XLT_target: 'main.XLT.target',
+  Battlefield: 'main.battlefield.city',
+  KuaFu: 'main.kuafu.city',
+  Arena: 'main.arena.city',
+  Action: 'main.action.city',
+} as const;
