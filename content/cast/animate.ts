@@ -31,6 +31,18 @@ function lights({ trails = [] }: Move, pace: number): Pick<Clip, 'bones' | 'pict
   return { bones: { trail: bone }, pictures: { trail: pictures }, shades: { trail: shades } };
 }
 
+/** So much sooner than the blow its effect begins at the target. */
+const EFFECT_AHEAD = 0.06;
+
+/** "skill" starts the effect of a skill, each "atk" is a blow that hurts. */
+function labelsOf({ hits }: Move, pace: number): Clip['labels'] {
+  if (!hits) return undefined;
+  return [
+    { at: hits[0]! * pace - EFFECT_AHEAD, name: 'skill' },
+    ...hits.map((at, i) => ({ at: at * pace, name: 'atk', int: i + 1 })),
+  ];
+}
+
 /** The clip of a move, with the keys of its bones already made; `pace` stretches its time. */
 export function clipOf(move: Move, bones: Clip['bones'], pace = 1): Clip {
   const length = lengthOf(move) * pace;
@@ -49,6 +61,6 @@ export function clipOf(move: Move, bones: Clip['bones'], pace = 1): Clip {
     bones: { ...bones, ...light.bones },
     pictures: { ...faceChanges(move, pace), ...blink, ...light.pictures },
     shades: light.shades,
-    labels: move.hits?.map((at, i) => ({ at: at * pace, name: 'atk', int: i + 1 })),
+    labels: labelsOf(move, pace),
   };
 }

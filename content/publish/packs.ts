@@ -7,26 +7,25 @@ import type { LoadItem } from '../../client/engine/loader';
  */
 export interface Pack {
   name: string;
-  files: ReadonlySet<string>;
+  holds(address: string): boolean;
 }
 
 const addresses = (items: readonly (LoadItem | readonly string[])[]): string[] =>
   items.flatMap((item) => (typeof item === 'string' ? item : 'url' in item ? item.url : item));
 
-const started = addresses([...Object.values(Res.Common), ...Res.LoginRes, ...Res.MaincityRes]);
+const started = new Set(addresses([...Object.values(Res.Common), ...Res.LoginRes, ...Res.MaincityRes]));
+const atlases = new Set<string>(Object.values(Res.Atlas));
 const isPicture = (address: string) => /\.(png|jpg)$/.test(address);
-const isSkeleton = (address: string) => /\/skeleton\.\w+$/.test(address);
 
+/** The first one that fits takes a file. */
 export const packs: readonly Pack[] = [
   // What the player sees first.
-  { name: 'first.bin', files: new Set(Res.base.filter(isPicture)) },
-  {
-    name: 'tables.txt',
-    files: new Set([...Object.values(Res.CONFIG), ...Object.values(Res.Json), ...Object.values(Res.TXT)]),
-  },
+  { name: 'first.bin', holds: (address) => Res.base.includes(address) && isPicture(address) },
+  { name: 'tables.txt', holds: (address) => address.startsWith('cfg/') },
   {
     name: 'start.txt',
-    files: new Set([...Object.values(Res.Atlas), ...started.filter((address) => /\.(atlas|json|sk)$/.test(address))]),
+    holds: (address) => atlases.has(address) || (started.has(address) && /\.(atlas|json|sk)$/.test(address)),
   },
-  { name: 'figures.bin', files: new Set(started.filter((address) => isSkeleton(address) && isPicture(address))) },
+  { name: 'figures.bin', holds: (address) => started.has(address) && address.endsWith('/skeleton.png') },
+  { name: 'effects.txt', holds: (address) => /^res\/ani\/.*\.(ani|atlas)$/.test(address) },
 ];

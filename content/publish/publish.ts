@@ -10,6 +10,7 @@ const PUBLISHED = 'published';
 const KEPT = 'assets';
 /** The one name that the client knows before it has read anything. */
 const MANIFEST = 'version-99914b932b.json';
+const HOMES = 'fileconfig.json';
 
 type Manifest = Record<string, Stored>;
 
@@ -44,6 +45,17 @@ function missing(root: string, stored: string): string | undefined {
   return place;
 }
 
+/** Which atlas holds each picture, whichever step made them. */
+function pictureHomes(files: ReadonlyMap<string, string>): string {
+  const homes: Record<string, string> = {};
+  for (const [logical, file] of files) {
+    if (!logical.endsWith('.atlas')) continue;
+    const { frames } = JSON.parse(readFileSync(file, 'utf8')) as { frames: object };
+    for (const picture of Object.keys(frames)) homes[picture] = logical;
+  }
+  return JSON.stringify(homes);
+}
+
 const filesOf = (manifest: Manifest) =>
   new Set(Object.values(manifest).map((stored) => (typeof stored === 'string' ? stored : stored[0])));
 
@@ -62,19 +74,26 @@ export function publish(built = 'out/content'): void {
   const manifest: Manifest = {};
   mkdirSync(join(root, KEPT), { recursive: true });
 
-  for (const { name, files: packed } of packs) {
-    const there = [...packed].filter((logical) => files.has(logical));
-    const contents = there.map((logical) => readFileSync(files.get(logical)!));
+  const put = (stored: string, content: Buffer) => {
+    const place = missing(root, stored);
+    if (place) writeFileSync(place, content);
+    return stored;
+  };
+
+  const homes = Buffer.from(pictureHomes(files));
+  manifest[HOMES] = put(storedName(HOMES, homes), homes);
+
+  for (const { name, holds } of packs) {
+    const packed = [...files].filter(([logical]) => !manifest[logical] && holds(logical));
+    const contents = packed.map(([, file]) => readFileSync(file));
     const whole = Buffer.concat(contents);
-    const stored = storedName(name, whole);
+    const stored = put(storedName(name, whole), whole);
     let from = 0;
-    there.forEach((logical, i) => {
+    packed.forEach(([logical], i) => {
       const { length } = contents[i]!;
       manifest[logical] = [stored, from, length];
       from += length;
     });
-    const place = missing(root, stored);
-    if (place) writeFileSync(place, whole);
   }
 
   for (const [logical, file] of files) {

@@ -1,0 +1,23 @@
+/** Draws the frame animations, each with an atlas of its own. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { packed } from '../../atlas/pack';
+import { myShare } from '../../runProgram';
+import { frameEffects, INTERVAL, originOf } from './list';
+import { picturesOf } from './pictures';
+import { SIZE } from './strokes';
+
+const { into, own } = myShare(Object.entries(frameEffects));
+const write = (address: string, content: Buffer | string) => {
+  mkdirSync(dirname(join(into, address)), { recursive: true });
+  writeFileSync(join(into, address), content);
+};
+
+for (const [address, effect] of own) {
+  const pictures = picturesOf(address, effect);
+  const atlas = `${address}.atlas`;
+  for (const [file, content] of await packed({ address: atlas, pictures })) write(file, content);
+  const frames = pictures.map((picture) => picture.address);
+  const add = effect.add ? { add: true } : {};
+  write(`${address}.ani`, JSON.stringify({ interval: INTERVAL, frames, origin: originOf(effect, SIZE), ...add }));
+}
