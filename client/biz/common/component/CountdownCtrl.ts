@@ -24,7 +24,7 @@ export class CountdownCtrl extends Script {
     this.tick();
   }
   override onEnable(): void {
-    this.tick();
+    if (this.until > 0) this.tick();
   }
   override onDisable(): void {
     timers.clear(this, this.tick);
