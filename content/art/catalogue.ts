@@ -9,6 +9,7 @@ import { groundPictures } from './city/ground';
 import { attributePictures } from './common/attributes';
 import { campPictures } from './common/camps';
 import { menuPictures } from './common/menu';
+import { partPictures } from './common/parts';
 import { cellPictures, codexPictures } from './common/qualities';
 import { signPictures } from './common/signs';
 import { starPictures } from './common/stars';
@@ -29,7 +30,10 @@ import { wordPictures } from './words';
 
 /** A page of an atlas is loaded when one of its pictures is first shown: what stands together comes together. */
 export const atlases: readonly Atlas[] = [
-  { address: 'res/atlas/tongyong.atlas', pictures: [...kitPictures, ...menuPictures, ...cellPictures] },
+  {
+    address: 'res/atlas/tongyong.atlas',
+    pictures: [...kitPictures, ...partPictures, ...menuPictures, ...cellPictures],
+  },
   {
     address: 'res/atlas/biaozhi.atlas',
     pictures: [...signPictures, ...campPictures, ...starPictures, ...attributePictures],

@@ -1,6 +1,5 @@
 /** Pictures of the page components that no table names. */
 import { colours } from '../../draw/colour';
-import { glow, rays } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, ellipse, line, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
@@ -48,9 +47,6 @@ const onward = () =>
     width: 2.5,
   });
 
-/** Behind rewards, four times as large; it turns slowly, so it is round. */
-const sunburst = () => rays(100, 100, 99, 18, '#ffe08a', 0.34) + glow(100, 100, 74, '#ffb83a', 0.5);
-
 /** A dark band between two golden lines, on which rewards lie. */
 const band = () =>
   rect(0, 0, 64, 64, { fill: '#1a0a10', alpha: 0.62 }) +
@@ -61,7 +57,6 @@ export const partPictures: readonly Picture[] = [
   common('img_shizhong', 40, 40, clock),
   common('img_kong', 150, 130, sleeper),
   common('img_jiantou', 40, 28, onward),
-  common('img_guangmang', 200, 200, sunburst),
   common('img_kaixiang', 120, 120, () => place(4, 4, chest('open'), 1.12), { glow: 30 }),
   common('img_dai', 64, 64, band, { stretched: true }),
 ];
