@@ -1,16 +1,19 @@
 import { UIText } from '../../core/text/UIText';
 import { html, img, scroll } from '../../engine/elements';
 import { DialogPage } from '../../engine/page';
-import { panel } from '../../ui/parts/panel';
+import { btnClose } from '../../ui/parts/buttons';
+import { frame, titlePlate } from '../../ui/parts/panel';
 import { Words } from '../../ui/parts/Words';
 import { Kit } from '../../ui/tables/Kit';
 
 export const UI_gonggao = DialogPage(
   'view/login/UI_gonggao',
   {},
-  panel(
-    UIText.TEXT_ANNOUNCEMENT_TITLE,
+  frame(
+    'img_frame',
     { height: 700 },
+    titlePlate(UIText.TEXT_ANNOUNCEMENT_TITLE),
+    btnClose(),
     img('', { ...Kit.sheet, left: 24, right: 24, top: 52, bottom: 26 }),
     scroll(
       'panel_notice',

@@ -30,8 +30,8 @@ export class Consent {
     box_user.visible = GameConfig.isShowUser ?? false;
     chk_user.selected = GameData.agreeUser === 1;
     chk_user.on('change', this, () => this.store(chk_user.selected));
-    lab_agreement.on('click', this, this.read, [Res.TXT.TXT_useragreement]);
-    lab_privacy.on('click', this, this.read, [Res.TXT.TXT_privacy]);
+    lab_agreement.on('click', this, this.read, [Res.TXT.TXT_useragreement, false]);
+    lab_privacy.on('click', this, this.read, [Res.TXT.TXT_privacy, false]);
   }
 
   /** The server may only be entered with it. */

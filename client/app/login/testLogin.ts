@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, vi } from 'vitest';
 import { WebSocket } from 'ws';
-import { testServer } from '../../../server/testServer';
 import { GameConfig } from '../../core/config/GameConfig';
 import { getErrorMsg } from '../../core/general/lookUps';
 import { openTables } from '../../core/general/testTables';
@@ -54,9 +53,8 @@ export interface TestLogin extends TestViews {
   board(): string | undefined;
 }
 
-/** For a file of tests: a server, and for each test the login view before it. */
-export function testLogin() {
-  const server = testServer();
+/** For each test of a file: the root layer before a login at this server. */
+export function testLogin(server: { url: string }): TestLogin {
   const play = {} as TestLogin;
 
   beforeEach(() => {
@@ -95,11 +93,12 @@ export function testLogin() {
     });
   });
   afterEach(async () => {
+    play.stage.destroyChildren();
     const manager = GameData.webManager;
     manager?.closeConnect();
     await vi.waitFor(() => expect(manager?.getState() ?? STATE_NONE).toBe(STATE_NONE));
     vi.unstubAllGlobals();
     vi.restoreAllMocks();
   });
-  return { server, play };
+  return play;
 }
