@@ -2,26 +2,30 @@ import { CfgTables } from '../../core/cfg/CfgTables';
 import { CfgUtil } from '../../core/cfg/CfgUtil';
 import { openMergedTables } from '../../core/cfg/mergedTables';
 import { GameConfig } from '../../core/config/GameConfig';
+import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { SoundMgr } from '../../core/sound/SoundMgr';
 import { GameData } from '../../core/state/GameData';
-import { UIText } from '../../core/text/UIText';
-import { Label } from '../../engine/label';
-import { loader } from '../../engine/loader';
-import { Node } from '../../engine/node';
+import { type LoadItem, loader } from '../../engine/loader';
 import { type Description, putPages } from '../../engine/pages';
-import { Picture } from '../../engine/picture';
-import { ProgressBar } from '../../engine/progressBar';
 import { stage } from '../../engine/stage';
+import { timers } from '../../engine/timers';
 import { gameArea } from '../../ui/view/gameArea';
 import { GameBaseLayer } from '../root/GameBaseLayer';
-import { loadList } from './loadList';
+import { getClientParam } from './clientParam';
+import { extraFiles, loginPictures, neededFiles } from './loadList';
+import { UI_loading } from './UI_loading';
 
-export class LoadingLayer extends Node {
-  private readonly bar = this.addChild(
-    Object.assign(new ProgressBar(), { barSkin: Res.Png.PNG_PRO_1, barGrid: '3,3,3,3', centerX: 0, bottom: 180 }),
-  );
-  private readonly percent = this.addChild(Object.assign(new Label(), { fontSize: 16, centerX: 0, bottom: 178 }));
+/** Loading that is over sooner needs no word. */
+const LONG = 500;
+/** More names would tell no more. */
+const NAMED = 3;
+/** What each part of the load takes of the whole, roughly by its size. */
+const SHARES = { needed: 0.3, extra: 0.3, pictures: 0.4 };
+
+/** Brings all that the login and the first screens need, then makes way for the root layer. */
+export class LoadingLayer extends UI_loading {
+  private readonly done = { needed: 0, extra: 0, pictures: 0 };
 
   constructor() {
     super();
@@ -29,29 +33,42 @@ export class LoadingLayer extends Node {
     this.setSize(width, height);
     this.x = offsetX;
     this.y = offsetY;
-    this.addChildAt(Object.assign(new Picture(), { skin: Res.Png.PNG_Loading }), 0);
-    this.bar.setSize(500, 20);
-    this.addChild(
-      Object.assign(new Label(), {
-        text: UIText.TEXT_LOADING_TEXT,
-        fontSize: 20,
-        color: '#ffcc22',
-        centerX: 0,
-        bottom: 210,
-      }),
-    );
+    // Some channels want to see nothing but the picture.
+    this.box_progress.visible = (globalThis as { hideDuihuanma?: number }).hideDuihuanma !== 1;
+    this.btn_retry.on('click', this, this.load);
+    getClientParam();
     void this.load();
   }
 
   private async load(): Promise<void> {
-    const { failed } = await loader.load(loadList(), { progress: (part) => this.onProgress(part) });
-    if (failed.length > 0) console.warn('[res]', failed.length, failed);
+    this.showFailure([]);
+    timers.once(LONG, this, () => ServiceHub.native.call('start-load'));
+    const extra = this.loadPart('extra', extraFiles());
+    const failed = await this.loadPart('needed', neededFiles());
+    if (failed.length > 0) {
+      this.showFailure(failed);
+      return;
+    }
+    await Promise.all([extra, this.loadPart('pictures', loginPictures())]);
     this.onLoaded();
   }
-
-  private onProgress(part: number): void {
-    this.percent.text = `${Math.ceil(part * 100)}%`;
-    this.bar.value = part;
+  private async loadPart(part: keyof typeof SHARES, files: readonly LoadItem[]): Promise<readonly string[]> {
+    const progress = (value: number) => {
+      this.done[part] = value;
+      this.onProgress();
+    };
+    return (await loader.load(files, { progress })).failed;
+  }
+  private onProgress(): void {
+    const { needed, extra, pictures } = this.done;
+    const whole = needed * SHARES.needed + extra * SHARES.extra + pictures * SHARES.pictures;
+    this.lab_percent.text = `${Math.ceil(whole * 100)}%`;
+    this.bar_progress.value = whole;
+  }
+  private showFailure(files: readonly string[]): void {
+    const names = files.slice(0, NAMED).join('\n');
+    this.lab_failure.text = `${names}${files.length > NAMED ? `\n… 共 ${files.length} 个文件` : ''}`;
+    this.box_failure.visible = files.length > 0;
   }
 
   private onLoaded(): void {
@@ -60,7 +77,12 @@ export class LoadingLayer extends Node {
     CfgTables.onCfgLoaded(Res.CONFIG);
     CfgUtil.injectJsonData(Res.CONFIG);
     putPages(loader.get<Record<string, Description>>(GameConfig.uiUrl)!);
+    this.goGame();
+  }
+  private goGame(): void {
     this.destroy();
-    GameData.gameBaseLayer = stage.addChild(new GameBaseLayer());
+    for (const picture of [Res.Png.PNG_Loading, Res.Png.PNG_PRO_1]) loader.free(loader.frame(picture)?.page ?? picture);
+    GameData.gameBaseLayer = new GameBaseLayer();
+    stage.addChild(GameData.gameBaseLayer);
   }
 }

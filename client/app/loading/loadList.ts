@@ -2,6 +2,8 @@ import { GameConfig } from '../../core/config/GameConfig';
 import { pageConfig } from '../../core/config/pageConfig';
 import { Res } from '../../core/res/Res';
 import type { LoadItem } from '../../engine/loader';
+import { picturePages } from './picturePages';
+import { isPublished } from './versions';
 
 /** Old names that a keyed table answers for have no file of their own. */
 function tableFiles(): readonly string[] {
@@ -11,15 +13,18 @@ function tableFiles(): readonly string[] {
   return [...Object.values(Res.Json).filter((path) => !twins.has(path)), ...keyed];
 }
 
-/** All that the login and the first screens of the game need. */
-export function loadList(): LoadItem[] {
+/** An atlas counts as loaded with its index; its pictures come when they are first shown. */
+const atlasFiles = () => [...new Set(Object.values(Res.Atlas))].filter(isPublished);
+
+/** Without any of these the game would go wrong later. */
+export const neededFiles = (): string[] => [...atlasFiles(), GameConfig.uiUrl, ...tableFiles()];
+
+/** The font, the legal texts and what moves on the first screens: the game can be played without. */
+export function extraFiles(): LoadItem[] {
   if (pageConfig().localFont) delete Res.Common.font;
-  return [
-    { url: Object.values(Res.Atlas), type: 'atlas' },
-    { url: GameConfig.uiUrl, type: 'json' },
-    { url: tableFiles(), type: 'json' },
-    ...Object.values(Res.Common).flatMap((item) => item as LoadItem | string[]),
-    ...Res.LoginRes,
-    ...Res.MaincityRes,
-  ];
+  const items = [...Object.values(Res.Common), ...Res.LoginRes, ...Res.MaincityRes];
+  return items.flatMap((item) => item as LoadItem | string[]);
 }
+
+/** The login view shows them, so they come before it. */
+export const loginPictures = () => picturePages([Res.Atlas.atlas_tongyong, ...Res.LoginRes]);

@@ -17,13 +17,16 @@ import { ViewMgr } from '../../ui/view/ViewMgr';
 import { handleConfig } from '../config/handleConfig';
 import { takeHostAnswer } from '../config/takeHostAnswer';
 import { LoadingLayer } from '../loading/LoadingLayer';
+import { picturePages } from '../loading/picturePages';
+import { VERSIONS } from '../loading/versions';
 import { SdkModule } from '../sdk/SdkModule';
 import { reportErrors } from './reportErrors';
 import { ScreenFit } from './ScreenFit';
 import { setupFuncMap } from './setupFuncMap';
 
-const VERSIONS = 'version-99914b932b.json';
 const ATLASES = 'fileconfig.json';
+/** The family of `Res.Common.font`. */
+const FONT = 'fzcy';
 
 /** A file without which there is no game. */
 async function need<T>(address: string): Promise<T> {
@@ -49,6 +52,7 @@ export class Main {
 
     console.log('3、开始加载初始资源');
     await loader.load(Res.base);
+    await loader.load(picturePages(Res.base));
     this.screen.refreshEdgeImg();
 
     console.log('4、初始化引擎服务');
@@ -80,7 +84,7 @@ export class Main {
     console.log('6、初始化接口');
     this.initLogger();
     setupFuncMap();
-    ViewMgr.init(GameConfig);
+    ViewMgr.init({ font: GameConfig.font ?? FONT });
 
     console.log('7、初始化 SDK');
     ServiceHub.sdk = SdkModule.genSDK(GameConfig.sdk);

@@ -1,0 +1,8 @@
+import { loader, type Stored } from '../../engine/loader';
+
+/** Says under which name each file of this release is stored. */
+export const VERSIONS = 'version-99914b932b.json';
+
+/** Asking for others would only fail. */
+export const isPublished = (address: string): boolean =>
+  loader.get<Record<string, Stored>>(VERSIONS)?.[address] !== undefined;
