@@ -9,7 +9,6 @@ import { groundPictures } from './city/ground';
 import { attributePictures } from './common/attributes';
 import { campPictures } from './common/camps';
 import { menuPictures } from './common/menu';
-import { partPictures } from './common/parts';
 import { cellPictures, codexPictures } from './common/qualities';
 import { signPictures } from './common/signs';
 import { starPictures } from './common/stars';
@@ -32,7 +31,7 @@ import { wordPictures } from './words';
 export const atlases: readonly Atlas[] = [
   {
     address: 'res/atlas/tongyong.atlas',
-    pictures: [...kitPictures, ...partPictures, ...menuPictures, ...cellPictures],
+    pictures: [...kitPictures, ...menuPictures, ...cellPictures],
   },
   {
     address: 'res/atlas/biaozhi.atlas',
