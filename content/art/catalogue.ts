@@ -29,10 +29,7 @@ import { wordPictures } from './words';
 
 /** A page of an atlas is loaded when one of its pictures is first shown: what stands together comes together. */
 export const atlases: readonly Atlas[] = [
-  {
-    address: 'res/atlas/tongyong.atlas',
-    pictures: [...kitPictures, ...menuPictures, ...cellPictures],
-  },
+  { address: 'res/atlas/tongyong.atlas', pictures: [...kitPictures, ...menuPictures, ...cellPictures] },
   {
     address: 'res/atlas/biaozhi.atlas',
     pictures: [...signPictures, ...campPictures, ...starPictures, ...attributePictures],
