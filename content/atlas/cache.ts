@@ -14,8 +14,8 @@ const digest = (parts: readonly string[]) => {
 
 /** A change to the way from drawing to file makes everything stale. */
 const way = digest(
-  ['content/draw/raster.ts', ...readdirSync('content/atlas').map((name) => join('content/atlas', name))].map((file) =>
-    readFileSync(file, 'utf8'),
+  ['draw/raster', 'atlas/pixels', 'atlas/page', 'atlas/pack', 'atlas/single'].map((file) =>
+    readFileSync(`content/${file}.ts`, 'utf8'),
   ),
 );
 

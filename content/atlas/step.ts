@@ -1,21 +1,22 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
+import { importsOf } from '../../tools/pages/files';
+import { runProgram } from '../runProgram';
 import type { Step } from '../step';
+
+const PROGRAM = 'content/atlas/program.ts';
 
 export const artStep: Step = {
   name: 'art',
-  inputs: ['content/art', 'content/atlas', 'content/draw', 'client/ui/tables/Kit.ts'],
-  /** In a process of its own: it sees changed drawings, and has a thread for each core. */
+  get inputs() {
+    return importsOf([PROGRAM]);
+  },
   async run(into) {
-    const drawing = spawn(process.execPath, ['--import', 'tsx', 'content/atlas/program.ts', into], {
-      stdio: 'inherit',
-      env: { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) },
+    // The renderer works on the thread pool of the program, which has four threads unless told.
+    process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());
+    await runProgram(PROGRAM, into).catch((cause) => {
+      throw new Error('The pictures were not drawn. If the renderer stopped, one of them needs more `room`.', {
+        cause,
+      });
     });
-    const [code] = (await once(drawing, 'exit')) as [number | null];
-    if (code !== 0)
-      throw new Error(
-        'The pictures could not be drawn. If the renderer stopped without a word, a picture needs more `room`.',
-      );
   },
 };
