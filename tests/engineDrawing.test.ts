@@ -36,12 +36,18 @@ const scene = `(async () => {
   add(new Node(), { x: 40, y: 140 }).graphics.pie(0, 0, 30, 0, 90, '#00ff00');
   const hidden = add(new Node(), { y: 100, x: 100, visible: false });
   const late = add(new Picture(), { width: 40, height: 40 }, hidden);
+  const old = add(new Picture(), { skin: 'old.png', x: 600, y: 600 });
   add(new Label(), { text: 'O', fontSize: 40, color: '#ffffff', x: 200, y: 100 });
   add(new Label(), { text: '8', fontSize: 40, color: '#ffffff', stroke: 6, strokeColor: '#000000', x: 300, y: 100 });
   stage.update(16);
   late.skin = 'single.png';
   hidden.visible = true;
+  // One of them is still shown, the other is not.
+  await loader.load(['single.png', 'old.png']);
+  stage.update(16);
+  old.skin = '';
   loader.free('single.png');
+  loader.free('old.png');
   Object.assign(window, { stage, done: true });
 })()`;
 

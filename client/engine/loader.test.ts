@@ -86,7 +86,8 @@ test('a picture of an atlas comes with the atlas and leaves only with it', async
   await loader.load('res/atlas/common.png');
   loader.free('res/atlas/common.atlas');
   expect(freed).toEqual(['res/atlas/common.png']);
-  expect(loader.frame('common/btn.png')).toBeUndefined();
+  await loader.load(['common/btn.png', 'res/atlas/common.png']);
+  expect(asked.slice(2)).toEqual(['res/atlas/common.atlas', 'res/atlas/common.png']);
 });
 
 test('the manifest tells stored names and parts of packs', async () => {

@@ -111,7 +111,7 @@ export class Loader {
     return { failed: ofKind('failed'), cancelled: ofKind('cancelled') };
   }
 
-  /** What was loaded under the address: parsed JSON (the same object each time), text, or the bytes of a sound. */
+  /** What was loaded: parsed JSON (the same object each time), a text, the bytes of a sound, where a picture lies. */
   get<T = unknown>(address: string): T | undefined {
     return this._contents.get(address) as T | undefined;
   }
@@ -122,22 +122,18 @@ export class Loader {
     for (const [name, frame] of framesOf(address, content as AtlasIndex)) this._frames.set(name, frame);
   }
 
-  /** An address inside an atlas leaves the atlas alone. A picture that is still shown stays until it is not. */
+  /**
+   * An address inside an atlas leaves the atlas alone. Where pictures lie stays known, so that one that is still shown
+   * can stay or come again.
+   */
   free(address: string): void {
     const content = this._contents.get(address);
+    if (content === undefined) return;
     this._contents.delete(address);
-    this._missing.delete(address);
-    if (typeOf(address) === 'atlas' && content) {
-      const pages = new Set<string>();
-      for (const [name, frame] of framesOf(address, content as AtlasIndex)) {
-        this._frames.delete(name);
-        pages.add(frame.page);
-      }
-      for (const page of pages) this.free(page);
-    } else if (this._frames.get(address)?.page === address) {
-      this._frames.delete(address);
-      stage.backend.free(address);
-    }
+    if (typeOf(address) === 'image') stage.backend.free(address);
+    if (typeOf(address) !== 'atlas') return;
+    const frames = [...framesOf(address, content as AtlasIndex)];
+    for (const page of new Set(frames.map(([, frame]) => frame.page))) this.free(page);
   }
 
   /** The next request loads again. */
@@ -175,8 +171,7 @@ export class Loader {
     if (type === 'image' && !options.ignoreCache && this._isLost(address)) return Promise.resolve('failed');
     const atlas = type === 'image' ? this._atlases[address] : undefined;
     if (atlas) return this._startInAtlas(address, atlas, options);
-    if (!options.ignoreCache && (this._contents.has(address) || this._frames.has(address)))
-      return Promise.resolve('done');
+    if (!options.ignoreCache && this._contents.has(address)) return Promise.resolve('done');
     const running = this._loads.get(address);
     if (running) return running.outcome;
 
@@ -230,8 +225,10 @@ export class Loader {
   private async _take(address: string, type: ResourceType, bytes: ArrayBuffer, stop: AbortSignal): Promise<void> {
     if (type === 'image') {
       const size = await stage.backend.decode(address, bytes);
-      if (stop.aborted) stage.backend.free(address);
-      else this._frames.set(address, wholeFile(address, size.width, size.height));
+      const frame = wholeFile(address, size.width, size.height);
+      this._frames.set(address, frame);
+      this._contents.set(address, frame);
+      if (stop.aborted) this.free(address);
     } else if (type === 'font') {
       await stage.backend.addFont?.(address.slice(address.lastIndexOf('/') + 1, address.lastIndexOf('.')), bytes);
       this._contents.set(address, bytes);

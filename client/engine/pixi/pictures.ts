@@ -39,7 +39,7 @@ export class Pictures {
     if (now - (this._asked.get(address) ?? Number.NEGATIVE_INFINITY) > PATIENCE) {
       this._asked.set(address, now);
       // The loader may have it among those that came, while it was forgotten here.
-      void loader.load(address, { ignoreCache: true });
+      void loader.load(address, { ignoreCache: true }).then(() => this._waiting.delete(address));
     }
     return null;
   }
@@ -71,14 +71,14 @@ export class Pictures {
     return { width, height };
   }
 
-  /** It goes as soon as nobody shows it. */
+  /** It goes with the next sweep that finds nobody showing it. */
   free(address: string): void {
     const page = this._pages.get(address);
     if (page) page.leaving = true;
   }
 
-  /** Looks which pages the views still show, and drops those that should go. */
-  sweep(root: View): void {
+  /** Looks which pages the views still show, and drops those that should go; tells whether any went. */
+  sweep(root: View): boolean {
     const now = performance.now();
     const shown = new Set<Texture>();
     const look = (view: View) => {
@@ -92,11 +92,13 @@ export class Pictures {
       sum += page.width * page.height * 4;
     }
     const idle = [...this._pages].filter(([, page]) => page.used < now).sort(([, a], [, b]) => a.used - b.used);
-    for (const [address, page] of idle) {
-      if (!page.leaving && sum <= ROOM) continue;
+    const going = idle.filter(([, page]) => {
+      if (!page.leaving && sum <= ROOM) return false;
       sum -= page.width * page.height * 4;
-      this._drop(address);
-    }
+      return true;
+    });
+    for (const [address] of going) this._drop(address);
+    return going.length > 0;
   }
 
   /** After the graphics chip forgot everything. */

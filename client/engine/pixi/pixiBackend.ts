@@ -26,7 +26,7 @@ export class PixiBackend implements Backend {
   private readonly _painter: Painter;
   private _root: View | null = null;
   private _changed = true;
-  private _drawings = 0;
+  private _untilSweep = SWEEP;
 
   /** More textures a batch mean fewer draw calls, but software renderers in tests are faster with four. */
   static async start(texturesPerBatch = 16): Promise<PixiBackend> {
@@ -61,7 +61,9 @@ export class PixiBackend implements Backend {
     if (!this._changed || !this._root) return;
     this._changed = false;
     this._renderer.render(this._root);
-    if (++this._drawings % SWEEP === 0) this._painter.pictures.sweep(this._root);
+    if (--this._untilSweep > 0) return;
+    this._untilSweep = SWEEP;
+    if (this._painter.pictures.sweep(this._root)) this._orderAgain();
   }
 
   measure(text: string, style: TextStyle): number {
@@ -74,6 +76,7 @@ export class PixiBackend implements Backend {
   }
   free(address: string): void {
     this._painter.pictures.free(address);
+    this._untilSweep = 1;
   }
   async addFont(family: string, bytes: ArrayBuffer): Promise<void> {
     document.fonts.add(await new FontFace(family, bytes).load());
@@ -108,5 +111,10 @@ export class PixiBackend implements Backend {
       for (const child of view.children) repaint(child as View);
     };
     if (this._root) repaint(this._root);
+    this._orderAgain();
+  }
+  /** The order of drawing names textures, also those that have just gone. */
+  private _orderAgain(): void {
+    if (this._root?.renderGroup) this._root.renderGroup.structureDidChange = true;
   }
 }
