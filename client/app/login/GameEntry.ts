@@ -52,15 +52,21 @@ export class GameEntry {
     );
     timers.once(PATIENCE, this, this.timeOut);
   }
-  /** The player may try again. */
+  /** The player may try again. What an earlier attempt still brings must not be taken for an answer to the next. */
   cancel(): void {
+    this.stopWaiting();
+    GameData.webManager?.closeConnect();
+    GameData.webManager = null;
+  }
+  /** When the game has begun, its connection stays. */
+  end(): void {
+    this.stopWaiting();
+    commandParse.removeListener(this);
+  }
+  private stopWaiting(): void {
     timers.clearAll(this);
     this.request?.offAll();
     this._underWay = false;
-  }
-  end(): void {
-    this.cancel();
-    commandParse.removeListener(this);
   }
 
   private fail(tell: () => void): void {
@@ -96,7 +102,7 @@ export class GameEntry {
     const { result } = AuthenticationResponse.decode(data);
     logStep('info', '游戏服务器身份认证结果', 'login-gamesvr-auth-result', { result: result ? 0 : 1 });
     if (!result) {
-      this.refuse(showError);
+      this.fail(showError);
       return;
     }
     SendMessage(new StartGameRequest());
@@ -108,12 +114,7 @@ export class GameEntry {
     const { result, gm, recharge } = reply;
     logStep('info', '开始游戏响应结果', 'login-game-start-result', { result: result.number, gm, recharge });
     if (result.number === Result.Success) this.startGame(reply);
-    else this.refuse(() => commandParse.showErrorByResult(result));
-  }
-  private refuse(tell: () => void): void {
-    GameData.webManager?.closeConnect();
-    GameData.webManager = null;
-    this.fail(tell);
+    else this.fail(() => commandParse.showErrorByResult(result));
   }
 
   private startGame(reply: StartGameResponse): void {

@@ -95,6 +95,8 @@ export class LoginLayer extends UI_login {
   /** A `LoginViewType`; with `sdkDone` the channel has logged in already. */
   updateViewByType(viewType: number = LoginViewType.Login, sdkDone = false): void {
     this.viewType = viewType;
+    this.signIn.end();
+    this.entry.cancel();
     for (const part of [this.box_account, this.box_server, this.btn_authorise]) part.visible = false;
     if (viewType === LoginViewType.Logout) currentSdk().logout();
     else if (sdkDone) this.sendLoginAccount();

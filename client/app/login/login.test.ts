@@ -127,6 +127,18 @@ describe('who may not come in is told why', () => {
     await play.until(() => play.root.entered.length);
   });
 
+  test.each(['closeBeforeReply', 'drop'] as const)('when the way is lost: %s', async (fault) => {
+    const login = await atServer();
+    server.game.mischief.start(fault, { times: 1 });
+    tap(login.btn_start);
+    const since = Date.now();
+    await play.until(() => Date.now() - since > 300);
+    play.step(10_100);
+    expect(play.tips()).toContain('进入游戏失败，请重试');
+    tap(login.btn_start);
+    await play.until(() => play.root.entered.length);
+  });
+
   const board = '登录异常，请重新登录';
   test.each<[string, Partial<LoginReply & GameReply>, string, 'toast' | 'board']>([
     ['login', { result: Code.Err_用户名错误 }, '请输入账号', 'toast'],

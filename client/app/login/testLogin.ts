@@ -84,10 +84,13 @@ export function testLogin(server: { url: string }): TestLogin {
     Object.assign(play, {
       root,
       until: (holds: () => unknown) =>
-        vi.waitFor(() => {
-          tick();
-          expect(holds()).toBeTruthy();
-        }, 5000),
+        vi.waitFor(
+          () => {
+            tick();
+            expect(holds()).toBeTruthy();
+          },
+          { timeout: 5000, interval: 5 },
+        ),
       tips: () => stage.children.filter(({ name }) => name === 'TipLayer').map((tip) => (tip as TipLayer).lab_tip.text),
       board: () => stage.find<Node & { html_desc: { innerHTML: string } }>('closeWeb')?.html_desc.innerHTML,
     });
