@@ -5,8 +5,10 @@ import { PixiBackend } from './pixiBackend';
 
 /** A page that was asleep for long goes on where it stood instead of leaping ahead. */
 const LONGEST = 100;
-/** Some motion counts updates, so faster screens get no more than 60 a second. */
-const SHORTEST = 1000 / 60 - 2;
+/** Some motion counts updates, so faster screens get no more than 60 a second either. */
+const INTERVAL = 1000 / 60;
+/** Screens keep their pace only nearly. */
+const SLACK = 2;
 /** More pixels cost much and are hardly seen. */
 const MOST_PIXELS = 3;
 
@@ -82,11 +84,13 @@ function followFingers(canvas: HTMLCanvasElement): void {
 
 function run(): void {
   let last = performance.now();
+  let due = last;
   const frame = (now: number) => {
     requestAnimationFrame(frame);
     const passed = now - last;
-    if (passed < SHORTEST) return;
+    if (passed < INTERVAL - SLACK && now < due) return;
     last = now;
+    due = Math.max(due + INTERVAL, now);
     stage.update(Math.min(passed, LONGEST));
   };
   requestAnimationFrame(frame);
