@@ -3,6 +3,7 @@ import type { Look } from '../draw/figure/look';
 import type { Clip } from '../skeleton/clip';
 import type { Puppet, SkeletonPart } from '../skeleton/skeleton';
 import { humanClips } from './humanClips';
+import { mounted, withMount } from './mount';
 import { type TrailName, trailPictures } from './trails';
 
 /** An ordinary hero is 480 drawing units high, and the bar over a fighter hangs at 235. */
@@ -20,8 +21,11 @@ export function trailPart(clips: Readonly<Record<string, Clip>>, reach: number, 
 }
 
 export function heroPuppet(look: Look): Puppet {
-  const figure = human(look);
+  const rider = human(look);
+  const mount = mounted(rider);
+  const figure = mount?.human ?? rider;
   const clips = humanClips(figure);
-  const parts = [...figure.parts, ...trailPart(clips, figure.reach, look.accent)];
+  if (mount) for (const [name, clip] of Object.entries(clips)) clips[name] = withMount(name, clip, mount.animal);
+  const parts = [...figure.parts, ...(mount?.parts ?? []), ...trailPart(clips, figure.reach, look.accent)];
   return { bones: figure.bones, parts, clips, unit: UNIT, scale: SCALE };
 }
