@@ -1,6 +1,4 @@
 import { GameData } from '../../core/state/GameData';
-import type { GameLayer } from '../../core/state/rootViews';
-import type { Node } from '../../engine/node';
 
 /** The areas of the game, by their buttons on the main menu bar. */
 export const MainMenuBtnType = {
@@ -16,14 +14,8 @@ export const MainMenuBtnType = {
 } as const;
 export type MainMenuBtnType = (typeof MainMenuBtnType)[keyof typeof MainMenuBtnType];
 
-/** What lies on the game's root view. */
-export interface GameScreen extends GameLayer {
-  mainUI: Node & { openBtn(area: MainMenuBtnType, open?: boolean): void };
-  cityLayer: Node & { openJRTH(): void };
-}
-
-/** None before the game was entered. */
-export const gameScreen = () => GameData.gameLayer as GameScreen | null;
+/** The game's root view; none before the game was entered. */
+export const gameScreen = () => GameData.gameLayer;
 
 /** As if the player had tapped the area's button. */
 export function openArea(area: MainMenuBtnType): void {

@@ -1,0 +1,22 @@
+import { timers } from '../../../engine/timers';
+import { View } from '../../../engine/view';
+import { MainMenuBtnType, openArea } from '../../../ui/helper/mainMenu';
+import { showNoOpen } from '../../../ui/helper/messages';
+import { gameview } from '../../../ui/view/gameview';
+
+/** Keeps the place of the campaign until it opens: whoever comes is told so and led back to the city. */
+@gameview('NewWarLayer', { modal: false })
+export class NewWarLayer extends View {
+  readonly inited = true;
+  readonly isFighting = false;
+
+  showLayer(visible: boolean): void {
+    this.visible = visible;
+    // The menu bar is still busy with the tap that led here.
+    if (visible) timers.frameOnce(1, this, this.leave);
+  }
+  private leave(): void {
+    showNoOpen();
+    openArea(MainMenuBtnType.TYPE_主城);
+  }
+}
