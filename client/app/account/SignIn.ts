@@ -12,6 +12,8 @@ import { showRefusal } from './showRefusal';
 
 const PATIENCE = 5000;
 const MAX_RETRIES = 3;
+/** Before each, since a service that just went away needs a moment. */
+const PAUSE = 1000;
 
 /** Signs in at the account service, and tries again by itself when no answer comes. */
 export class SignIn {
@@ -46,7 +48,7 @@ export class SignIn {
       return;
     }
     showTipLayer(format(UIText.TEXT_RELOGIN, this.retries));
-    this.send(body);
+    timers.once(PAUSE, this, this.send, [body]);
   }
   private answered(reply: LoginReply): void {
     this.end();

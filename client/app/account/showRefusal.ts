@@ -1,4 +1,4 @@
-import { type GameReply, type LoginReply, LoginResultCode as Code } from '../../../protocol/account';
+import { LoginResultCode as Code, type GameReply, type LoginReply } from '../../../protocol/account';
 import { UIText } from '../../core/text/UIText';
 import { formatUnixtimestamp } from '../../core/utils/time';
 import { reloadGame } from '../../ui/helper/reloadGame';

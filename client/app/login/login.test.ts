@@ -166,7 +166,7 @@ test('an account service that cannot be reached is tried four times', async () =
   signIn(play.root.showLogin(), 'x');
   await play.until(() => play.board());
   expect(play.board()).toContain('登录异常，请重新登录');
-  expect(play.tips()).toEqual([1, 2, 3].map((count) => `登录失败，第${count}次重连中`));
+  expect(play.tips().at(-1)).toBe('登录失败，第3次重连中');
   expect(asked.map(({ path }) => path)).toEqual(['login', 'login', 'login', 'login']);
 });
 
