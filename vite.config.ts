@@ -1,8 +1,9 @@
 import { defineConfig } from 'vite';
 import { buildKeys } from './tools/buildKeys';
 import { pages } from './tools/pages';
+import { splashFonts } from './tools/splashFonts';
 
-export default defineConfig(({ mode }) => {
+export default defineConfig(async ({ mode }) => {
   const { appId, ethic } = buildKeys();
   const development = mode === 'development';
   return {
@@ -10,6 +11,7 @@ export default defineConfig(({ mode }) => {
     base: './',
     cacheDir: '../node_modules/.cache/vite',
     publicDir: false,
+    resolve: { alias: { '@splash': await splashFonts() } },
     plugins: [pages()],
     define: {
       'import.meta.env.CHANNEL': JSON.stringify(process.env.CHANNEL ?? ''),
@@ -19,6 +21,8 @@ export default defineConfig(({ mode }) => {
     build: {
       outDir: development ? '../out/dev' : '../out/client',
       emptyOutDir: true,
+      // The page takes fonts and pictures from files only.
+      assetsInlineLimit: 0,
       target: 'es2022',
       minify: !development,
       // The game is played as a whole, so it comes as a whole.

@@ -15,7 +15,11 @@ export async function startGame(): Promise<void> {
   GameConfig.init();
   registerServices();
   publishGlobals();
-  await startInBrowser({ designWidth: GameConfig.width, designHeight: GameConfig.height });
+  // The page's own letters are needed for the loading screen, before the game's font has come.
+  await Promise.all([
+    startInBrowser({ designWidth: GameConfig.width, designHeight: GameConfig.height }),
+    document.fonts.load('20px fzcy', '加'),
+  ]);
   useTextField(new PageField());
   if (import.meta.env.MODE === 'development') reloadOnChange();
   await new Main().start();
