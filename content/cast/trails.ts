@@ -2,6 +2,7 @@
 import { light } from '../draw/colour';
 import { circle, path, place } from '../draw/shape';
 import { halo } from '../effects/halo';
+import { spikes } from '../effects/shapes';
 
 const RADIAN = Math.PI / 180;
 const point = (x: number, y: number) => `${x.toFixed(1)},${y.toFixed(1)}`;
@@ -17,15 +18,6 @@ function crescent(radius: number, width: number, from: number, to: number, fill:
     return point(near * Math.cos(at(i)), -near * Math.sin(at(i)) * flat);
   });
   return path(`M${[...outer, ...inner].join(' L')} Z`, { fill, alpha });
-}
-
-function spikes(outer: number, inner: number, count: number, fill: string, alpha: number, turn = 0) {
-  const tips = Array.from({ length: count * 2 }, (_, i) => {
-    const angle = turn + (i * Math.PI) / count;
-    const reach = i % 2 ? inner : outer * (0.7 + 0.3 * Math.abs(Math.sin(i * 2.7)));
-    return point(reach * Math.cos(angle), reach * Math.sin(angle));
-  });
-  return path(`M${tips.join(' L')} Z`, { fill, alpha });
 }
 
 type Trail = (reach: number, colour: string) => string;

@@ -12,8 +12,8 @@ import { Scene } from '../skeleton/scene';
 import type { Puppet } from '../skeleton/skeleton';
 import { elementsOf } from '../skeleton/takeApart';
 import { halo } from './halo';
-import { fireLight, pulse, rise, turningRays, twinkle } from './lights';
-import { ring, star } from './shapes';
+import { fireLight, pulse, rise, twinkle } from './lights';
+import { burst, ring, star } from './shapes';
 
 /** A stroke of red lacquer, as wide as the screen. */
 const stroke = () => {
@@ -70,7 +70,7 @@ export function fightStart(): Puppet {
       stroke: { svg: stroke() },
       left: { svg: left },
       right: { svg: right },
-      flash: { svg: halo(0, 0, 150, '#ffd66a', 1) + star(190, '#fff0b8'), add: true, detail: 0.5 },
+      flash: { svg: burst(220, '#ffd66a'), add: true, detail: 0.5 },
       first: { svg: word('开'), x: -62 },
       second: { svg: word('战'), x: 62 },
     },
@@ -306,4 +306,28 @@ export function gatheredPower(): Puppet {
   }
   return puppetOf(things, { gather: { length: LENGTH, bones, shades } }, 1, 1.4);
 }
-void turningRays;
+
+/** A ball of light that flies to its target; it looks the same from all sides. */
+export function bullet(): Puppet {
+  const COLOUR = '#7ac8ff';
+  const scene = new Scene(0.6);
+  for (let i = 0; i < 6; i++) {
+    const turn = i * 60;
+    const orbit = scene.add('', 0, 0, {
+      bone: [
+        { at: 0, turn },
+        { at: 0.2, ease: 'even', turn: turn + 120 },
+        { at: 0.4, ease: 'even', turn: turn + 240 },
+        { at: 0.6, ease: 'even', turn: turn + 360 },
+      ],
+    });
+    const spark = halo(0, 0, 9 - (i % 3) * 2, i % 2 ? '#ffe27a' : COLOUR, 1);
+    scene.add(spark, 30 + (i % 3) * 7, 0, {}, { on: orbit, add: true, detail: 0.6 });
+  }
+  const breath = [0, 0.15, 0.3, 0.45, 0.6].map(
+    (at, i): Key => ({ at, scaleX: i % 2 ? 1.15 : 1, scaleY: i % 2 ? 1.15 : 1 }),
+  );
+  scene.add(halo(0, 0, 54, COLOUR, 0.9), 0, 0, { bone: breath }, { add: true, detail: 0.5 });
+  scene.add(halo(0, 0, 26, '#e8f8ff', 1), 0, 0, { bone: breath }, { add: true, detail: 0.8 });
+  return scene.puppet('', 1, 1.5);
+}

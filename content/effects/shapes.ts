@@ -14,3 +14,22 @@ export function star(size: number, colour: string): string {
   const d = `M0,${-size} Q${s},-${s} ${size},0 Q${s},${s} 0,${size} Q-${s},${s} ${-size},0 Q-${s},-${s} 0,${-size} Z`;
   return halo(0, 0, size * 0.8, colour, 0.7) + path(d, { fill: light(colour, 0.75) });
 }
+
+const point = (x: number, y: number) => `${x.toFixed(1)},${y.toFixed(1)}`;
+
+/** Points of different lengths around the middle. */
+export function spikes(outer: number, inner: number, count: number, fill: string, alpha: number, turn = 0) {
+  const tips = Array.from({ length: count * 2 }, (_, i) => {
+    const angle = turn + (i * Math.PI) / count;
+    const reach = i % 2 ? inner : outer * (0.7 + 0.3 * Math.abs(Math.sin(i * 2.7)));
+    return point(reach * Math.cos(angle), reach * Math.sin(angle));
+  });
+  return path(`M${tips.join(' L')} Z`, { fill, alpha });
+}
+
+/** The moment of a blow. */
+export const burst = (radius: number, colour: string) =>
+  halo(0, 0, radius * 0.8, colour, 1) +
+  spikes(radius, radius * 0.22, 11, colour, 0.6) +
+  spikes(radius * 0.75, radius * 0.16, 10, light(colour, 0.5), 0.85, 0.2) +
+  spikes(radius * 0.45, radius * 0.12, 8, '#fff', 1);

@@ -1,10 +1,12 @@
 import type { SkeletonSource } from '../skeleton/files';
-import { fightButton, fightStart, fire, gatheredPower, idleChest } from './fight';
+import { artifactSkeletons } from './artifacts';
+import { bullet, fightButton, fightStart, fire, gatheredPower, idleChest } from './fight';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
 
 export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'res/ani/effect/huo/skeleton.json', puppet: fire },
   { address: 'res/ani/effect/juli/skeleton.sk', puppet: gatheredPower },
+  { address: 'res/ani/effect/feidan/skeleton.json', puppet: bullet },
   { address: 'view_assets/tongyong/ani/wait/skeleton.json', puppet: waiting },
   { address: 'view_assets/effect_ui/guangquan/skeleton.json', puppet: targetRing },
   { address: 'view_assets/effect_ui/shouzhi/skeleton.sk', puppet: finger },
@@ -12,4 +14,5 @@ export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'view_assets/fight/ani/fightStart/skeleton.sk', puppet: fightStart },
   { address: 'view_assets/fight/ani/button/skeleton.sk', puppet: fightButton },
   { address: 'view_assets/fight/ani/box/skeleton.sk', puppet: idleChest },
+  ...artifactSkeletons,
 ];
