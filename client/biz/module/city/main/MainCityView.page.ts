@@ -13,6 +13,13 @@ const FILL = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** The menu bar hides more of the land than the top bar of the sky. */
 const RAISED = -28;
 
+/** Over the lawn before the great hall: from, to, points per second. */
+const WAYS = [
+  [140, 892, 540, 896, 36],
+  [960, 894, 570, 890, 28],
+  [1250, 892, 1010, 896, 36],
+] as const;
+
 const placesOf = (layer: CityLayerName) => CityPlaces.filter((place) => place.layer === layer);
 const buildingsOf = (layer: CityLayerName) => placesOf(layer).map((place) => ref(buildingName(place)));
 
@@ -21,11 +28,11 @@ const passing = (name: string, props: Props<Skeleton>) =>
   skeleton('', { source: `view_assets/maincity/ani/${name}/skeleton.sk`, ...props });
 
 /** A strip of land with its buildings; the strips slide at different speeds. */
-const land = <const N extends string>(name: N, layer: CityLayerName) => {
+const land = <const N extends string>(name: N, layer: CityLayerName, scripts?: readonly ScriptEl[]) => {
   const { skin, width, top } = CityLayers[layer];
   return box(
     name,
-    { width, height: CITY_HEIGHT, centerY: RAISED, mouseThrough: true },
+    { width, height: CITY_HEIGHT, centerY: RAISED, mouseThrough: true, scripts },
     img('', { skin, y: top, width, height: CITY_HEIGHT - top }),
     ...placesOf(layer).map(building),
   );
@@ -73,7 +80,7 @@ export const maincity = Page(
     { ...FILL, contentHeight: 1 },
     land('box_far', 'far'),
     passing('fuyun1', { x: 320, y: 420 }),
-    land('box_mid', 'mid'),
+    land('box_mid', 'mid', [['biz/module/city/heroes/McHeroesCtrl', { ways: WAYS }]]),
     land('box_near', 'near'),
   ),
   passing('xianhe', { centerX: 0, top: 400 }),
@@ -90,7 +97,7 @@ export const maincity = Page(
             topBtnBox: ref('box_top'),
             rightBtnBox: ref('box_right'),
             bottomBtnBox: ref('box_bottom'),
-            otherBtns: ref('box_trial'),
+            otherBtns: [ref('btn_sjsl'), ref('btn_gm')],
             topFoldBtn: ref('btn_fold_top'),
             bottomFoldBtn: ref('btn_fold_bottom'),
           },
@@ -99,7 +106,7 @@ export const maincity = Page(
     },
     box(
       'box_top',
-      { right: 38, top: 160 },
+      { right: 40, top: 160 },
       floatButton('firstcharge', { badge: redFor('活动_超值首充奖励', '活动_超值首充显示一次'), shines: true }),
       floatButton('daycharge', { badge: redFor('活动_每日首充奖励', '活动_每日首充显示一次'), shines: true }),
       floatButton('qtdl', { badge: redFor('活动_七日登陆奖励'), shines: true }),
@@ -120,7 +127,7 @@ export const maincity = Page(
     ),
     box(
       'box_right',
-      { right: 38, top: 160 },
+      { right: 40, top: 160 },
       floatButton('huodong', { badge: redBy('main.action.city'), shines: true }),
       floatButton('czlb', {
         badge: redForPayers(
@@ -129,6 +136,7 @@ export const maincity = Page(
           '活动_每月特惠奖励,TYPE_每月特惠',
         ),
       }),
+      floatButton('sqbk', { badge: redFor('神器_神器宝库') }),
       floatButton('gyxs', { shines: true }),
       floatButton('djlb'),
       floatButton('ryzl', { badge: redFor('活动_日常战令', '活动_爬塔战令') }),
@@ -143,7 +151,7 @@ export const maincity = Page(
     ),
     box(
       'box_bottom',
-      { right: 38, bottom: 180 },
+      { right: 40, bottom: 180 },
       floatButton('mail', { badge: redFor('主城_邮件按钮') }),
       floatButton('daily', { badge: redBy('main.task.city') }),
       floatButton('friend', {
@@ -173,11 +181,10 @@ export const maincity = Page(
           '活动_扫荡基金奖励,TYPE_扫荡基金',
         ),
       }),
-      floatButton('sqbk', { badge: redFor('神器_神器宝库') }),
-      floatButton('gm'),
       floatButton('lianmengzhan', { visible: false }),
     ),
-    box('box_trial', { x: 50, top: 440 }, floatButton('sjsl', { badge: redFor('历练_神将试炼切页') })),
+    box('', { x: 50, bottom: 400 }, floatButton('sjsl', { badge: redFor('历练_神将试炼切页') })),
+    box('', { x: 50, bottom: 300 }, floatButton('gm')),
     // They lie above their groups, which shrink into them.
     box(
       '',

@@ -13,17 +13,17 @@ interface Looks {
 }
 
 /** An activity, or a place of the game, as a round picture with its name. Where it stands is decided while it runs. */
-export const floatButton = (name: string, { badge, shines = false, visible = true }: Looks = {}) =>
+export const floatButton = <const N extends string>(name: N, { badge, shines = false, visible = true }: Looks = {}) =>
   btn(
-    '',
+    `btn_${name}` as const,
     pressable({
-      name: `btn_${name}`,
       skin: `view_assets/maincity/btn_${name}.png`,
-      width: 84,
-      height: 92,
+      // Seven of them side by side fill the screen.
+      width: 80,
+      height: 88,
       visible,
       scripts: badge && [badge],
     }),
-    ...(shines ? [nested('', UI_btnEffect, { name: 'ui_effect', x: 6, y: 3 })] : []),
+    ...(shines ? [nested('', UI_btnEffect, { name: 'ui_effect', x: 4, y: 2 })] : []),
     redDot({ right: 0, top: -4 }),
   );

@@ -1,0 +1,71 @@
+import type { HeroRow } from '../../../../../content/tables/heroData';
+import { AnimationMgr } from '../../../../core/ani/AnimationMgr';
+import { randomRange } from '../../../../core/general/values';
+import { random } from '../../../../core/utils/number';
+import { Node, type Point } from '../../../../engine/node';
+import { timers } from '../../../../engine/timers';
+import { tweens } from '../../../../engine/tweens';
+import { createTalkObj, type TalkObj } from './TalkObj';
+
+/** Heroes are small among houses. */
+const SIZE = 0.36;
+const [REST_MS, TALK_MS] = [
+  [4000, 5000],
+  [3000, 10_000],
+] as const;
+/** Where the mouth of the bubble is. */
+const MOUTH = { x: 10, y: -50 };
+
+/** One of the player's heroes, who strolls to and fro and thinks aloud. */
+export class CityHero extends Node {
+  private readonly ani;
+  private readonly lines: readonly string[];
+  private talk: TalkObj | null = null;
+
+  constructor({ animation, dialogue }: Pick<HeroRow, 'animation' | 'dialogue'>) {
+    super();
+    this.lines = dialogue;
+    this.ani = AnimationMgr.playAni(animation, { layout: { parent: this } });
+    this.ani.scaleX = this.ani.scaleY = SIZE;
+  }
+
+  /** Begins at one end of the way; the speed is in points per second. */
+  moveTo(from: Point, to: Point, speed: number): void {
+    this.x = from.x;
+    this.y = from.y;
+    this.zOrder = Math.min(from.y, to.y);
+    this.arrive(to, from, (1000 * Math.hypot(to.x - from.x, to.y - from.y)) / speed);
+    this.talkLater();
+  }
+  recover(): void {
+    this.talk?.recover();
+    this.destroy();
+  }
+
+  private arrive(next: Point, here: Point, ms: number): void {
+    const walk = () => {
+      // As they are drawn, heroes look to the left.
+      this.ani.scaleX = next.x < here.x ? SIZE : -SIZE;
+      this.ani.play('ani_walk', true);
+      tweens.to<CityHero>(this, { x: next.x, y: next.y }, ms, { done: () => this.arrive(here, next, ms) });
+    };
+    if (random(0, 100) >= 50) {
+      walk();
+      return;
+    }
+    this.ani.play('ani_stand', true);
+    timers.once(randomRange(...REST_MS), this, walk);
+  }
+
+  private talkLater(): void {
+    timers.once(randomRange(...TALK_MS), this, this.think);
+  }
+  private think(): void {
+    const line = this.lines[random(0, this.lines.length - 1)];
+    if (line) {
+      this.talk?.recover();
+      this.talk = Object.assign(createTalkObj(this, line), MOUTH);
+    }
+    this.talkLater();
+  }
+}

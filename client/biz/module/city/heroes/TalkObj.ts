@@ -1,0 +1,39 @@
+import { backIn, backOut } from '../../../../engine/ease';
+import type { Node } from '../../../../engine/node';
+import { pools } from '../../../../engine/pools';
+import { tweens } from '../../../../engine/tweens';
+import { hero_talk } from './heroTalk.page';
+
+const GROW_MS = 200;
+const READ_MS = 2000;
+
+/** What a figure says, in a bubble that comes and goes by itself. */
+export class TalkObj extends hero_talk {
+  inPool?: boolean;
+
+  say(text: string): void {
+    this.lab_text.text = text;
+    this.scaleX = this.scaleY = 0;
+    const shrink = () =>
+      tweens.to<TalkObj>(this, { scaleX: 0, scaleY: 0 }, GROW_MS, {
+        ease: backIn,
+        delay: READ_MS,
+        done: () => this.recover(),
+      });
+    tweens.to<TalkObj>(this, { scaleX: 1, scaleY: 1 }, GROW_MS, { ease: backOut, done: shrink });
+  }
+  recover(): void {
+    pools.give(this);
+  }
+  onRecover(): void {
+    tweens.clearAll(this);
+    this.scaleX = this.scaleY = 1;
+    this.removeSelf();
+  }
+}
+
+export function createTalkObj(owner: Node, text: string): TalkObj {
+  const talk = owner.addChild(pools.take(TalkObj));
+  talk.say(text);
+  return talk;
+}
