@@ -1,5 +1,5 @@
 /** Draws every still picture: node --import tsx content/atlas/program.ts <folder> */
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { atlases, singles } from '../art/catalogue';
 import type { Picture } from '../art/picture';
@@ -38,4 +38,7 @@ await Promise.all([
   ...singles.filter(isPlain).map(async (picture) => write(picture.address, await singleFile(picture))),
 ]);
 write('fileconfig.json', JSON.stringify(homes));
+write('credits/CREDITS.md', readFileSync('content/CREDITS.md'));
+for (const name of readdirSync('content/licences'))
+  write(`credits/${name}`, readFileSync(join('content/licences', name)));
 forgetUnused();

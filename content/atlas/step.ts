@@ -8,7 +8,7 @@ const PROGRAM = 'content/atlas/program.ts';
 export const artStep: Step = {
   name: 'art',
   get inputs() {
-    return importsOf([PROGRAM]);
+    return [...importsOf([PROGRAM]), 'content/CREDITS.md', 'content/licences'];
   },
   async run(into) {
     // The renderer works on the thread pool of the program, which has four threads unless told.
