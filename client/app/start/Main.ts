@@ -20,6 +20,7 @@ import { LoadingLayer } from '../loading/LoadingLayer';
 import { picturePages } from '../loading/picturePages';
 import { VERSIONS } from '../loading/versions';
 import { SdkModule } from '../sdk/SdkModule';
+import { publish } from './pageGlobals';
 import { reportErrors } from './reportErrors';
 import { ScreenFit } from './ScreenFit';
 import { setupFuncMap } from './setupFuncMap';
@@ -110,6 +111,6 @@ export class Main {
     const address = `manifest.json?ver=${Math.random() * Date.now()}`;
     await loader.load(address);
     console.log('load manifest.json  OK!');
-    Object.assign(globalThis, { needUpdate: loader.get(address) ?? {} });
+    publish({ needUpdate: loader.get(address) ?? {} });
   }
 }

@@ -5,6 +5,7 @@ import { Picture } from '../../engine/picture';
 import { stage } from '../../engine/stage';
 import { timers } from '../../engine/timers';
 import { gameArea } from '../../ui/view/gameArea';
+import { publish } from './pageGlobals';
 
 const EDGE = 'res/bg.jpg';
 /** Above every view. */
@@ -32,7 +33,8 @@ export class ScreenFit {
 
   private doOnResize(): void {
     const { width, height, offsetX, offsetY } = gameArea();
-    Object.assign(globalThis, { gameWidth: width, gameHeight: height, offsetX, offsetY });
+    publish({ gameWidth: width, gameHeight: height, offsetX, offsetY });
+    logSizes();
     DataEvents.emit(GameEvent.Event_RESIZE, { gameSize: { width, height } });
     this.refreshEdgeImg();
   }
@@ -40,20 +42,34 @@ export class ScreenFit {
   /** Covers the bands of the stage that views leave free. */
   refreshEdgeImg(): void {
     if (stage.scaleMode !== 'fixedauto' || !loader.frame(EDGE)) return;
-    if (this.edges.length === 0)
-      this.edges = [0, 1].map(() =>
-        stage.addChild(Object.assign(new Picture(), { skin: EDGE, tiled: true, zOrder: ZORDER })),
-      );
     const { offsetX, offsetY } = gameArea();
-    const [first, second] = this.edges as [Picture, Picture];
     const width = offsetX || stage.width;
     const height = offsetX ? stage.height : offsetY;
-    for (const edge of this.edges) {
+    if (this.edges.length === 0) this.edges = [makeEdge(), makeEdge()];
+    this.edges.forEach((edge, index) => {
       edge.setSize(width, height);
+      edge.x = index * (stage.width - width);
+      edge.y = index * (stage.height - height);
       edge.visible = width > 0 && height > 0;
-    }
-    second.x = stage.width - width;
-    second.y = stage.height - height;
-    first.x = first.y = 0;
+    });
   }
+}
+
+const makeEdge = () => stage.addChild(Object.assign(new Picture(), { skin: EDGE, tiled: true, zOrder: ZORDER }));
+
+/** A player's report is hard to follow without them. */
+function logSizes(): void {
+  const { designWidth, designHeight, clientScale, browserWidth, browserHeight } = stage;
+  const { clientWidth = browserWidth, clientHeight = browserHeight } = globalThis.document?.documentElement ?? {};
+  const { width, height, offsetX, offsetY } = gameArea();
+  const rule = '='.repeat(39);
+  console.log(rule);
+  console.log('StageWidth = ', stage.width, '  StageHeight = ', stage.height);
+  console.log('clientScaleX = ', clientScale, '  clientScaleY = ', clientScale);
+  console.log('designWidth = ', designWidth, '  desighHeight = ', designHeight);
+  console.log('clientWidth = ', clientWidth, '  clientHeight = ', clientHeight);
+  console.log('BrowserWidth = ', browserWidth, '  BrowserHeight = ', browserHeight);
+  console.log('showWidth = ', width, '  showHeight = ', height);
+  console.log('offsetX = ', offsetX, '  offsetY = ', offsetY);
+  console.log(rule);
 }

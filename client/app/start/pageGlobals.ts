@@ -1,10 +1,23 @@
-import * as tvrmsg from '../../../protocol/messages';
-import { GameConfig } from '../../core/config/GameConfig';
-import { ServiceHub } from '../../core/hub/ServiceHub';
-import { findShown } from '../../engine/finder';
-import { reloadGame } from '../../ui/helper/reloadGame';
+import type { hostHooks } from '../host/hostHooks';
 
-/** What app shells, channel scripts, the console and the journeys find on the page. The game itself reads none of it. */
-export function publishGlobals(): void {
-  Object.assign(globalThis, { tvrmsg, reloadGame, qv: ServiceHub, GameConfig, ferrin: { config: GameConfig }, findShown });
+/** What app shells, channel scripts and the console find on the page. The game itself reads none of it. */
+interface PageGlobals extends Record<keyof typeof hostHooks, unknown> {
+  /** The classes of all messages. */
+  tvrmsg: object;
+  reloadGame: unknown;
+  /** The services. */
+  qv: object;
+  GameConfig: object;
+  ferrin: { config?: object };
+  /** Files that are newer on the server than in the shell. */
+  needUpdate: object;
+  // The part of the stage that views lie in, and its margins.
+  gameWidth: number;
+  gameHeight: number;
+  offsetX: number;
+  offsetY: number;
+}
+
+export function publish(globals: Partial<PageGlobals>): void {
+  Object.assign(globalThis, globals);
 }

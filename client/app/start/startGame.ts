@@ -1,11 +1,16 @@
+import * as tvrmsg from '../../../protocol/messages';
 import { GameConfig } from '../../core/config/GameConfig';
+import { pauseGame, resumeGame } from '../../core/general/pause';
+import { ServiceHub } from '../../core/hub/ServiceHub';
 import { startInBrowser } from '../../engine/pixi/browser';
 import { PageField } from '../../engine/pixi/pageField';
+import { stage } from '../../engine/stage';
 import { useTextField } from '../../engine/textField';
-import { reloadOnChange } from '../dev/reloadOnChange';
+import { reloadGame } from '../../ui/helper/reloadGame';
+import { hostHooks } from '../host/hostHooks';
 import { registerScripts, registerServices } from './features';
 import { Main } from './Main';
-import { publishGlobals } from './pageGlobals';
+import { publish } from './pageGlobals';
 
 /** Every class is defined by now. */
 export async function startGame(): Promise<void> {
@@ -14,13 +19,16 @@ export async function startGame(): Promise<void> {
   GameConfig.init = registerScripts;
   GameConfig.init();
   registerServices();
-  publishGlobals();
+  publish({ ...hostHooks, tvrmsg, reloadGame, qv: ServiceHub, GameConfig, ferrin: { config: GameConfig } });
+
   // The page's own letters are needed for the loading screen, before the game's font has come.
   await Promise.all([
     startInBrowser({ designWidth: GameConfig.width, designHeight: GameConfig.height }),
     document.fonts.load('20px fzcy', '加'),
   ]);
   useTextField(new PageField());
-  if (import.meta.env.MODE === 'development') reloadOnChange();
+  // Browsers do what app shells do by the hooks.
+  stage.on('hidden', stage, pauseGame).on('shown', stage, resumeGame);
+  if (import.meta.env.MODE === 'development') (await import('../dev/reloadOnChange')).reloadOnChange();
   await new Main().start();
 }
