@@ -38,8 +38,7 @@ const OPEN_CHANNELS: readonly number[] = [
 answer(ChatSendRequest, ({ req: { channel, text }, player, turn, now, pay, refuse }) => {
   const circle = OPEN_CHANNELS.includes(channel) ? circleOf(player, channel) : '';
   if (!circle) refuse(Result.ParamError);
-  // A brace would make the clients read the text as a card, such as an invitation.
-  if (!text.trim() || text.includes('{')) refuse(Result.ChatTextNotStandard);
+  if (!text.trim()) refuse(Result.ChatTextNotStandard);
   if (text.length > MAX_TEXT) refuse(Result.ChatTextLengthTooLong);
   const spoken = player.doc('chat', () => ({ last: 0 }));
   if (now - spoken.last < PAUSE) refuse(ServerResult.ChatSendFast);
@@ -63,9 +62,6 @@ const SMALL_TALK = [
 ] as const;
 const BROADCASTS = ['听雨宗慕容惊鸿召唤出了五星英雄哪吒！', '蜀山宗令狐问剑登上了镇妖塔第一百层！'] as const;
 
-/** The card that asks to join a guild. */
-const INVITATION = 1;
-
 /** Others talk too, so that the world is not empty. */
 every(45_000, (turn) => {
   if (turn.online.length === 0) return;
@@ -82,7 +78,7 @@ every(45_000, (turn) => {
     () => {
       const guilds = hotGuilds(turn);
       const { name, code } = guilds[count % guilds.length]!;
-      say(turn, ChatChannel.TYPE_SERVER, 'all', { text: JSON.stringify({ type: INVITATION, name, code }), source });
+      say(turn, ChatChannel.TYPE_SERVER, 'all', { invite: { name, code }, source });
     },
     () => say(turn, ChatChannel.TYPE_SYS, 'all', { text: '各位修士，记得领取今日的签到奖励。' }),
   ];

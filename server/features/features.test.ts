@@ -170,7 +170,7 @@ it('guilds take who is strong enough, and after leaving one only after a while',
 it('chat takes plain lines only, and not too many at once', async () => {
   const say = async (text: string, channel = 4) => (await rich.ask(ChatSendRequest, { channel, text })).result.number;
   expect(await say('没有省份')).toBe(Result.ParamError);
-  expect(await say('{"type":1}', 2)).toBe(Result.ChatTextNotStandard);
+  expect(await say('  ', 2)).toBe(Result.ChatTextNotStandard);
   expect(await say('太长'.repeat(40), 2)).toBe(Result.ChatTextLengthTooLong);
   expect([await say('一', 2), await say('二', 2)]).toEqual([0, ServerResult.ChatSendFast]);
   expect((await rich.ask(ChatHistoryRequest, { channel: 2 })).msg.map(({ text }) => text)).toEqual(['一']);

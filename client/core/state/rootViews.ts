@@ -45,6 +45,8 @@ export interface GameLayer extends Node {
   changeBGM(music?: string): void;
   /** Of both bars; without a value back above the dialogs. */
   changeTitleMainZorder(zOrder?: number): void;
+  /** Draws anew how much of the chat is unread. */
+  showChatRed(): void;
 }
 
 /** Counts the battle power from one value to the next. */

@@ -76,7 +76,7 @@ export class TopMenuCtrl {
     btnAddClick(img_headBg, this, () => open(UIName.UI_Name_PlayerInfo));
     btnAddClick(img_vip, this, () => {
       ViewMgr.isViewInStage(UIName.UI_Name_ChongZhi)?.close();
-      open(UIName.UI_Name_ChongZhi, RechargeTabType.TYPE_VIP);
+      open(UIName.UI_Name_ChongZhi, [RechargeTabType.TYPE_VIP]);
     });
     btn_chongzhi.visible = GameConfig.isCanPay === true;
     if (!GameConfig.isCanPay) return;
