@@ -7,12 +7,10 @@ import { heroesOf } from '../../../../core/state/formation';
 import { Script } from '../../../../engine/script';
 import { CityHero } from './CityHero';
 
-/** A way through the city, and how fast it is walked in points per second. */
-type Way = readonly [fromX: number, fromY: number, toX: number, toY: number, speed: number];
-
 /** Lets the first heroes of the player's formation stroll on its node, one on each way. */
 export class McHeroesCtrl extends Script {
-  ways: readonly Way[] = [];
+  /** "from x,from y,to x,to y,points per second" */
+  ways: readonly string[] = [];
   private heroes: readonly CityHero[] = [];
 
   override onEnable(): void {
@@ -33,7 +31,8 @@ export class McHeroesCtrl extends Script {
       return row ? this.stroll(new CityHero(row), this.ways[index]!) : [];
     });
   }
-  private stroll(hero: CityHero, [fromX, fromY, toX, toY, speed]: Way): CityHero {
+  private stroll(hero: CityHero, way: string): CityHero {
+    const [fromX = 0, fromY = 0, toX = 0, toY = 0, speed = 1] = way.split(',').map(Number);
     this.owner.addChild(hero).moveTo({ x: fromX, y: fromY }, { x: toX, y: toY }, speed);
     return hero;
   }

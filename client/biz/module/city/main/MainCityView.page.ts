@@ -14,11 +14,7 @@ const FILL = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const RAISED = -28;
 
 /** Over the lawn before the great hall: from, to, points per second. */
-const WAYS = [
-  [140, 892, 540, 896, 36],
-  [960, 894, 570, 890, 28],
-  [1250, 892, 1010, 896, 36],
-] as const;
+const WAYS = ['140,892,540,896,36', '960,894,570,890,28', '1250,892,1010,896,36'];
 
 const placesOf = (layer: CityLayerName) => CityPlaces.filter((place) => place.layer === layer);
 const buildingsOf = (layer: CityLayerName) => placesOf(layer).map((place) => ref(buildingName(place)));
