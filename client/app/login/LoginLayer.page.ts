@@ -100,7 +100,7 @@ export const UI_login = Page(
       lab('', { ...Words.art, fontSize: 16, text: UIText.TEXT_USERAGREEMENT_TITLE[2]!, centerX: 0, y: 56 }),
     ),
     tool('btn_notice', UIText.TEXT_ANNOUNCEMENT_TITLE, 'tongyong/youjian_gonggao.png', { x: 554, y: 14 }),
-    tool('btn_switch', '切换账号', Kit.camp_1.skin, { x: 554, bottom: 780 }),
+    tool('btn_switch', UIText.TEXT_SETTING_BTN_LAB_1, Kit.camp_1.skin, { x: 554, bottom: 780 }),
     lab('lab_version', { ...Words.note, fontSize: 14, color: '#e6d8e4', right: 10, bottom: 2 }),
   ),
   timeLine('ani_intro', [

@@ -11,6 +11,7 @@ import { GameData } from '../../core/state/GameData';
 import { PlayerProfile } from '../../core/state/PlayerProfile';
 import { UIText } from '../../core/text/UIText';
 import { parseInnerHTML } from '../../core/utils/string';
+import type { HttpRequest } from '../../engine/http';
 import { stage } from '../../engine/stage';
 import { storage } from '../../engine/storage';
 import type { TextInput } from '../../engine/textInput';
@@ -38,6 +39,7 @@ export class LoginLayer extends UI_login {
   private viewType: number = LoginViewType.Login;
   private sdkData: LoginData | null = null;
   private lastField: TextInput | null = null;
+  private listing: HttpRequest | null = null;
   private readonly signIn = new SignIn((reply) => this.welcome(reply));
   private readonly entry = new GameEntry();
   private readonly consent: Consent;
@@ -88,6 +90,7 @@ export class LoginLayer extends UI_login {
   override onClosed(): void {
     this.signIn.end();
     this.entry.end();
+    this.listing?.offAll();
     currentSdk().offAllCaller(this);
     stage.offAllCaller(this);
   }
@@ -183,7 +186,7 @@ export class LoginLayer extends UI_login {
       ServiceHub.ui.closeWaitLayer();
       showTipLayer(UIText.TEXT_LOGIN_USER_ERROR_3);
     };
-    askAccounts('servers', this.proof(), (reply) => this.showServers(reply), failed);
+    this.listing = askAccounts('servers', this.proof(), (reply) => this.showServers(reply), failed);
   }
   private showServers(reply: ServersReply): void {
     ServiceHub.ui.closeWaitLayer();
