@@ -1,6 +1,6 @@
 import { HyperSkeleton } from '../../core/ani/HyperSkeleton';
 import { GameConfig, type GameConfigFields } from '../../core/config/GameConfig';
-import { loadingView } from '../../core/config/loadingView';
+import type { loadingView } from '../../core/config/loadingView';
 import { pageConfig } from '../../core/config/pageConfig';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { hostHandler } from '../../core/log/hostHandler';
@@ -91,7 +91,8 @@ export class Main {
     ServiceHub.sdk = SdkModule.genSDK(GameConfig.sdk);
 
     console.log('8、初始化 window');
-    loadingView.loading(100);
+    // Shells may bring a loading view of their own, or none.
+    (globalThis as { loadingView?: typeof loadingView }).loadingView?.loading(100);
     if (ServiceHub.native.inNative()) reportErrors();
 
     console.log('9、开始加载游戏资源');
