@@ -1,0 +1,52 @@
+import { expect, test, vi } from 'vitest';
+import '../../../../core/ani/HyperSkeleton';
+import { DataEvents } from '../../../../core/events/DataEvents';
+import { GameEvent } from '../../../../core/events/GameEvent';
+import { openTables } from '../../../../core/general/testTables';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { Res } from '../../../../core/res/Res';
+import { census } from '../../../../engine/census';
+import { Node } from '../../../../engine/node';
+import { startTestStage } from '../../../../engine/recorder/testStage';
+import type { CityHero } from './CityHero';
+import { McHeroesCtrl } from './McHeroesCtrl';
+import { TalkObj } from './TalkObj';
+
+const hero = (dataId: number) => ({ code: `h${dataId}`, dataId });
+
+test('the first heroes of the formation stroll, think aloud, and leave nothing behind when others come', () => {
+  const { stage, step } = startTestStage();
+  vi.spyOn(console, 'debug').mockReturnValue();
+  const row = (id: number) => ({ id, animation: `res/ani/hero/none/${id}.json`, dialogue: ['此路不通。'] });
+  openTables({ [Res.CONFIG.HERO_DATA]: { 1: row(1), 3: row(3), 4: row(4) } });
+  const format: Record<string, unknown> = { A1: hero(1), NB1: 'artifact', A2: hero(2), A3: hero(3), B1: hero(4) };
+  ServiceHub.player = { info: { format } as never };
+
+  const idle = [census().timers, census().tweens];
+  const land = stage.addChild(new Node());
+  land.addScript(McHeroesCtrl, { ways: ['100,500,200,500,50', '0,0,9,9,9', '300,600,100,600,50'] });
+  step(20);
+  const heroes = () => land.children as readonly CityHero[];
+  // Nobody knows hero 2.
+  expect(heroes().map(({ y }) => y)).toEqual([500, 600]);
+  const seen = new Set<number>();
+  let bubbles = 0;
+  for (let second = 0; second < 30; second++) {
+    step(1000);
+    seen.add(Math.round(heroes()[0]!.x));
+    bubbles += heroes()[0]!.children.filter((child) => child instanceof TalkObj).length;
+  }
+  expect(seen.size).toBeGreaterThan(2);
+  expect(Math.min(...seen)).toBeGreaterThanOrEqual(100);
+  expect(bubbles).toBeGreaterThan(0);
+
+  const before = [...heroes()];
+  delete format.A3;
+  DataEvents.emit(GameEvent.Event_CHANGE_HEROS);
+  expect([before.every(({ destroyed }) => destroyed), heroes().map(({ y }) => y)]).toEqual([true, [500, 600]]);
+  land.destroy();
+  step(20);
+  const { timers, tweens } = census();
+  expect([timers, tweens]).toEqual(idle);
+  vi.restoreAllMocks();
+});
