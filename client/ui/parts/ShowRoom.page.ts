@@ -7,13 +7,13 @@ import { barText, countdown, progressBar } from './bars';
 import { boxBar } from './boxBar';
 import * as button from './buttons';
 import { changeRow } from './changes';
-import { costSlot } from './costs';
+import { costSlot, price } from './costs';
 import { headCell, heroCard, heroGrid } from './heroes';
 import { bubble, emptyHint } from './hints';
 import { itemTemplate } from './itemCell';
 import { heading, panel } from './panel';
 import { packRow, taskRow } from './rows';
-import { campTabs, hubTab, pictureTabs, tabRow } from './tabs';
+import { campTabs, hubTab, numberedTabs, pictureTabs, tabRow } from './tabs';
 import { INK, Words } from './Words';
 
 const shelf: Props<Picture> = { ...Kit.sheet, x: 24, y: 110, width: 552, height: 726 };
@@ -68,6 +68,7 @@ export const UI_showRoom = DialogPage(
       ),
       costSlot({ x: 20, y: 480 }),
       costSlot({ x: 210, y: 480 }, '2'),
+      button.btnSmallGold('btn_price', '', { x: 404, y: 472, width: 130 }, ...price()),
       boxBar('box_chests', 5, { x: 26, y: 550 }),
     ),
     img(
@@ -105,10 +106,11 @@ export const UI_showRoom = DialogPage(
       progressBar('prg_blue', { x: 290, y: 190, width: 240, fill: 'blue' }),
       countdown('lab_time', { x: 60, y: 240 }),
       bubble('lab_talk', { x: 250, y: 250, width: 280 }),
-      emptyHint('box_none', '暂时没有邮件', { x: 76, y: 420 }),
+      numberedTabs('box_tabs', { count: 3, width: 150 }, { x: 276, y: 372 }),
+      emptyHint('box_none', '暂时没有邮件', { x: 76, y: 452 }),
       img(
         '',
-        { ...Kit.input, x: 20, y: 640, width: 300 },
+        { ...Kit.input, x: 20, y: 650, width: 300 },
         lab('', { ...Words.body, color: INK, text: '输入框', x: 20, centerY: 0 }),
       ),
     ),

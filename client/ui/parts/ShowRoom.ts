@@ -1,6 +1,7 @@
 import { RewardType } from '../../../protocol/enums/reward';
 import { CfgTables } from '../../core/cfg/CfgTables';
 import { getHeadImg } from '../../core/general/heads';
+import { flushGameTab, SetGameTab } from '../../core/general/tabs';
 import { Res } from '../../core/res/Res';
 import { now } from '../../core/utils/time';
 import { gameview } from '../view/gameview';
@@ -40,6 +41,8 @@ export class ShowRoom extends UI_showRoom {
     showRewards(this.list_item, rewards());
     showCost(this.img_cost, this.lab_cost, { type: TYPE_GOLD, id: -1, count: 20_000 });
     showCost(this.img_cost2, this.lab_cost2, { type: TYPE_DIAMOND, id: -1, count: 0 });
+    this.img_price.skin = 'tongyong/xiao_yuanbao.png';
+    this.lab_price.text = '680';
     const rows = [20, 40, 60, 80, 100].map((points, index) => ({ id: index + 1, points }));
     const chests = { rows, needed: (row: { points: number }) => row.points, progress: 50, claimed: [1] };
     const nothing = () => {};
@@ -103,6 +106,8 @@ export class ShowRoom extends UI_showRoom {
     }).array = [1, 2];
     const bars = [this.prg_green, this.prg_gold, this.prg_red, this.prg_blue];
     for (const [index, bar] of bars.entries()) bar.value = 0.3 + index * 0.2;
+    SetGameTab(this.box_tabs, 'lab_tab', 'btn_tab', ['个人', '宗门', '跨服'], this, () => {});
+    flushGameTab(this.box_tabs, 'lab_tab', 'btn_tab', 1);
     this.lab_green.text = '620/1000';
     showCountdown(this.lab_time, now() + 93_784_000, { text: '%s后刷新' });
     this.lab_talk.text = '大人，今日的宝物已备好，请挑选！';

@@ -52,7 +52,7 @@ export const heroCard = () =>
 export const heroGrid = <const N extends string>(name: N, props: Props<List>) =>
   list(
     name,
-    { spaceX: 21, spaceY: 7, ...props },
+    { spaceX: 21, spaceY: 16, ...props },
     cell(
       { width: 86, height: 86 },
       itemGrid({ size: 86 }),

@@ -52,7 +52,7 @@ export const itemGrid = <const N extends string = 'img_bg'>(
     },
     img('', { ...Kit.cell_light, name: 'ui_effect', visible: false }),
     img('', { name: 'img_frame', skin: UISkin.COLOR_FRAME[0], width: 100, height: 100 }),
-    img('', { name: 'img_icon', width: 100, height: 100 }),
+    img('', { name: 'img_icon', width: 100, height: 100, anchorY: 0.5, y: 50 }),
     img('', { name: 'img_circle', skin: UISkin.COLOR_CIRCLE[0], width: 100, height: 100 }),
     img('', { ...Kit.shard, name: 'img_patch', x: 2, y: 2, visible: false }),
     img('', { name: 'img_camp', x: -4, y: -4, width: 36, height: 36, visible: false }),

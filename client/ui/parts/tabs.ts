@@ -1,8 +1,9 @@
-import { box, img, lab, tab, tabs } from '../../engine/elements';
+import { box, btn, img, lab, tab, tabs } from '../../engine/elements';
 import type { Node } from '../../engine/node';
 import { cell, type Props, ref } from '../../engine/page';
 import type { Tabs } from '../../engine/tabs';
 import { Kit } from '../tables/Kit';
+import { UISkin } from '../tables/UISkin';
 import { redDot } from './marks';
 import { pressable } from './pressable';
 import { Words } from './Words';
@@ -51,6 +52,48 @@ export const pictureTabs = <const N extends string>(
       ),
     ),
   );
+
+interface NumberedTabs {
+  count: number;
+  /** Of one tab. */
+  width?: number;
+  labels?: string;
+  buttons?: string;
+}
+
+/**
+ * Tabs for `generalFunc.SetGameTab`, which writes their texts, marks one and closes the gaps of those that are hidden:
+ * `lab_tab1`, `btn_tab1` and so on, about the middle of `x`.
+ */
+export const numberedTabs = <const N extends string>(
+  name: N,
+  { count, width = 132, labels = 'lab_tab', buttons = 'btn_tab' }: NumberedTabs,
+  { x = 300, ...props }: Props<Node> = {},
+) => {
+  const places = Array.from({ length: count }, (_, index) => (index + 1 - count / 2) * width);
+  return box(
+    name,
+    { ...props, x: x - width / 2, height: 64 },
+    ...places.map((place, index) =>
+      btn(
+        '',
+        { ...Kit.tab_off, skin: UISkin.TAB_SKIN[0], name: `${buttons}${index + 1}`, width, anchorX: 0.5, x: place },
+        redDot({ right: 0, top: -4 }),
+      ),
+    ),
+    ...places.map((place, index) =>
+      lab('', {
+        ...Words.head,
+        name: `${labels}${index + 1}`,
+        x: place - width / 2 + 8,
+        width: width - 16,
+        height: 72,
+        align: 'center',
+        valign: 'middle',
+      }),
+    ),
+  );
+};
 
 /** The tabs of an activity hub, whose number is only known in the game: the template of their list. */
 export const hubTab = () =>

@@ -47,7 +47,7 @@ export const UI_huodeban = DialogPage(
     ),
     list(
       'list_array',
-      { width: 520, centerX: 0, top: 256, bottom: 124, spaceY: 6 },
+      { width: 520, centerX: 0, top: 256, bottom: 124, spaceY: 12 },
       itemTemplate({ size: 98, named: 'picture', width: 130, scripts: [] }),
     ),
     lab('img_tip', { ...Words.art, fontSize: 22, text: '点击任意位置关闭', centerX: 0, bottom: 56 }),

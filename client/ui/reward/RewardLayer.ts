@@ -35,9 +35,9 @@ const SHOWN_ONLY = -1;
 const COLUMNS = 4;
 /** Lines that are in sight at once. */
 const LINES = 3;
-const LINE = 163;
+const LINE = 169;
 /** Of the board without its lines of rewards. */
-const BOARD = 374;
+const BOARD = 368;
 const TURN_MS = 12_000;
 
 /** What the player just got. A tap closes it, or one of two buttons that do something else beside. */

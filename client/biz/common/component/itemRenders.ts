@@ -12,6 +12,7 @@ import type { Node } from '../../../engine/node';
 import type { Picture } from '../../../engine/picture';
 import { UISkin } from '../../../ui/tables/UISkin';
 import type { ItemGridCtrl } from './ItemGridCtrl';
+import { setIcon } from './setIcon';
 import { setText } from './setText';
 
 /** What a cell shows. Callers spell count and level in several ways; `parseData` brings them to `num` and `lvl`. */
@@ -73,7 +74,7 @@ export const defaultRender: ItemRender = (cell, record, transform) => {
     withSkin(cell.frame, UISkin.COLOR_CIRCLE[row.quality] ?? '');
   }
   if (!row.icon) console.warn('[ItemGridCtrl]', '缺少图标路径 ', row.id);
-  withSkin(cell.imgIcon, row.icon ?? '');
+  setIcon(cell.imgIcon, row.icon ?? '', record.type);
   const counted = (record.num ?? Number.NaN) >= 0;
   show(cell.lblNum, counted);
   show(cell.bgNum, counted);
