@@ -9,9 +9,9 @@ export async function runProgram(program: string, ...words: readonly string[]): 
   if (code !== 0) throw new Error(`${program} failed.`);
 }
 
-/** Runs it once for each core; each takes its share of the work. */
+/** Runs it several times at once, each with its share of the work. Other steps need some cores too. */
 export async function runShared(program: string, into: string): Promise<void> {
-  const shares = availableParallelism();
+  const shares = Math.ceil(availableParallelism() / 2);
   await Promise.all(Array.from({ length: shares }, (_, share) => runProgram(program, into, `${share}`, `${shares}`)));
 }
 

@@ -30,7 +30,11 @@ export async function posed(data: string, picture: Buffer): Promise<Posed> {
   const rig = readRig(file, '');
   const pose = new Pose(rig);
   return {
-    clips: rig.clips.map(({ name, duration, labels }) => ({ name, duration, hits: labels.filter((label) => label.name === 'atk').map((label) => label.time) })),
+    clips: rig.clips.map(({ name, duration, labels }) => ({
+      name,
+      duration,
+      hits: labels.filter((label) => label.name === 'atk').map((label) => label.time),
+    })),
     images: `<defs>${images.join('')}</defs>`,
     at(name, time) {
       pose.take(rig.clips.find((clip) => clip.name === name)!, time, 0);

@@ -4,6 +4,7 @@ import type { Bone, Part } from '../draw/figure/rig';
 import { raster } from '../draw/raster';
 import type { Clip } from './clip';
 import { cut, type Piece } from './cut';
+import { kept, type SkeletonFiles } from './kept';
 import { clipFile } from './write';
 
 export interface SkeletonPart extends Part {
@@ -33,7 +34,10 @@ function carryingBones({ bones, parts }: Puppet): Set<string> {
   return carrying;
 }
 
-export async function skeletonFiles(puppet: Puppet): Promise<{ data: string; picture: Buffer }> {
+export const skeletonFiles = (puppet: Puppet): Promise<SkeletonFiles> =>
+  kept(JSON.stringify(puppet), () => draw(puppet));
+
+async function draw(puppet: Puppet): Promise<SkeletonFiles> {
   const { unit, scale } = puppet;
   const parts = [...puppet.parts].sort((a, b) => a.z - b.z);
   /** Equal drawings share one region. */
