@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { buildSteps } from '../content/build';
 import { buildProtocol as generate } from '../protocol/build';
+import { alone } from './lock';
 
 // Vite tells each time that it will stop reading its configuration as the house writes it.
 process.env.VITE_CONFIG_NATIVE_IGNORE_WARNING = 'true';
@@ -10,7 +11,9 @@ export async function buildProtocol(): Promise<void> {
 }
 
 /** All parts of the content, or those named. */
-export async function buildContent(...names: string[]): Promise<void> {
+export const buildContent = (...names: string[]): Promise<void> => alone(() => makeContent(names));
+
+async function makeContent(names: string[]): Promise<void> {
   // The steps draw and read the generated messages only after they exist.
   const { steps } = await import('../content/steps');
   const { publish } = await import('../content/publish/publish');
@@ -22,10 +25,12 @@ export async function buildContent(...names: string[]): Promise<void> {
 export const buildPages = () => buildContent('pages');
 
 /** In a process of its own: the bundler keeps threads alive, and the server must not wait for them. */
-export async function buildClient(mode: 'production' | 'development' = 'production'): Promise<void> {
-  const command = ['vite', 'build', '--logLevel', 'warn', '--mode', mode];
-  const { status } = spawnSync('npx', command, { stdio: 'inherit' });
-  if (status !== 0) throw new Error('The client could not be built.');
+export function buildClient(mode: 'production' | 'development' = 'production'): Promise<void> {
+  return alone(async () => {
+    const command = ['vite', 'build', '--logLevel', 'warn', '--mode', mode];
+    const { status } = spawnSync('npx', command, { stdio: 'inherit' });
+    if (status !== 0) throw new Error('The client could not be built.');
+  });
 }
 
 export async function buildAll(): Promise<void> {
