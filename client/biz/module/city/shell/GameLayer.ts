@@ -232,6 +232,8 @@ export class GameLayer extends View implements GameRoot {
   closeDialog(): void {
     GameData.webManager?.closeConnect();
     GameData.webManager = null;
+    // Nobody answers any more.
+    ServiceHub.ui.closeWaitLayer();
     dialogs.closeAll();
     timers.clearAll(this);
     DataEvents.clear();
