@@ -6,9 +6,9 @@ import type {
   ServersReply,
   ServersRequest,
 } from '../../../protocol/account';
+import { ServiceHub } from '../../core/hub/ServiceHub';
 import type { HttpRequest } from '../../engine/http';
 import { HttpUtil } from '../../ui/facade/HttpUtil';
-import { currentSdk } from '../sdk/currentSdk';
 import { logStep } from '../sdk/logStep';
 
 /** What the account service is asked for, and what it answers. */
@@ -34,7 +34,7 @@ export function askAccounts<C extends CallName>(
   onError: () => void,
 ): HttpRequest {
   const { flag, lines } = steps[call];
-  const url = currentSdk().getSvrUrl(call);
+  const url = ServiceHub.sdk.getSvrUrl(call);
   logStep('info', lines[0], call === 'login' ? 'login-start' : flag, { url, body });
   const answered = (reply: Calls[C]['reply']) => {
     logStep('info', lines[1], `${flag}-result`, { ...reply, notice: undefined });

@@ -2,7 +2,6 @@ import { GameConfig, type GameConfigFields } from '../../core/config/GameConfig'
 import { pageConfig } from '../../core/config/pageConfig';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import type { UrlParams } from '../../core/utils/env';
-import { currentSdk } from '../sdk/currentSdk';
 
 /** Puts the page's configuration over that of the file and the app shell, the address over both, and all into place. */
 export function handleConfig(config: GameConfigFields, params: UrlParams): void {
@@ -22,7 +21,7 @@ export function handleConfig(config: GameConfigFields, params: UrlParams): void 
   Object.defineProperty(GameConfig, 'isUseAccount', {
     configurable: true,
     enumerable: true,
-    get: () => !ServiceHub.native.bridge && !currentSdk().nativeLogin,
+    get: () => !ServiceHub.native.bridge && !ServiceHub.sdk.nativeLogin,
   });
 }
 

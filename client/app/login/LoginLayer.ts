@@ -25,7 +25,6 @@ import { askAccounts } from '../account/accountCalls';
 import { SignIn } from '../account/SignIn';
 import { showRefusal } from '../account/showRefusal';
 import type { LoginData, LoginResult } from '../sdk/ChannelSDK';
-import { currentSdk } from '../sdk/currentSdk';
 import { Consent } from './Consent';
 import { GameEntry } from './GameEntry';
 import { UI_login } from './LoginLayer.page';
@@ -74,7 +73,7 @@ export class LoginLayer extends UI_login {
   initView(viewType?: number, sdkDone?: boolean): void {
     SoundMgr.stopBGM();
     SoundMgr.playBGM(Res.Sound.sound_city);
-    currentSdk()
+    ServiceHub.sdk
       .on(SdkEvent.LOGIN_RESULT, this, this.onLoginResult)
       .on(SdkEvent.LOGOUT_RESULT, this, this.onLogoutResult);
     stage.on('key', this, this.onKey);
@@ -91,7 +90,7 @@ export class LoginLayer extends UI_login {
     this.signIn.end();
     this.entry.end();
     this.listing?.offAll();
-    currentSdk().offAllCaller(this);
+    ServiceHub.sdk.offAllCaller(this);
     stage.offAllCaller(this);
   }
 
@@ -101,7 +100,7 @@ export class LoginLayer extends UI_login {
     this.signIn.end();
     this.entry.cancel();
     for (const part of [this.box_account, this.box_server, this.btn_authorise]) part.visible = false;
-    if (viewType === LoginViewType.Logout) currentSdk().logout();
+    if (viewType === LoginViewType.Logout) ServiceHub.sdk.logout();
     else if (sdkDone) this.sendLoginAccount();
     // A channel that changes the account tells by itself who came.
     else if (viewType === LoginViewType.Login || GameConfig.isUseAccount) this.checkLogin();
@@ -113,14 +112,14 @@ export class LoginLayer extends UI_login {
     else this.waitForLogin();
   }
   private waitForLogin(): void {
-    const sdk = currentSdk();
+    const sdk = ServiceHub.sdk;
     if (this.viewType !== LoginViewType.Login) return;
     this.btn_authorise.visible = sdk.loginViewCfg?.silentClose ?? false;
     if (!this.btn_authorise.visible) ServiceHub.ui.showWaitLayer(true);
     sdk.login();
   }
   private switchAccount(): void {
-    if (!GameConfig.isUseAccount) currentSdk().switchAccount();
+    if (!GameConfig.isUseAccount) ServiceHub.sdk.switchAccount();
     this.updateViewByType(LoginViewType.SwitchAccount);
   }
 
@@ -144,7 +143,7 @@ export class LoginLayer extends UI_login {
 
   private sendLoginAccount(): void {
     this.btn_authorise.visible = false;
-    this.sdkData = currentSdk().loginData;
+    this.sdkData = ServiceHub.sdk.loginData;
     const body: LoginRequest = { ...this.sdkData };
     if (GameConfig.isUseAccount) {
       body.username = this.input_account.text;
@@ -207,7 +206,7 @@ export class LoginLayer extends UI_login {
   /** Tells the account service who asks. */
   private proof() {
     const { accountId, token } = GameData.gameData;
-    return { business: currentSdk().name, accountId, token, type: GameConfig.clientType };
+    return { business: ServiceHub.sdk.name, accountId, token, type: GameConfig.clientType };
   }
 
   private openAd(): void {

@@ -16,7 +16,6 @@ import { GameData } from '../../core/state/GameData';
 import { onReset } from '../../engine/reset';
 import { timers } from '../../engine/timers';
 import { BaseMgr } from '../../net/BaseMgr';
-import { currentSdk } from '../sdk/currentSdk';
 import { logStep } from '../sdk/logStep';
 
 /** An order as the game server writes it. */
@@ -88,14 +87,14 @@ export class PayOrderMgr extends BaseMgr {
     timers.clearAll(PayOrderMgr);
     if (order) {
       timers.once(PATIENCE, PayOrderMgr, PayOrderMgr.giveUp);
-      if (currentSdk().loopQueryAfterPay) timers.loop(QUERY_INTERVAL, PayOrderMgr, PayOrderMgr.query);
+      if (ServiceHub.sdk.loopQueryAfterPay) timers.loop(QUERY_INTERVAL, PayOrderMgr, PayOrderMgr.query);
     }
     SystemEvents.event(PayEvent.ORDER_INFO, order);
   }
 
   /** Hands in what the app shell knows of earlier payments. */
   static updateGoodsOrders(): void {
-    const { name: channel } = currentSdk().currChannel;
+    const { name: channel } = ServiceHub.sdk.currChannel;
     for (const extension of GameData.OrderExtList.splice(0)) {
       ServiceHub.net.sendMsg({ req: DealOrderRequest, channel, info: JSON.stringify(extension) }, null, null, false);
     }

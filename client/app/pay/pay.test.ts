@@ -10,7 +10,6 @@ import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
 import { commandParse } from '../../net/commandParse';
 import { testLogin } from '../login/testLogin';
-import { currentSdk } from '../sdk/currentSdk';
 import { type PayOrder, PayOrderMgr } from './PayOrderMgr';
 
 const server = testServer();
@@ -96,7 +95,7 @@ test('nobody pays for somebody else, and who leaves waits no more', async () => 
 
 test('without a payment of the channel or the local server there is none', async () => {
   GameConfig.host.pay = { url: 'https://pay.example/' };
-  currentSdk().pay({ id: GOODS, name: '60仙玉' });
+  ServiceHub.sdk.pay({ id: GOODS, name: '60仙玉' });
   await play.until(() => told.includes('over'));
   expect(play.tips()).toEqual(['支付失败，请重新支付']);
 });

@@ -1,9 +1,9 @@
 import type { OrderResponse } from '../../../protocol/messages';
+import { ChannelType } from '../../core/config/Channel';
 import { GameConfig } from '../../core/config/GameConfig';
 import { NativeEvent, SdkEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
 import { ServiceHub } from '../../core/hub/ServiceHub';
-import type { SdkService } from '../../core/hub/services';
 import type { NativeMessage } from '../../core/native/NativeHost';
 import { UIText } from '../../core/text/UIText';
 import { applyFunc, type Callable } from '../../core/utils/func';
@@ -12,7 +12,6 @@ import { timers } from '../../engine/timers';
 import { type PayOrder, PayOrderMgr } from '../pay/PayOrderMgr';
 import { payInTest } from '../pay/testPayment';
 import { withProtocol } from './address';
-import { ChannelType } from './Channel';
 import type { RoleData } from './roleData';
 
 /** A row of the charge table. */
@@ -55,7 +54,7 @@ const TOLD: Readonly<Record<string, string>> = {
  * Login, payment and reports, whatever the channel: `ServiceHub.sdk`. By itself it is that of a browser with the game's
  * own accounts. It raises `SdkEvent`s.
  */
-export class ChannelSDK extends EventSource implements SdkService {
+export class ChannelSDK extends EventSource {
   readonly name: string;
   readonly currChannel: { readonly name: string; readonly schannel?: string };
   inited = false;

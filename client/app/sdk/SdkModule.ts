@@ -1,4 +1,4 @@
-import { Channel, ChannelType } from './Channel';
+import { Channel, ChannelType } from '../../core/config/Channel';
 import { ChannelSDK, type SdkConfig } from './ChannelSDK';
 import { NativeChannelSDK } from './NativeChannelSDK';
 

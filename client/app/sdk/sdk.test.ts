@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { OrderResponse } from '../../../protocol/messages';
+import { Channel } from '../../core/config/Channel';
 import { GameConfig } from '../../core/config/GameConfig';
 import { SdkEvent } from '../../core/events/GameEvent';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { AppShell } from '../../core/native/NativeBridge';
 import { PlayerProfile } from '../../core/state/PlayerProfile';
 import { startTestStage } from '../../engine/recorder/testStage';
-import { Channel } from './Channel';
 import { SdkModule } from './SdkModule';
 import { TestShell } from './testShell';
 

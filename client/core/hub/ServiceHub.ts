@@ -1,3 +1,4 @@
+import type { ChannelSDK } from '../../app/sdk/ChannelSDK';
 import { onReset } from '../../engine/reset';
 import type { NetService } from '../../net/NetApi';
 import type { Logger } from '../log/Logger';
@@ -14,7 +15,6 @@ import type {
   GuideService,
   HeroService,
   ItemService,
-  SdkService,
   ShenqiService,
   SkillService,
   UiService,
@@ -24,7 +24,7 @@ interface Services {
   native: NativeHost;
   dataTrakcer: object;
   logger: Logger;
-  sdk: SdkService;
+  sdk: ChannelSDK;
   animation: AnimationService;
   common: CommonService;
   game: GameService;

@@ -1,5 +1,4 @@
 /** What each feature offers the others on the hub. The feature builds to this shape; whoever calls it reads only this. */
-import type { EventSource } from '../../engine/events';
 import type { Node, Point } from '../../engine/node';
 import type { AniConfig } from '../ani/AniConfig';
 import type { HyperSkeleton } from '../ani/HyperSkeleton';
@@ -164,10 +163,4 @@ export interface ChatService {
 export interface ActionService {
   getActionList(tab: number): readonly AnyRow[];
   getRedPointByActType(type: number): number | undefined;
-}
-
-/** The channel's SDK: login, payment and reports. */
-export interface SdkService extends EventSource {
-  loginData?: { uid?: string | number };
-  exit(): void;
 }
