@@ -1,13 +1,13 @@
 import { tour } from '../view/tour';
-import type { ShowRoom } from './ShowRoom';
+import type { ShowRoomLayer } from './ShowRoomLayer';
 
 const shelf = (index: number) => ({
-  act: (view: ShowRoom) => {
+  act: (view: ShowRoomLayer) => {
     view.tab_shelf.selectedIndex = index;
   },
 });
 
-export default tour<ShowRoom>({
+export default tour<ShowRoomLayer>({
   account: 'rich',
   states: { cells: shelf(1), heroes: shelf(2), rows: shelf(3), hints: shelf(4) },
 });

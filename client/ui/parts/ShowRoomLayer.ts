@@ -6,7 +6,7 @@ import { Res } from '../../core/res/Res';
 import { now } from '../../core/utils/time';
 import { gameview } from '../view/gameview';
 import { HeroPicker } from './HeroPicker';
-import { UI_showRoom } from './ShowRoom.page';
+import { UI_showRoom } from './ShowRoomLayer.page';
 import { showBoxBar } from './showBoxBar';
 import { showChanges } from './showChanges';
 import { showCost } from './showCost';
@@ -18,8 +18,8 @@ import { showTask } from './showTask';
 const { TYPE_DIAMOND, TYPE_GOLD, TYPE_ITEM, TYPE_HERO, TYPE_EQUIP, TYPE_碎片, TYPE_魂玉 } = RewardType;
 
 /** All parts that pages are made of, filled as views fill them. */
-@gameview('ShowRoom')
-export class ShowRoom extends UI_showRoom {
+@gameview('ShowRoomLayer')
+export class ShowRoomLayer extends UI_showRoom {
   private readonly chosen = new Set<string>();
 
   override onOpened(): void {

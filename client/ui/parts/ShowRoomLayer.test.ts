@@ -11,7 +11,7 @@ import { census } from '../../engine/census';
 import { classes } from '../../engine/classes';
 import { ItemMgr } from '../item/ItemMgr';
 import { startTestViews, type TestViews } from '../view/testView';
-import { ShowRoom } from './ShowRoom';
+import { ShowRoomLayer } from './ShowRoomLayer';
 import { showBoxBar } from './showBoxBar';
 
 let views: TestViews;
@@ -33,7 +33,7 @@ beforeEach(() => {
 test('all parts fill themselves from the tables, and leave nothing behind', () => {
   const warn = vi.spyOn(console, 'warn');
   const visit = () => {
-    const room = views.open(ShowRoom);
+    const room = views.open(ShowRoomLayer);
     for (const shelf of [1, 2, 3, 4, 0]) {
       room.tab_shelf.selectedIndex = shelf;
       views.step(50);
@@ -47,7 +47,7 @@ test('all parts fill themselves from the tables, and leave nothing behind', () =
 });
 
 test('heroes are chosen by camp, and camps that are not open yet have no button', () => {
-  const room = views.open(ShowRoom);
+  const room = views.open(ShowRoomLayer);
   room.tab_shelf.selectedIndex = 2;
   const shown = room.box_camp.children.filter(({ visible }) => visible).map(({ name }) => name);
   expect(shown).toEqual(['btn_all', 'btn_wei', 'btn_shu', 'btn_wu', 'btn_shen', 'btn_mo']);
@@ -61,7 +61,7 @@ test('heroes are chosen by camp, and camps that are not open yet have no button'
 });
 
 test('chests stand in even steps whatever they ask for, and only a full one is claimed', () => {
-  const { box_chests } = views.open(ShowRoom);
+  const { box_chests } = views.open(ShowRoomLayer);
   const told: unknown[] = [];
   const rows = [10, 20, 100, 200, 1000].map((need, index) => ({ id: index + 1, need }));
   const state = { rows, needed: (row: { need: number }) => row.need, progress: 60, claimed: [1] };
