@@ -105,3 +105,11 @@ export const backgroundPictures: readonly Picture[] = [
   { address: 'res/ui/denglong1.png', width: 140, height: 230, draw: lantern('福') },
   { address: 'res/ui/denglong2.png', width: 140, height: 230, draw: lantern('喜') },
 ];
+
+/** The name of the game by itself, for pages without the summit. */
+export const titlePicture: Picture = {
+  address: 'login/img_title.png',
+  width: 580,
+  height: 260,
+  draw: () => title(290, 156),
+};

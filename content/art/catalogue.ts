@@ -2,7 +2,7 @@
 import type { Atlas } from '../atlas/pack';
 import { activityPictures } from './activity';
 import { artifactPagePictures, treasuryPictures } from './artifactPage';
-import { backgroundPictures } from './backgrounds';
+import { backgroundPictures, titlePicture } from './backgrounds';
 import { buildingPictures } from './city/buildings';
 import { cityButtonPictures } from './city/buttons';
 import { groundPictures } from './city/ground';
@@ -23,6 +23,7 @@ import { equipmentPictures } from './items/equipment';
 import { materialPictures, strategyPictures } from './items/materials';
 import { artifactPictures, skillPictures, statePictures } from './items/skills';
 import { kitPictures } from './kit';
+import { monsterHeadPictures } from './monsterHeads';
 import type { Picture } from './picture';
 import { scenePictures } from './scenes';
 import { wordPictures } from './words';
@@ -48,13 +49,18 @@ export const atlases: readonly Atlas[] = [
   { address: 'res/atlas/buff.atlas', pictures: statePictures },
   { address: 'res/atlas/shenqi.atlas', pictures: artifactPictures },
   { address: 'res/atlas/txkuang.atlas', pictures: headFramePictures },
-  ...[1, 2, 3, 4, 5, 6].flatMap((camp) => [
-    { address: `res/atlas/tx${camp}.atlas`, pictures: headPictures(camp) },
-    { address: `res/atlas/hero${camp}.atlas`, pictures: bustPictures(camp) },
-  ]),
+  { address: 'res/atlas/tx.atlas', pictures: headPictures, pageSize: 1024 },
+  { address: 'res/atlas/hero.atlas', pictures: bustPictures, pageSize: 1024 },
+  { address: 'res/atlas/monster.atlas', pictures: monsterHeadPictures },
   { address: 'res/atlas/word.atlas', pictures: wordPictures },
   { address: 'res/atlas/emoji.atlas', pictures: emojiPictures },
+  { address: 'res/atlas/login.atlas', pictures: [titlePicture] },
   { address: 'res/atlas/view_assets/maincity.atlas', pictures: [...buildingPictures, ...cityButtonPictures] },
+  // Start-up asks for these, though nothing has a place in them yet.
+  ...['effect', 'eft_ui', 'herotalk', 'lingfu', 'yuxi'].map((name) => ({
+    address: `res/atlas/${name}.atlas`,
+    pictures: [],
+  })),
 ];
 
 export const singles: readonly Picture[] = [

@@ -11,27 +11,21 @@ import { bust, head } from './portrait';
 
 const FACE = roundRect(5, 5, 90, 90, 12);
 
-export const headPictures = (camp: number): Picture[] =>
-  heroLines
-    .filter((line) => line.camp === camp)
-    .map((line) => ({
-      address: `tx/${line.id}.png`,
-      width: 100,
-      height: 100,
-      scale: 1.5,
-      draw: () => head(lookNamed(line.name), 5, 5, 90, FACE),
-    }));
+export const headPictures: readonly Picture[] = heroLines.map((line) => ({
+  address: `tx/${line.id}.png`,
+  width: 100,
+  height: 100,
+  scale: 1.5,
+  draw: () => head(lookNamed(line.name), 5, 5, 90, FACE),
+}));
 
-export const bustPictures = (camp: number): Picture[] =>
-  heroLines
-    .filter((line) => line.camp === camp)
-    .map((line) => ({
-      address: `hero/${line.id}.png`,
-      width: 136,
-      height: 190,
-      scale: 1.5,
-      draw: () => bust(lookNamed(line.name), 0, 0, 136, 190, roundRect(4, 4, 128, 182, 14)),
-    }));
+export const bustPictures: readonly Picture[] = heroLines.map((line) => ({
+  address: `hero/${line.id}.png`,
+  width: 136,
+  height: 190,
+  scale: 1.5,
+  draw: () => bust(lookNamed(line.name), 0, 0, 136, 190, roundRect(4, 4, 128, 182, 14)),
+}));
 
 /** 102 wide with a hole of 84, as the plain frame of the kit. */
 function frame(colour: string, ornament: string): string {

@@ -33,9 +33,10 @@ export interface Atlas {
   /** "res/atlas/tongyong.atlas" */
   address: string;
   pictures: readonly Picture[];
+  /** Longest side of its pages in pixels, 2048 unless told; smaller ones come sooner where few pictures are shown. */
+  pageSize?: number;
 }
 
-const PAGE = 2048;
 interface Drawing extends Drawn {
   picture: Picture;
 }
@@ -43,7 +44,10 @@ interface Drawing extends Drawn {
 /** The index and the pages of an atlas, by their addresses. */
 export async function packed(atlas: Atlas): Promise<Map<string, Buffer>> {
   const drawings = atlas.pictures.map((picture): Drawing => ({ picture, ...drawn(picture) }));
-  const key = hashOf(atlas.address, ...drawings.flatMap(({ picture, svg }) => [JSON.stringify(picture), svg]));
+  const key = hashOf(
+    `${atlas.address} ${atlas.pageSize}`,
+    ...drawings.flatMap(({ picture, svg }) => [JSON.stringify(picture), svg]),
+  );
   let made: ReturnType<typeof pack> | undefined;
   const make = () => (made ??= pack(atlas, drawings));
   const index = await remembered(`${key}.json`, async () => Buffer.from(JSON.stringify((await make()).index)));
@@ -57,8 +61,8 @@ export async function packed(atlas: Atlas): Promise<Map<string, Buffer>> {
 }
 
 /** Puts the parts on as few pages as they need. */
-function binsOf(parts: readonly Cut[]): Page[] {
-  const packer = new MaxRectsPacker(PAGE, PAGE, 0, { smart: true, pot: false, square: false });
+function binsOf(parts: readonly Cut[], pageSize: number): Page[] {
+  const packer = new MaxRectsPacker(pageSize, pageSize, 0, { smart: true, pot: false, square: false });
   packer.addArray(
     parts.map((part) => {
       const room = new Rectangle(part.width + 2 * BLEED, part.height + 2 * BLEED);
@@ -73,7 +77,7 @@ function binsOf(parts: readonly Cut[]): Page[] {
   }));
 }
 
-async function pack({ address }: Atlas, drawings: readonly Drawing[]) {
+async function pack({ address, pageSize = 2048 }: Atlas, drawings: readonly Drawing[]) {
   const scales = new Set(drawings.map(({ picture }) => scaleOf(picture)));
   if (scales.size > 1) throw new Error(`The pictures of ${address} have different scales.`);
   const [scale = 2] = scales;
@@ -83,7 +87,9 @@ async function pack({ address }: Atlas, drawings: readonly Drawing[]) {
       ...(await trimmed(await pixelsOf(drawing), drawing.picture.stretched)),
     })),
   );
-  const bins = [placed.filter((part) => !isSoft(part)), placed.filter(isSoft)].flatMap(binsOf);
+  const bins = [placed.filter((part) => !isSoft(part)), placed.filter(isSoft)].flatMap((parts) =>
+    binsOf(parts, pageSize),
+  );
   const index: AtlasIndex = { pages: [], scale, frames: {} };
   const pages = await Promise.all(
     bins.map((bin, page) => {
