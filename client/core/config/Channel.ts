@@ -23,3 +23,9 @@ export const Channel = {
 onReset(() => {
   Channel.CUR_CHANNEL = '';
 });
+
+/** Whether the game runs as a mini-game of the messaging platform, whose own calls exist nowhere else. */
+export function isMiniGame(): boolean {
+  const { CHANNEL_WX, CHANNEL_QN } = ChannelType;
+  return Channel.CUR_CHANNEL === CHANNEL_WX || Channel.CUR_CHANNEL === CHANNEL_QN;
+}

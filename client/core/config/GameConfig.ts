@@ -2,6 +2,7 @@ import { onReset } from '../../engine/reset';
 import type { LogStore } from '../log/LogTracker';
 import { late } from '../utils/late';
 import { clearObj } from '../utils/object';
+import type { ChannelSettings } from './ChannelSettings';
 
 interface HostEntry {
   url: string;
@@ -63,6 +64,7 @@ export interface GameConfigFields {
   ethic?: string;
   /** Where quick games send their log. */
   logStore?: LogStore;
+  channels?: ChannelSettings;
 
   /** Inside an app shell or a quick-game runtime. */
   isNative?: boolean;
