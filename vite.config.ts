@@ -10,7 +10,7 @@ export default defineConfig(async ({ mode }) => {
     root: 'client',
     base: './',
     cacheDir: '../node_modules/.cache/vite',
-    publicDir: false,
+    publicDir: false as const,
     resolve: { alias: { '@splash': await splashFonts() } },
     plugins: [pages()],
     define: {

@@ -67,4 +67,25 @@ export class Player {
     await this.page.keyboard.type(text);
     await this.page.keyboard.press('Tab');
   }
+
+  private agreed = false;
+
+  /** From the login to the city. */
+  async enterGame(name: string, password = name): Promise<void> {
+    await this.logIn(name, password);
+    await this.tap('LoginLayer btn_start');
+    await this.seeNoMore('LoginLayer');
+    await this.see('MainCityView');
+  }
+  /** Up to the choice of the server. */
+  async logIn(name: string, password = name): Promise<void> {
+    if (!this.agreed) await this.tap('LoginLayer chk_user');
+    this.agreed = true;
+    await this.type('LoginLayer input_account', name);
+    await this.type('LoginLayer input_password', password);
+    await this.tap('LoginLayer btn_login');
+    await this.tap('AnnouncementLayer close');
+    await this.seeNoMore('AnnouncementLayer');
+    await this.see('LoginLayer btn_start');
+  }
 }

@@ -17,6 +17,9 @@ export function setDefaultFont(family: string): void {
   renewTexts();
 }
 
+/** It also stands in for the letters that another font lacks. */
+export const getDefaultFont = (): string => defaultFont;
+
 /** A font came, so letters have other widths now. */
 export function renewTexts(): void {
   edition++;

@@ -9,6 +9,8 @@ interface PageGlobals extends Record<keyof typeof hostHooks, unknown> {
   qv: object;
   GameConfig: object;
   ferrin: { config?: object };
+  /** Journeys find by it what a player sees. */
+  findShown: unknown;
   /** Files that are newer on the server than in the shell. */
   needUpdate: object;
   // The part of the stage that views lie in, and its margins.

@@ -2,6 +2,7 @@ import * as tvrmsg from '../../../protocol/messages';
 import { GameConfig } from '../../core/config/GameConfig';
 import { pauseGame, resumeGame } from '../../core/general/pause';
 import { ServiceHub } from '../../core/hub/ServiceHub';
+import { findShown } from '../../engine/finder';
 import { startInBrowser } from '../../engine/pixi/browser';
 import { PageField } from '../../engine/pixi/pageField';
 import { stage } from '../../engine/stage';
@@ -19,7 +20,7 @@ export async function startGame(): Promise<void> {
   GameConfig.init = registerScripts;
   GameConfig.init();
   registerServices();
-  publish({ ...hostHooks, tvrmsg, reloadGame, qv: ServiceHub, GameConfig, ferrin: { config: GameConfig } });
+  publish({ ...hostHooks, tvrmsg, reloadGame, qv: ServiceHub, GameConfig, ferrin: { config: GameConfig }, findShown });
 
   // The page's own letters are needed for the loading screen, before the game's font has come.
   await Promise.all([
@@ -29,6 +30,9 @@ export async function startGame(): Promise<void> {
   useTextField(new PageField());
   // Browsers do what app shells do by the hooks.
   stage.on('hidden', stage, pauseGame).on('shown', stage, resumeGame);
-  if (import.meta.env.MODE === 'development') (await import('../dev/reloadOnChange')).reloadOnChange();
+  if (import.meta.env.MODE === 'development') {
+    (await import('../dev/reloadOnChange')).reloadOnChange();
+    await import('../dev/viewTour');
+  }
   await new Main().start();
 }

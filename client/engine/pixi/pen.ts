@@ -1,5 +1,6 @@
 import type { TextStyle } from '../drawing';
 import { baseline, lineHeight } from '../textLayout';
+import { getDefaultFont } from '../textNode';
 
 export interface Words {
   text: string;
@@ -11,9 +12,12 @@ export interface Words {
 
 type FontStyle = Pick<TextStyle, 'font' | 'fontSize' | 'bold'>;
 
-/** What a font lacks comes from the system's own. */
-const fontOf = ({ font, fontSize, bold }: FontStyle) =>
-  `${bold ? 'bold ' : ''}${fontSize}px ${font === 'sans-serif' ? '' : `"${font}", `}sans-serif`;
+/** What a font lacks comes from the game's common one, then from the system's own. */
+function fontOf({ font, fontSize, bold }: FontStyle): string {
+  const families = new Set([font, getDefaultFont()]);
+  families.delete('sans-serif');
+  return `${bold ? 'bold ' : ''}${fontSize}px ${[...families].map((family) => `"${family}", `).join('')}sans-serif`;
+}
 
 const ruler = document.createElement('canvas').getContext('2d')!;
 let widths = new Map<string, number>();

@@ -16,11 +16,11 @@ const campTypes: Readonly<Record<number, string>> = {
 /** Colours and pictures that many views share. An entry that no value uses is empty. */
 export const UISkin = {
   // tabs
-  SELECT_STROKE: 2,
+  SELECT_STROKE: 0,
   UNSELECT_STROKE: 0,
   /** Text and stroke of a tab label. */
-  SELECT_COLOR: ['#ffffff', '#397BA6'],
-  UNSELECT_COLOR: ['#967952', '#967952'],
+  SELECT_COLOR: ['#8a2a14', '#8a2a14'],
+  UNSELECT_COLOR: ['#f7e2bd', '#f7e2bd'],
   /** End tab, the same selected, middle tab, the same selected. */
   TAB_SKIN: ['tongyong/img_qieye.png', 'tongyong/img_qieye1.png', 'tongyong/img_qieye2.png', 'tongyong/img_qieye3.png'],
 
