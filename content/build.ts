@@ -26,7 +26,8 @@ export async function buildSteps(steps: readonly Step[]): Promise<string[]> {
     const mark = join(OUT, `${step.name}.stamp`);
     return !existsSync(mark) || readFileSync(mark, 'utf8') !== stamp(step);
   });
-  await Promise.all(
+  // All come to their end before the first fault is told, or a next build would meet steps that still write.
+  const ends = await Promise.allSettled(
     stale.map(async (step) => {
       const into = join(OUT, step.name);
       const now = stamp(step);
@@ -37,5 +38,6 @@ export async function buildSteps(steps: readonly Step[]): Promise<string[]> {
       writeFileSync(join(OUT, `${step.name}.stamp`), now);
     }),
   );
+  for (const end of ends) if (end.status === 'rejected') throw end.reason;
   return stale.map((step) => step.name);
 }
