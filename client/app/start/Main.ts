@@ -95,10 +95,19 @@ export class Main {
     (globalThis as { loadingView?: typeof loadingView }).loadingView?.loading(100);
     if (ServiceHub.native.inNative()) reportErrors();
 
-    console.log('9、开始加载游戏资源');
-    if (GameConfig.isUseUpdateJson) await this.loadUpdateList();
-    stage.addChild(new LoadingLayer());
+    if (!(await this.enterDevScene())) {
+      console.log('9、开始加载游戏资源');
+      if (GameConfig.isUseUpdateJson) await this.loadUpdateList();
+      stage.addChild(new LoadingLayer());
+    }
     ServiceHub.native.onGameScene('inited');
+  }
+
+  private async enterDevScene(): Promise<boolean> {
+    // Published builds know nothing of these scenes.
+    if (import.meta.env.MODE !== 'development') return false;
+    const { DevSceneSwitch } = await import('../dev/DevSceneSwitch');
+    return DevSceneSwitch.checkDevScene(this.params);
   }
 
   private initLogger(): void {

@@ -1,0 +1,42 @@
+import { CfgTables } from '../../core/cfg/CfgTables';
+import { CfgUtil } from '../../core/cfg/CfgUtil';
+import { GameConfig } from '../../core/config/GameConfig';
+import { Res } from '../../core/res/Res';
+import type { UrlParams } from '../../core/utils/env';
+import { loader } from '../../engine/loader';
+import { type Description, loadedPage, putPages } from '../../engine/pages';
+import { stage } from '../../engine/stage';
+import { isPublished } from '../loading/versions';
+import { RolePreviewScene } from './RolePreviewScene';
+import { TestScene } from './TestScene';
+import { openTestDialog } from './testDialog';
+
+const ATLASES = ['eft_ui', 'effect', 'hero', 'comp', 'tongyong', 'shenqi', 'piaozi'].map(
+  (name) => `res/atlas/${name}.atlas`,
+);
+
+async function load(): Promise<void> {
+  const atlases = ATLASES.filter(isPublished);
+  await loader.load([GameConfig.uiUrl, ...atlases, ...Object.values(Res.CONFIG), Res.Common.font as string]);
+  putPages(loader.get<Record<string, Description>>(GameConfig.uiUrl) ?? {});
+  CfgTables.onCfgLoaded(Res.CONFIG);
+  CfgUtil.injectJsonData(Res.CONFIG);
+}
+
+/**
+ * Scenes for developers, instead of the loading screen and the login: "?test=1" a few trials, "?role=1" the heroes'
+ * animations, "?page=mail/UI_youjian" any page. None of them talks to a server.
+ */
+export const DevSceneSwitch = {
+  /** Tells whether one was asked for. */
+  async checkDevScene({ test, role, page }: UrlParams): Promise<boolean> {
+    if (!test && !role && !page) return false;
+    await load();
+    const path = `view/${page}`;
+    if (test) stage.addChild(new TestScene());
+    else if (role) stage.addChild(new RolePreviewScene());
+    else if (loadedPage(path)) openTestDialog(path);
+    else console.error('没有这个页面', path);
+    return true;
+  },
+};

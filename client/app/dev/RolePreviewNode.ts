@@ -1,0 +1,29 @@
+import { HyperSkeleton } from '../../core/ani/HyperSkeleton';
+import { drag } from '../../engine/drag';
+import { Node, type Point } from '../../engine/node';
+import { pools } from '../../engine/pools';
+
+const STAND = 'ani_stand';
+
+/** A hero that stands where the finger drags it, and goes back to standing after any other clip. */
+export class RolePreviewNode extends Node {
+  private readonly ani = this.addChild(pools.take(HyperSkeleton));
+
+  constructor(animation: string, scale: number, { x, y }: Point) {
+    super();
+    this.x = x;
+    this.y = y;
+    this.scaleX = this.scaleY = Math.max(0, scale);
+    this.hitArea = { x: -80, y: -220, width: 160, height: 240 };
+    this.ani.initObj(animation, { toPLay: { nameOrIndex: STAND } });
+    this.ani.on('stopped', this, this.stand);
+    this.on('down', this, drag, [this]);
+  }
+  private stand(): void {
+    if (this.ani.animationName !== STAND) this.ani.play(STAND, true);
+  }
+  override destroy(): void {
+    this.ani.recover();
+    super.destroy();
+  }
+}
