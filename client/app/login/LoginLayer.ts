@@ -1,10 +1,12 @@
 import type { LoginReply, LoginRequest, ServerRecord, ServersReply } from '../../../protocol/account';
 import { LoginResultCode, ServerState } from '../../../protocol/account';
+import { isMiniGame } from '../../core/config/Channel';
 import { GameConfig } from '../../core/config/GameConfig';
 import { GameEvent, SdkEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
 import { btnAddClick } from '../../core/general/buttons';
 import { ServiceHub } from '../../core/hub/ServiceHub';
+import { wxStatus } from '../../core/native/miniGame/wxUtils';
 import { Res } from '../../core/res/Res';
 import { SoundMgr } from '../../core/sound/SoundMgr';
 import { GameData } from '../../core/state/GameData';
@@ -119,8 +121,8 @@ export class LoginLayer extends UI_login {
     sdk.login();
   }
   private switchAccount(): void {
-    if (!GameConfig.isUseAccount) ServiceHub.sdk.switchAccount();
     this.updateViewByType(LoginViewType.SwitchAccount);
+    if (!GameConfig.isUseAccount) ServiceHub.sdk.switchAccount();
   }
 
   private onLoginResult({ code, message, uid }: LoginResult): void {
@@ -159,7 +161,7 @@ export class LoginLayer extends UI_login {
     this.signIn.send(body);
   }
   private welcome(reply: LoginReply): void {
-    const { accountId = 0, token = '', notice = '', server = null, offset = 0 } = reply;
+    const { accountId = 0, token = '', notice = '', server = null, offset = 0, roleSize } = reply;
     storage.set(NAME_KEY, this.input_account.text);
     this.input_password.text = '';
     Object.assign(GameData.gameData, { accountId, token });
@@ -169,7 +171,9 @@ export class LoginLayer extends UI_login {
     this.box_server.visible = true;
     this.loginServer = server;
     this.updateServer();
-    this.openAd();
+    // Who just tapped on a mini-game wants to play, not to read.
+    if (roleSize === 0 && isMiniGame() && wxStatus.WX_QUICKENTER === 1) this.goGame();
+    else this.openAd();
   }
 
   /** The server list hands in its choice, which counts only where a server can be entered at all. */

@@ -12,7 +12,6 @@ import { timers } from '../../engine/timers';
 import { type PayOrder, PayOrderMgr } from '../pay/PayOrderMgr';
 import { payInTest } from '../pay/testPayment';
 import { withProtocol } from './address';
-import type { RoleData } from './roleData';
 
 /** A row of the charge table. */
 export interface Goods {
@@ -106,7 +105,7 @@ export class ChannelSDK extends EventSource {
   get loginData(): LoginData {
     return { business: this.name, subChannel: this.currChannel.name };
   }
-  get playerData(): Partial<RoleData> {
+  get playerData(): Readonly<Record<string, unknown>> {
     return {};
   }
 
@@ -117,9 +116,8 @@ export class ChannelSDK extends EventSource {
       return;
     }
     ServiceHub.native.callWithBackLater('initSDK', (answer: LoginResult) => {
-      const { code, message = UIText.TEXT_LOGIN_ERROR_TIP } = answer;
-      if (code) {
-        this.event(SdkEvent.LOGIN_RESULT, { code, message });
+      if (answer.code) {
+        this.tellFailedLogin(answer);
         return;
       }
       this.handleSDKInitResult(answer);
@@ -159,7 +157,7 @@ export class ChannelSDK extends EventSource {
     if (data) ServiceHub.native.call('submitPlayerInfo', { ...data });
   }
   /** Nothing when the channel does not want to know. */
-  getRoleLogData(_scene: string): (RoleData & { type: string }) | undefined {
+  getRoleLogData(_scene: string): Readonly<Record<string, unknown>> | undefined {
     return undefined;
   }
 
@@ -197,8 +195,16 @@ export class ChannelSDK extends EventSource {
     this.answers.clear();
     for (const [action, answer] of answers) {
       const event = TOLD[action];
-      if (event === SdkEvent.LOGIN_RESULT) this.loginResult = this.handleLoginData(answer);
-      if (event) this.event(event, answer);
+      if (event === SdkEvent.LOGIN_RESULT) this.tellLogin(answer);
+      else if (event) this.event(event, answer);
     }
+  }
+  protected tellLogin(result: LoginResult): void {
+    this.loginResult = this.handleLoginData(result);
+    this.event(SdkEvent.LOGIN_RESULT, this.loginResult);
+  }
+  /** The player reads the message, and can try again from there. */
+  protected tellFailedLogin({ code = 1, message = UIText.TEXT_LOGIN_ERROR_TIP }: LoginResult = {}): void {
+    this.event(SdkEvent.LOGIN_RESULT, { code, message });
   }
 }

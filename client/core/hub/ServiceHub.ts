@@ -1,3 +1,4 @@
+import type { DataTracker } from '../../app/channels/DataTracker';
 import type { ChannelSDK } from '../../app/sdk/ChannelSDK';
 import { onReset } from '../../engine/reset';
 import type { NetService } from '../../net/NetApi';
@@ -22,7 +23,7 @@ import type {
 
 interface Services {
   native: NativeHost;
-  dataTrakcer: object;
+  dataTrakcer: DataTracker;
   logger: Logger;
   sdk: ChannelSDK;
   animation: AnimationService;
