@@ -75,7 +75,7 @@ export const starTower: Life = (scene, drawing) => {
   const telescope = drawing.takeGroup('rotate(-32 52 -190)');
   const joint = [48, -190] as const;
   turningRays(scene, 0, -328, 92, '#ffe27a');
-  pulse(scene, 0, -328, 50, '#fff0a0', 4, 1);
+  pulse(scene, 0, -328, 44, '#ffe27a', 4, 0.6);
   scene.add(`<g transform="translate(${-joint[0]},${-joint[1]})">${telescope}</g>`, ...joint, {
     bone: between(scene.length, 1, { turn: 12 }, { turn: -16 }),
   });

@@ -1,23 +1,42 @@
 /** How the places of the city live that are no houses. */
-import { path } from '../draw/shape';
+import { place } from '../draw/shape';
 import { fireLight, pulse, rise, turningRays, twinkle } from '../effects/lights';
+import type { Key } from '../skeleton/clip';
 import { around, between } from '../skeleton/loops';
 import type { Life } from '../skeleton/scene';
-import { inside } from '../skeleton/takeApart';
 import { petals, swingLanterns, waveFlag } from './things';
 
-/** 召唤阵: the crystal waits for whoever calls. */
-export const summoning: Life = (scene) => {
-  pulse(scene, 0, -8, 118, '#5ad8ff', 3, 0.8);
+/** 召唤阵: the crystal turns and waits for whoever calls. */
+export const summoning: Life = (scene, drawing) => {
+  const float = (rise: number, rounds: number) =>
+    between<Omit<Key, 'at'>>(scene.length, rounds, { y: rise }, { y: -rise, scaleX: 0.86 });
+  pulse(scene, 0, -8, 110, '#5ad8ff', 3, 0.6);
+  pulse(scene, 0, -104, 56, '#bff6ff', 4, 0.7);
+  scene.add(drawing.takeShape('M0,-158'), 0, 0, { bone: float(7, 3) });
+  scene.add(drawing.takeShape('M-40,-120'), 0, 0, { bone: float(-10, 4) });
+  scene.add(drawing.takeShape('M44,-150'), 0, 0, { bone: float(12, 5) });
   rise(scene, -56, -6, 112, 190, 14, '#9af0ff');
   twinkle(scene, [-84, -210, 168, 170], 8, '#c8f8ff');
-  pulse(scene, 0, -104, 56, '#bff6ff', 4, 0.9);
 };
 
 /** 云游商人: the junk rolls on the water. */
 export const traveller: Life = (scene, drawing) => {
-  void drawing;
-  twinkle(scene, [-110, 4, 220, 18], 6, '#e8faff', 7);
+  const lanterns = [
+    [-112, -70],
+    [116, -62],
+  ] as const;
+  const hung = lanterns.map(([x, y]) => drawing.take(x, y));
+  const [shadow = '', ...parts] = drawing.takeAll();
+  const waves = parts.pop() ?? '';
+  scene.add(shadow);
+  const roll = between<Omit<Key, 'at'>>(scene.length, 3, { turn: 1.6, y: 2 }, { turn: -1.6, y: -2 });
+  const ship = scene.add(parts.join(''), 0, 0, { bone: roll });
+  lanterns.forEach(([x, y], i) => {
+    const swing = between<Omit<Key, 'at'>>(scene.length, 3, { turn: -7 }, { turn: 7 });
+    scene.add(place(0, 16, hung[i]!), x, y - 16, { bone: swing }, { on: ship });
+  });
+  scene.add(waves, 0, 0, { bone: between<Omit<Key, 'at'>>(scene.length, 3, { x: 5 }, { x: -5 }) });
+  twinkle(scene, [-110, 4, 220, 18], 6, '#e8faff', 10);
 };
 
 /** 论道会: four flags in the wind, and a gong that has just been struck. */
@@ -64,11 +83,8 @@ export const asura: Life = (scene, drawing) => {
 /** 仙台悟道: nothing happens here, beautifully. */
 export const enlightenment: Life = (scene, drawing) => {
   void drawing;
-  turningRays(scene, 10, -104, 120, '#fff0a8');
-  pulse(scene, 10, -104, 46, '#fff6c8', 2, 1);
+  turningRays(scene, 10, -104, 120, '#ffe27a');
+  pulse(scene, 10, -104, 40, '#ffe8a0', 2, 0.5);
   petals(scene, [-120, -110, 90, 110], 8);
   twinkle(scene, [-60, -190, 150, 120], 7, '#fff3b0');
 };
-void path;
-void between;
-void inside;

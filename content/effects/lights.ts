@@ -22,13 +22,13 @@ export function fireLight(scene: Scene, x: number, y: number, radius: number, co
 }
 
 /** Stars that appear here and there and go again. */
-export function twinkle(scene: Scene, [x, y, width, height]: Area, count: number, colour: string, size = 9): void {
+export function twinkle(scene: Scene, [x, y, width, height]: Area, count: number, colour: string, size = 13): void {
   const drawing = star(size, colour);
   for (let i = 0; i < count; i++) {
     const way = { from: { scaleX: 0.3, scaleY: 0.3 }, to: { scaleX: 1.1, scaleY: 1.1, turn: 60 } };
     const motion = stream(scene.length, 4 + (i % 3), (i * 0.377) % 1, way);
     const at = [x + width * ((i * 0.618 + 0.1) % 1), y + height * ((i * 0.382 + 0.3) % 1)] as const;
-    scene.add(drawing, at[0], at[1], motion, { add: true, detail: 0.6 });
+    scene.add(drawing, at[0], at[1], motion, { add: true });
   }
 }
 
@@ -53,7 +53,7 @@ export function turningRays(scene: Scene, x: number, y: number, radius: number, 
     return `M0,0 L${point(i * 0.785)} L${point(i * 0.785 + 0.24)} Z`;
   });
   const shine = radial([
-    [0, light(colour, 0.6), 0.7],
+    [0, light(colour, 0.3), 0.28],
     [1, colour, 0],
   ]);
   // The rim of the disc keeps the light's middle in the middle.

@@ -10,9 +10,9 @@ export const ring = (radius: number, width: number, colour: string) =>
 
 /** Four long points. */
 export function star(size: number, colour: string): string {
-  const s = (size * 0.16).toFixed(1);
+  const s = (size * 0.11).toFixed(1);
   const d = `M0,${-size} Q${s},-${s} ${size},0 Q${s},${s} 0,${size} Q-${s},${s} ${-size},0 Q-${s},-${s} 0,${-size} Z`;
-  return halo(0, 0, size * 0.8, colour, 0.7) + path(d, { fill: light(colour, 0.75) });
+  return halo(0, 0, size * 0.7, colour, 0.55) + path(d, { fill: light(colour, 0.75) });
 }
 
 const point = (x: number, y: number) => `${x.toFixed(1)},${y.toFixed(1)}`;

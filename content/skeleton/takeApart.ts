@@ -24,7 +24,7 @@ export const inside = (group: string) => elementsOf(group.slice(group.indexOf('>
 export const sizeOf = (group: string) => Number(/^<g transform="[^"]*scale\((-?[\d.]+)/.exec(group)?.[1] ?? 1);
 
 export class Drawing {
-  private readonly _left: string[];
+  private _left: string[];
 
   constructor(svg: string) {
     this._left = elementsOf(svg);
@@ -44,6 +44,19 @@ export class Drawing {
   takeGroup(transform: string): string {
     const [group = ''] = this._left.splice(this._find(transform), 1);
     return group.replace(transform, '');
+  }
+
+  /** The shape whose path begins so, with its rim, shade and light. */
+  takeShape(path: string): string {
+    const shape = this._left.filter((element) => element.includes(`d="${path}`));
+    if (shape.length === 0) throw new Error(`The drawing has no shape "${path}".`);
+    this._left = this._left.filter((element) => !shape.includes(element));
+    return shape.join('');
+  }
+
+  /** Everything that is left, in its order. */
+  takeAll(): string[] {
+    return this._left.splice(0);
   }
 
   /** All that was drawn over the part at that place. */
