@@ -34,6 +34,7 @@ export const atlases: readonly Atlas[] = [
   {
     address: 'res/atlas/biaozhi.atlas',
     pictures: [...signPictures, ...campPictures, ...starPictures, ...attributePictures],
+    pageSize: 1024,
   },
   { address: 'res/atlas/tujian.atlas', pictures: codexPictures },
   { address: 'res/atlas/biaoti.atlas', pictures: titlePictures },

@@ -39,10 +39,10 @@ function namePlate(name: string, open: boolean): string {
     stud(19) +
     stud(w - 19) +
     label(name, w / 2, 31, 'title', {
-      size: 27,
-      fill: open ? '#fff0b8' : '#e0dad0',
-      stroke: dark(colour, 0.75),
-      width: 5,
+      size: 28,
+      fill: open ? '#fff3c0' : '#fffdf6',
+      stroke: dark(colour, 0.8),
+      width: 4,
       spacing: 1,
     })
   );
