@@ -35,7 +35,7 @@ export const fire =
         })
         .join('');
     return (
-      haze(0, GROUND - 40, 110, colour, 0.5 * grown, 96) +
+      haze(0, GROUND - 44, 110, colour, 0.5 * grown, 76) +
       rough(
         tongues(1.06, mix(colour, '#d0220a', 0.45), 0.85 * grown) +
           tongues(0.82, mix(colour, '#ffb02a', 0.45), 0.95 * grown) +

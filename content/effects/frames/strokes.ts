@@ -147,7 +147,6 @@ export function many(
 /** A beam that stands on the ground and is lost above. */
 export function pillar(width: number, colour: string, alpha: number, top = -SIZE / 2): string {
   if (unseen(alpha, width)) return '';
-  // Seven slices, fainter the higher they are: the renderer has no masks that fade both ways.
   const across = gradient(
     [
       [0, colour, 0],
@@ -161,12 +160,15 @@ export function pillar(width: number, colour: string, alpha: number, top = -SIZE
     1,
     0,
   );
-  const SLICES = 12;
-  const height = (GROUND - top) / SLICES;
-  return Array.from({ length: SLICES }, (_, i) => {
-    const d = `M${fixed(-width)},${fixed(top + i * height)} h${fixed(2 * width)} v${fixed(height + 0.3)} h${fixed(-2 * width)} Z`;
-    return path(d, { fill: across, alpha: Number((alpha * Math.min(1, (i + 1) / (SLICES * 0.6))).toFixed(3)) });
-  }).join('');
+  const fade = gradient([
+    [0, '#000000'],
+    [0.6, '#ffffff'],
+  ]);
+  const box = `x="${-SIZE / 2}" y="${top}" width="${SIZE}" height="${GROUND - top + 8}"`;
+  const mask = define('mask', `maskUnits="userSpaceOnUse" ${box}`, `<rect ${box} fill="${fade}"/>`);
+  const w = width.toFixed(1);
+  const d = `M-${w},${top} H${w} V${GROUND - 10} Q0,${GROUND + 14} -${w},${GROUND - 10} Z`;
+  return `<g mask="${mask}">${path(d, { fill: across, alpha: Number(alpha.toFixed(2)) })}</g>`;
 }
 
 export function arrow(x: number, y: number, size: number, colour: string, alpha: number, down = false): string {
