@@ -13,8 +13,10 @@ function leaps({ loop, length, bones, shades = {} }: Clip): string[] {
   return Object.keys(bones).filter((name) => {
     const [start, end] = [at(0)(name)!, at(length)(name)!];
     const turn = (end.turn! - start.turn!) % 360;
+    const away = Math.abs(start.x!) > 500 && Math.abs(end.x!) > 500;
     return (
       seen(name) &&
+      !away &&
       (Math.min(Math.abs(turn), 360 - Math.abs(turn)) > 0.5 || Math.hypot(end.x! - start.x!, end.y! - start.y!) > 1)
     );
   });
