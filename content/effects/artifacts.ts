@@ -126,18 +126,18 @@ function artifact(id: number, name: string): Puppet {
     flash: { svg: burst(190, colour), add: true, detail: 0.4 },
     name: { svg: title },
   };
-  const LOOP = 4;
+  const LOOP = 12;
   const stand: Clip = {
     length: LOOP,
     loop: true,
     bones: {
-      thing: between<Omit<Key, 'at'>>(LOOP, 1, { y: -6, turn: 2 }, { y: 10, turn: -2 }),
-      rays: around(LOOP, 1).map((key) => ({ ...key, turn: key.turn! / 7 })),
-      ring: between<Omit<Key, 'at'>>(LOOP, 2, { scaleX: 0.9, scaleY: 0.9 }, { scaleX: 1.06, scaleY: 1.06 }),
+      thing: between<Omit<Key, 'at'>>(LOOP, 3, { y: -6, turn: 2 }, { y: 10, turn: -2 }),
+      rays: around(LOOP, 1),
+      ring: between<Omit<Key, 'at'>>(LOOP, 6, { scaleX: 0.9, scaleY: 0.9 }, { scaleX: 1.06, scaleY: 1.06 }),
       gleam: [{ at: 1.2 }, { at: 1.9, ease: 'even', turn: 80 }],
     },
     shades: {
-      light: between(LOOP, 2, { alpha: 0.5 }, { alpha: 0.9 }),
+      light: between(LOOP, 6, { alpha: 0.5 }, { alpha: 0.9 }),
       gleam: [
         { at: 1.2, alpha: 0 },
         { at: 1.55, alpha: 1 },
