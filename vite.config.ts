@@ -1,7 +1,23 @@
-import { defineConfig } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
 import { buildKeys } from './tools/buildKeys';
 import { pages } from './tools/pages';
 import { splashFonts } from './tools/splashFonts';
+
+/** The first script asks for the game at once, so the page may as well. */
+const preloadGame: Plugin = {
+  name: 'preload-game',
+  transformIndexHtml: {
+    order: 'post',
+    handler: (_html, { bundle = {} }) =>
+      Object.values(bundle)
+        .filter(({ name }) => name === 'startGame')
+        .map(({ fileName: href }) => ({
+          tag: 'link',
+          injectTo: 'head' as const,
+          attrs: { rel: 'modulepreload', crossorigin: true, href },
+        })),
+  },
+};
 
 export default defineConfig(async ({ mode }) => {
   const { appId, ethic } = buildKeys();
@@ -12,7 +28,7 @@ export default defineConfig(async ({ mode }) => {
     cacheDir: '../node_modules/.cache/vite',
     publicDir: false as const,
     resolve: { alias: { '@splash': await splashFonts() } },
-    plugins: [pages()],
+    plugins: [pages(), preloadGame],
     define: {
       'import.meta.env.CHANNEL': JSON.stringify(process.env.CHANNEL ?? ''),
       'import.meta.env.APP_ID': appId,

@@ -13,8 +13,11 @@ function tableFiles(): readonly string[] {
   return [...Object.values(Res.Json).filter((path) => !twins.has(path)), ...keyed];
 }
 
+const isAtlas = (address: string) => address.endsWith('.atlas');
+
 /** An atlas counts as loaded with its index; its pictures come when they are first shown. */
-const atlasFiles = () => [...new Set(Object.values(Res.Atlas))].filter(isPublished);
+const atlasFiles = () =>
+  [...new Set([...Object.values(Res.Atlas), ...Res.LoginRes.filter(isAtlas)])].filter(isPublished);
 
 /** Without any of these the game would go wrong later. */
 export const neededFiles = (): string[] => [...atlasFiles(), GameConfig.uiUrl, ...tableFiles()];
@@ -22,7 +25,8 @@ export const neededFiles = (): string[] => [...atlasFiles(), GameConfig.uiUrl, .
 /** The font, the legal texts and what moves on the first screens: the game can be played without. */
 export function extraFiles(): LoadItem[] {
   if (pageConfig().localFont) delete Res.Common.font;
-  const items = [...Object.values(Res.Common), ...Res.LoginRes, ...Res.MaincityRes];
+  const pictures = Res.LoginRes.filter((address) => !isAtlas(address));
+  const items = [...Object.values(Res.Common), ...pictures, ...Res.MaincityRes];
   return items.flatMap((item) => item as LoadItem | string[]);
 }
 

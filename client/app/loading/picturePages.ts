@@ -4,8 +4,8 @@ import { loader } from '../../engine/loader';
 /** The files that hold the pixels of loaded pictures and atlases. They come when first shown, unless asked for before. */
 export function picturePages(addresses: readonly string[]): string[] {
   return addresses.flatMap((address) => {
+    if (!address.endsWith('.atlas')) return loader.frame(address)?.page ?? [];
     const folder = address.slice(0, address.lastIndexOf('/') + 1);
-    const pages = loader.get<AtlasIndex>(address)?.pages?.map((page) => folder + page);
-    return pages ?? loader.frame(address)?.page ?? [];
+    return loader.get<AtlasIndex>(address)?.pages.map((page) => folder + page) ?? [];
   });
 }
