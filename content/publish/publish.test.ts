@@ -41,9 +41,9 @@ test('every file is found under its logical name, alone or in a pack', () => {
 test('a change gets another name, and pages that are open keep the file of the last time', () => {
   const versions = ['one', 'two', 'three'].map((content) => {
     rmSync(join(built, 'art'), { recursive: true, force: true });
-    make('art/res/bg.webp', content);
+    make('art/res/map/2b.png', content);
     publish(built);
-    return manifest()['res/bg.webp'] as string;
+    return manifest()['res/map/2b.png'] as string;
   });
   expect(versions.map((name) => existsSync(published(name)))).toEqual([false, true, true]);
   expect(readFileSync(published(versions[1]!), 'utf8')).toBe('two');
