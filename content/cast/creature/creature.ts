@@ -1,5 +1,4 @@
-import { figure, placeBones } from '../../draw/figure/rig';
-import type { View } from '../../draw/figure/views';
+import { figure } from '../../draw/figure/rig';
 import type { Puppet } from '../../skeleton/skeleton';
 import { SCALE, trailPart, UNIT } from '../hero';
 import { beast, beastMoves } from './beast';
@@ -29,13 +28,10 @@ const moves: Readonly<Record<Form, (creature: Creature) => CreatureMoves>> = {
   plant: () => plantMoves,
 };
 
-/** Its head, as heroes' heads are cut. */
-export function creatureHead(creature: Creature): View {
-  const { bones, parts, face, size } = forms[creature.form](creature);
-  const at = placeBones(bones).get(face.bone)!;
-  const radius = 138 * face.size * size;
-  const [x, y] = [at[4] + face.x * size, -at[5] + face.y * size];
-  return { drawing: figure(bones, parts), window: [x - radius, y - radius, 2 * radius, 2 * radius] };
+/** The whole creature at rest, its feet at 0,0. */
+export function creatureDrawing(creature: Creature): string {
+  const { bones, parts } = forms[creature.form](creature);
+  return figure(bones, parts);
 }
 
 export function creaturePuppet(creature: Creature): Puppet {

@@ -65,7 +65,6 @@ function wearPerson(rig: CreatureRig, creature: Creature): void {
     brow: 'sad',
   };
   const on = (drawing: string) => place(-236 * HEAD, -292 * HEAD, drawing, HEAD);
-  rig.face = { bone: 'head', x: 0, y: -84 * HEAD, size: HEAD };
   rig.part('hair', 'hair', 2.5, place(0, 70, on(backHair(person))));
   rig.part('head', 'head', 7, on(skull(person)));
   rig.part(

@@ -30,8 +30,6 @@ export class CreatureRig {
   readonly parts: Part[] = [];
   readonly legs: Leg[] = [];
   loose: Loose = {};
-  /** The middle of its face on a bone, and how large its head is. */
-  face = { bone: 'body', x: 0, y: 0, size: 1 };
   readonly size: number;
 
   constructor(size: number) {
@@ -76,7 +74,6 @@ export class CreatureRig {
   /** An animal's head, its neck at the bone's point. */
   wearBeastHead(look: Look, bone: string, z: number, size: number, [x, y]: readonly [number, number] = [0, 0]): void {
     const head = beastHead(look);
-    this.face = { bone, x: x - 20 * size, y: y - 96 * size, size };
     const on = (drawing: string) => drawing && place(-236 * size + x, -292 * size + y, drawing, size);
     this.part('mane', bone, z - 1, on(head.rear));
     this.part('head', bone, z, on(head.skull));
@@ -93,7 +90,6 @@ export class CreatureRig {
   /** Only eyes, brows and mouth, for things without a head of their own. */
   wearFace(look: Look, bone: string, z: number, size: number, y = 0): void {
     const on = (mood: Mood) => place(-226 * size, y - 230 * size, features(look, mood), size);
-    this.face = { bone, x: 0, y: y - 30 * size, size: size * 1.15 };
     this.part('face', bone, z, on('rest'), moods(on));
   }
 }
