@@ -14,6 +14,8 @@ import { registerScripts, registerServices } from '../../../../app/start/feature
 import { ScreenFit } from '../../../../app/start/ScreenFit';
 import { setupFuncMap } from '../../../../app/start/setupFuncMap';
 import { GameConfig } from '../../../../core/config/GameConfig';
+import { GameEvent } from '../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { getTimeNow } from '../../../../core/general/clock';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { pauseGame, resumeGame } from '../../../../core/general/pause';
@@ -23,6 +25,7 @@ import { AppShell } from '../../../../core/native/NativeBridge';
 import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
 import { census } from '../../../../engine/census';
+import { dialogs } from '../../../../engine/dialogs';
 import { findShown } from '../../../../engine/finder';
 import type { Node } from '../../../../engine/node';
 import { STATE_NONE } from '../../../../net/WebManager';
@@ -92,7 +95,7 @@ async function enter(name: string): Promise<void> {
   layerIsInStage<Node & { close(): void }>('AnnouncementLayer')?.close();
   play.step(300);
   play.tap(login.btn_start);
-  await until(() => GameData.gameLayer && GameData.gameBaseLayer!.active && ServiceHub.player.info.level);
+  await until(() => GameData.gameBaseLayer!.active && findShown('WaitingLayer').length === 0);
 }
 /** What the player said comes back to them, so the line stands both ways. */
 async function talk(text: string): Promise<void> {
@@ -215,4 +218,41 @@ test('a push lights the buttons that lead to its place, and only those, until it
   await push('主城_竞技场建筑', false);
   await push('武将_图鉴', false);
   expect(lit()).toEqual([]);
+});
+
+test('a locked area tells its level and changes nothing; the campaign leads back until it is there', async () => {
+  await enter('new');
+  play.step(500);
+  const { mainUI } = game();
+  const { btn_city, btn_lilian, btn_war } = mainUI;
+  const chosen = () => [mainUI.curBtn, btn_city.skin.endsWith('1.png'), game().isWarLayer];
+  play.tap(btn_lilian);
+  expect(layerIsInStage<PromptBoardLayer>('PromptBoardLayer')!.html_desc.innerHTML).toContain('级开启试炼');
+  expect(chosen()).toEqual([btn_city, true, false]);
+  dialogs.closeAll();
+
+  mainUI.openBtn(MainMenuBtnType.TYPE_征战, false);
+  expect(chosen()).toEqual([btn_war, true, false]);
+  mainUI.openBtn(btn_city);
+  mainUI.openBtn(btn_war);
+  expect(chosen()).toEqual([btn_war, false, true]);
+  play.step(50);
+  expect(chosen()).toEqual([btn_city, true, false]);
+});
+
+test('after the artifact tasks its button gives way to the culture, whose panel closes with a tap elsewhere', async () => {
+  await enter('rich');
+  const { mainUI } = game();
+  const { btn_weapon, btn_culture, img_culture } = mainUI;
+  ServiceHub.shenqi = { isPassWeaponTask: () => true } as never;
+  SystemEvents.event(GameEvent.WEAPON_DATA_UPDATE);
+  play.step(500);
+  expect([btn_weapon.visible, btn_culture.visible]).toEqual([false, true]);
+  play.tap(btn_culture);
+  play.step(50);
+  expect(img_culture.visible).toBe(true);
+  play.tap(img_culture);
+  expect(img_culture.visible).toBe(true);
+  play.stage.tap(320, 300);
+  expect([img_culture.visible, btn_culture.skin]).toEqual([false, 'tongyong/gn_peiyang.png']);
 });

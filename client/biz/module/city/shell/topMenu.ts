@@ -6,32 +6,45 @@ import { pressable } from '../../../../ui/parts/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 
-const WIDTH = 640;
-const PURSES = 278;
-const GAP = 4;
+/** Where a purse lies; its plus sign has a field around it for the finger. */
+interface Purse {
+  x: number;
+  y: number;
+  width: number;
+  finger: number;
+}
+
+interface Layout {
+  gold: Purse;
+  diamond: Purse;
+  /** The left edge of the chest behind which one pays. */
+  recharge: number;
+}
 
 /** An amount between the coin and the plus sign. */
-const amount = <const N extends string>(name: N, width: number, props: Props<Label> = {}) =>
+const amount = <const N extends string>(name: N, { width }: Purse, props: Props<Label> = {}) =>
   lab(name, { ...Words.count, x: 36, width: width - 64, align: 'center', centerY: -1, ...props });
 
 /** A plus sign of 40 in a field as large as a finger. */
-const add = <const N extends string, const K extends readonly AnyEl[]>(name: N, right: number, ...badge: K) =>
+const add = <const N extends string, const K extends readonly AnyEl[]>(
+  name: N,
+  { x, y, width, finger }: Purse,
+  ...marks: K
+) =>
   btn(
     name,
-    pressable({ x: right - 50, y: 10, width: 64, height: 64 }),
-    img('', { ...Kit.btn_add, x: 12, y: 12 }),
-    ...badge,
+    pressable({ x: x + width - 50, y: y + 20 - finger / 2, width: 64, height: finger }),
+    img('', { ...Kit.btn_add, x: 12, centerY: 0 }),
+    ...marks,
   );
 const badge = <const N extends string>(name: N, x: number, y: number) =>
   img(name, { ...Kit.dot, x, y, visible: false });
+const onPlus = <const N extends string>(name: N, { finger }: Purse) => badge(name, 36, finger / 2 - 30);
 
-/** What stands in the top bar. Some hosts put buttons of their own over its right end: that much room stays free. */
-export const topMenu = (room: number) => {
-  const recharge = WIDTH - 64 - room;
-  const width = (recharge - PURSES - GAP) / 2;
-  const second = PURSES + width + GAP;
-  return [
-    img('img_bg', { ...Kit.top_board, width: WIDTH, centerX: 0 }),
+/** What stands in the top bar. */
+export const topMenu = ({ gold, diamond, recharge }: Layout) =>
+  [
+    img('img_bg', { ...Kit.top_board, width: 640, centerX: 0 }),
     box(
       'img_headBg',
       { x: 4, y: 3, width: 102, height: 108, mouseEnabled: true },
@@ -43,7 +56,7 @@ export const topMenu = (room: number) => {
     img(
       '',
       { ...Kit.power_back, x: 112, y: 8 },
-      img('', { skin: 'tongyong/paihang_zhanli.png', width: 30, height: 30, x: 4, y: 2 }),
+      img('', { skin: 'tongyong/paihang_zhengzhan.png', width: 30, height: 30, x: 4, y: 2 }),
       lab('fot_fight', { ...Words.power, fontSize: 24, x: 34, width: 120, align: 'center', centerY: -1 }),
     ),
     img(
@@ -61,22 +74,6 @@ export const topMenu = (room: number) => {
       barSkin: Kit.bar_green.skin,
       barGrid: Kit.bar_green.sizeGrid,
     }),
-    img(
-      '',
-      { ...Kit.purse, x: PURSES, y: 22, width },
-      img('', { ...Kit.cur_gold, x: -4, y: -4 }),
-      amount('lab_gold', width),
-    ),
-    add('btn_gold', PURSES + width, badge('img_goldred', 36, 2)),
-    img(
-      '',
-      { ...Kit.purse, x: second, y: 22, width },
-      img('img_diamond', { ...Kit.cur_gem, x: -4, y: -4 }),
-      img('img_heroexp', { ...Kit.cur_exp, x: -4, y: -4 }),
-      amount('lab_diamond', width),
-      amount('lab_heroexp', width, { width: width - 48 }),
-    ),
-    add('btn_diamond', second + width, badge('img_diamondred', 36, 2)),
     btn(
       'btn_chongzhi',
       pressable({ x: recharge, y: 4, width: 64, height: 80 }),
@@ -84,15 +81,30 @@ export const topMenu = (room: number) => {
       lab('', { ...Words.art, color: '#ffe27a', text: '充值', centerX: 0, y: 52 }),
       redDot({ right: 0, top: 0 }),
     ),
+    img(
+      '',
+      { ...Kit.purse, x: gold.x, y: gold.y, width: gold.width },
+      img('', { ...Kit.cur_gold, x: -4, y: -4 }),
+      amount('lab_gold', gold),
+    ),
+    add('btn_gold', gold, onPlus('img_goldred', gold)),
+    img(
+      '',
+      { ...Kit.purse, x: diamond.x, y: diamond.y, width: diamond.width },
+      img('img_diamond', { ...Kit.cur_gem, x: -4, y: -4 }),
+      img('img_heroexp', { ...Kit.cur_exp, x: -4, y: -4 }),
+      amount('lab_diamond', diamond),
+      amount('lab_heroexp', diamond, { width: diamond.width - 48 }),
+    ),
+    add('btn_diamond', diamond, onPlus('img_diamondred', diamond)),
     // The news of the world run below the bar.
     img(
       'img_world',
-      { ...Kit.glass_line, x: 112, y: 92, width: 520, height: 36, visible: false },
+      { ...Kit.glass_line, x: 112, y: 89, width: 520, height: 32, visible: false },
       box(
         'panel_world',
-        { x: 20, width: 480, height: 36, clipped: true },
-        html('html_world', { ...Words.art, y: 4, wordWrap: false, letterSpacing: 2 }),
+        { x: 20, width: 480, height: 32, clipped: true },
+        html('html_world', { ...Words.art, y: 2, wordWrap: false, letterSpacing: 2 }),
       ),
     ),
   ] as const;
-};

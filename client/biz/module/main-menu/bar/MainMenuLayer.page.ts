@@ -51,11 +51,11 @@ export const UI_mainMenu = Page(
   area('btn_culture', 'peiyang', 6),
   img(
     'img_culture',
-    { ...Kit.glass, width: 216, height: 128, right: 4, y: -100, mouseEnabled: true, visible: false },
-    btn('btn_weapon2', pressable({ skin: 'tongyong/gn_shenqi.png', ...BUTTON, x: 12, y: 10 })),
+    { ...Kit.panel, width: 236, height: 152, right: -2, y: -126, mouseEnabled: true, visible: false },
+    btn('btn_weapon2', pressable({ skin: 'tongyong/gn_shenqi.png', ...BUTTON, x: 22, y: 20 })),
     btn(
       'btn_genie',
-      pressable({ ...Kit.act_base, x: 116, y: 6 }),
+      pressable({ ...Kit.act_base, x: 126, y: 18 }),
       img('', { skin: 'emoji/5.png', width: 52, height: 52, x: 16, y: 12 }),
       lab('', { ...Words.art, fontSize: 22, text: '仙灵', centerX: 0, y: 80 }),
     ),

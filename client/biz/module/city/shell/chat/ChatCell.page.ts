@@ -7,20 +7,20 @@ import { Kit } from '../../../../../ui/tables/Kit';
 /** One message. What stands where depends on who wrote it. */
 export const UI_liaotianCell = Page(
   'view/liaotian/UI_liaotianCell',
-  { width: 516, height: 100 },
+  { width: 536, height: 100 },
   box(
     'img_headBg',
-    { y: 6, width: 80, height: 80, mouseEnabled: true },
-    img('img_head', { x: 6, y: 6, width: 68, height: 68 }),
-    img('img_frame', { width: 80, height: 80 }),
+    { y: 6, width: 76, height: 76, mouseEnabled: true },
+    img('img_head', { x: 6, y: 6, width: 64, height: 64 }),
+    img('img_frame', { width: 76, height: 76 }),
     img(
       'img_vip',
-      { ...Kit.vip, x: 7, y: 62, width: 66, height: 26 },
+      { ...Kit.vip, x: 5, y: 58, width: 66, height: 26 },
       lab('lab_vip', { ...Words.power, fontSize: 16, stroke: 4, centerX: 0, centerY: -1 }),
     ),
   ),
-  html('html_name', { ...Words.note, y: 4, wordWrap: false }),
+  html('html_name', { ...Words.note, wordWrap: false }),
   img('img_bubble', { ...Kit.sheet, y: 34 }),
   html('html_text', { ...Words.body, y: 43, leading: 5 }),
-  btnSmallGreen('btn_join', '', { y: 34, width: 108, height: 56 }),
+  btnSmallGreen('btn_join', '', { y: 34, width: 110, height: 56, labelSize: 22 }),
 );

@@ -22,8 +22,8 @@ const LEAST = 30;
 const MARGIN = { width: 30, height: 18 };
 /** What the base height has room for. */
 const ONE_LINE = 24;
-const BESIDE_HEAD = 90;
-const GAP = 8;
+const BESIDE_HEAD = 84;
+const GAP = 6;
 
 const HEAD = 'tx/21302.png';
 const SYSTEM = { head: 'tx/23408.png', frame: 'txkuang/txkuang.png' };
@@ -84,6 +84,8 @@ export class ChatCell extends UI_liaotianCell {
     const place = (node: { width: number }, x: number) => (own ? this.width - x - node.width : x);
     img_headBg.x = place(img_headBg, 0) + img_headBg.pivotX;
     html_name.x = place(html_name, BESIDE_HEAD);
+    // Titles are higher than names.
+    html_name.y = img_bubble.y - html_name.height;
     img_bubble.x = place(img_bubble, BESIDE_HEAD);
     html_text.x = img_bubble.x + MARGIN.width / 2;
     html_text.y = img_bubble.y + (img_bubble.height - html_text.height) / 2;
@@ -98,7 +100,7 @@ function nameOf({ nickname, city, title }: ChatSource, channel: number, own: boo
     const place = CfgUtil.getJsonDataById(Res.Json.JSON_regioncity, 'id', city)?.city;
     return place ? format(UIText.TEXT_CHAT_CITY, place) + name : name;
   }
-  const icon = CfgUtil.getJsonDataById(Res.Json.JSON_Chenghao, 'id', title)?.chaticon;
+  const icon = title > 0 && CfgUtil.getJsonDataById(Res.Json.JSON_Chenghao, 'id', title)?.chaticon;
   const badge = icon ? format(UIText.TEXT_CHAT_CHENGHAO, icon) : '';
   return own ? badge + name : name + badge;
 }

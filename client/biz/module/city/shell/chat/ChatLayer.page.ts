@@ -7,9 +7,9 @@ import { tabRow } from '../../../../../ui/parts/tabs';
 import { INK } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 
-const HEIGHT = 900;
+const HEIGHT = 820;
 const TABS = { x: 26, y: 54 };
-const SHEET = { x: 24, y: TABS.y + 62, width: 552, height: 664 };
+const SHEET = { x: 24, y: TABS.y + 62, width: 552, height: 584 };
 const FOOT = SHEET.y + SHEET.height + 16;
 
 const [system, ...others] = UIText.TEXT_CHAT_TAB_STR;
@@ -26,7 +26,7 @@ export const UI_liaotian = DialogPage(
     { height: HEIGHT },
     tabRow('tab_channel', WORDS, { ...TABS, width: (ROW * WORDS.length) / (WORDS.length - 1) }),
     img('', { ...Kit.sheet, ...SHEET }),
-    scroll('panel_chat', { x: SHEET.x + 18, y: SHEET.y + 12, width: SHEET.width - 36, height: SHEET.height - 24 }),
+    scroll('panel_chat', { x: SHEET.x + 10, y: SHEET.y + 12, width: SHEET.width - 16, height: SHEET.height - 24 }),
     box(
       'box_input',
       { x: 34, y: FOOT, width: 532, height: 64 },
@@ -43,7 +43,7 @@ export const UI_liaotian = DialogPage(
       { skin: 'tongyong/touming.png', left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true, visible: false },
       img(
         'img_emoji',
-        { ...Kit.glass, width: 500, height: 420, centerX: 0, bottom: 120, mouseEnabled: true },
+        { ...Kit.row_on, width: 500, height: 420, centerX: 0, bottom: 120, mouseEnabled: true },
         list(
           'list_emoji',
           { x: 16, y: 16, repeatX: 6, repeatY: 5, spaceX: 6, spaceY: 6 },

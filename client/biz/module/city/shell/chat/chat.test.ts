@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest';
+import { ChatChannel } from '../../../../../../protocol/enums/social';
+import { ChatRecord } from '../../../../../../protocol/messages';
+import { GameData } from '../../../../../core/state/GameData';
 import { parseMarkup } from '../../../../../engine/markup';
+import { ChatMgr } from './ChatMgr';
 import { chatMarkup } from './chatMarkup';
 
 const style = {
@@ -37,4 +41,19 @@ test.each([
 test('only the system itself may write markup', () => {
   const text = "<span style='color:#ff0000'>公告</span>";
   expect([seen(text, null), seen(text)]).toEqual(['公告', text]);
+});
+
+test('a channel keeps its last 49 messages; what is unread is counted up to 99 and forgotten with the player', () => {
+  const say = (times: number, channel: number) => {
+    for (let i = 0; i < times; i++) ChatMgr.readChat(ChatRecord.of({ text: `${i}` }), channel, true);
+  };
+  say(60, ChatChannel.TYPE_WORLD);
+  say(39, ChatChannel.TYPE_SERVER);
+  say(5, ChatChannel.TYPE_SYS);
+  const { world } = GameData.gameData.chatList;
+  expect([world.length, world[0]!.msg.text, ChatMgr.getChatRedNumber()]).toEqual([49, '11', '99']);
+  say(1, ChatChannel.TYPE_GANG);
+  expect([ChatMgr.getChatRedNumber(), ChatMgr.getChatRedNumber(ChatChannel.TYPE_SERVER)]).toEqual(['99+', '39']);
+  new ChatMgr().onDisable();
+  expect([ChatMgr.getChatRedNumber(), ChatMgr.chatRedPoint.includes(true)]).toEqual(['0', false]);
 });
