@@ -44,7 +44,7 @@ const server = testServer({ now: () => Date.now() + ahead });
 let play: TestViews;
 
 beforeEach(() => {
-  for (const level of ['log', 'trace', 'info', 'warn'] as const) vi.spyOn(console, level).mockReturnValue();
+  for (const level of ['log', 'trace', 'info', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
   vi.stubGlobal('WebSocket', WebSocket);
   play = startTestViews();
   new ScreenFit().adaptScreen();

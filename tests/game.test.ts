@@ -1,0 +1,66 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Browser } from 'playwright';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { chatHistory } from '../server/rules/chat';
+import { type GameServer, startServer } from '../server/start';
+import { Player, startBrowser } from './player';
+
+const SERVER_CHANNEL = 2;
+
+let state: string;
+let server: GameServer;
+let browser: Browser;
+
+beforeAll(async () => {
+  state = mkdtempSync(join(tmpdir(), 'game-'));
+  server = await startServer({ state, development: true });
+  browser = await startBrowser();
+});
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+  rmSync(state, { recursive: true, force: true });
+});
+
+/** What was said on the server, as the server knows it. */
+const said = () => server.game.turn((turn) => chatHistory(turn, SERVER_CHANNEL, 'all').map(({ text }) => text));
+
+test('a player stands in the city, talks, loses the line, talks on, and turns the screen', async () => {
+  const player = await Player.open(browser, server.url);
+  const { page } = player;
+  await player.enterGame('middle');
+  await player.seeNoMore('WaitingLayer');
+
+  const talk = async (text: string) => {
+    await player.type('ChatLayer input_text', text);
+    await player.tap('ChatLayer btn_send');
+    await expect.poll(said, { timeout: 10_000 }).toContain(text);
+  };
+  await player.tap('GameLayer btn_chat');
+  await talk('有人吗');
+  await player.see('ChatLayer html_text');
+  server.game.mischief.start('closeBeforeReply', { times: 1 });
+  await player.type('ChatLayer input_text', '断了');
+  await player.tap('ChatLayer btn_send');
+  await page.waitForTimeout(2000);
+  await talk('又来了');
+  await player.tap('ChatLayer close');
+  await player.seeNoMore('ChatLayer');
+
+  for (const [width, height] of [
+    [768, 1024],
+    [360, 640],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await expect
+      .poll(async () => {
+        const bar = await player.see('MainMenuLayer btn_city');
+        return Math.round(bar.y + bar.height);
+      })
+      .toBe(height);
+  }
+  expect(player.faults).toEqual([]);
+  await page.context().close();
+});
