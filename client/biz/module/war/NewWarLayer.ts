@@ -4,11 +4,19 @@ import { MainMenuBtnType, openArea } from '../../../ui/helper/mainMenu';
 import { showNoOpen } from '../../../ui/helper/messages';
 import { gameview } from '../../../ui/view/gameview';
 
+const notOpen = () => showNoOpen();
+
 /** Keeps the place of the campaign until it opens: whoever comes is told so and led back to the city. */
 @gameview('NewWarLayer', { modal: false })
 export class NewWarLayer extends View {
   readonly inited = true;
   readonly isFighting = false;
+  readonly goFight = notOpen;
+  readonly goSweep = notOpen;
+  readonly getBoxReward = notOpen;
+  readonly openJiaofei = notOpen;
+  readonly openDaily = notOpen;
+  readonly openReward = notOpen;
 
   showLayer(visible: boolean): void {
     this.visible = visible;
@@ -16,7 +24,7 @@ export class NewWarLayer extends View {
     if (visible) timers.frameOnce(1, this, this.leave);
   }
   private leave(): void {
-    showNoOpen();
+    notOpen();
     openArea(MainMenuBtnType.TYPE_主城);
   }
 }

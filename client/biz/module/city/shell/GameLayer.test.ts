@@ -238,6 +238,11 @@ test('a locked area tells its level and changes nothing; the campaign leads back
   expect(chosen()).toEqual([btn_war, false, true]);
   play.step(50);
   expect(chosen()).toEqual([btn_city, true, false]);
+
+  mainUI.openBtn(MainMenuBtnType.TYPE_培养);
+  expect(chosen()).toEqual([mainUI.btn_culture, false, false]);
+  game().showMainUI(true);
+  expect(chosen()).toEqual([btn_city, true, false]);
 });
 
 test('after the artifact tasks its button gives way to the culture, whose panel closes with a tap elsewhere', async () => {

@@ -125,6 +125,7 @@ export class GameLayer extends View implements GameRoot {
     if (force) {
       this.visible = true;
       this.mainUI.openBtn(this.isWarLayer ? this.mainUI.btn_war : this.mainUI.btn_city, false);
+      this.mainUI.showChosen();
     }
     this.warLayer.showLayer(this.isWarLayer);
     this.cityLayer.visible = !this.isWarLayer;

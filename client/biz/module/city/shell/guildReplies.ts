@@ -78,9 +78,13 @@ export function hearGuild(game: GameLayer & { CloseAllGang(): boolean }): void {
       player.info.myGuild = reply.info;
       if (layerIsInStage(UI_Name_GangCreate) || layerIsInStage(UI_Name_GangSelect)) return;
       const hall = layerIsInStage<GuildHall>(UI_Name_GangMain);
-      if (hall) hall.SetGangInfo(reply);
-      else if (checkFunctionIsOpen(FuncModule.TYPE_联盟, true))
-        ServiceHub.ui.showView({ name: UI_Name_GangMain, showType: UI_SHOW_TYPE.TYPE_POPUP_TRUE, args: [reply] });
+      if (hall) {
+        hall.SetGangInfo(reply);
+        return;
+      }
+      const request = { name: UI_Name_GangMain, showType: UI_SHOW_TYPE.TYPE_POPUP_TRUE, args: [reply] };
+      const opened = checkFunctionIsOpen(FuncModule.TYPE_联盟, true) && ServiceHub.ui.showView(request);
+      if (!opened) game.showMainUI(true);
     },
   });
   net.listenResponse(UnionHotListResponse, {

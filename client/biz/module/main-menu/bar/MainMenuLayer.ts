@@ -105,8 +105,12 @@ export class MainMenuLayer extends UI_mainMenu implements MainMenu {
     this.lastBtn = this.curBtn;
     this.curBtn = button;
     if (!open) return;
-    if (this.openMainUI()) for (const each of this.mainBtns) this.selectBtn(each);
+    if (this.openMainUI()) this.showChosen();
     else this.curBtn = this.lastBtn;
+  }
+  /** Draws the buttons as they are chosen now. */
+  showChosen(): void {
+    for (const button of this.mainBtns) this.selectBtn(button);
   }
 
   /** False when the area is still locked, of which the player is told. */

@@ -16,10 +16,10 @@ interface Area {
 
 const { TYPE_POPUP_TRUE, TYPE_SHOW_TRUE } = UI_SHOW_TYPE;
 
-/** A window over the city. */
+/** A window over the city. When there is none, the player is in the city. */
 const overCity = (name: string, showType: UI_SHOW_TYPE) => () => {
   gameScreen()?.switchCityLayer();
-  ViewMgr.createUIByName(name, showType, UI_ZORDER.ZORDER_1st_UI);
+  if (!ViewMgr.createUIByName(name, showType, UI_ZORDER.ZORDER_1st_UI)) gameScreen()?.showMainUI(true);
 };
 
 /** Where the buttons of the main menu lead; that of the culture stays on the bar. */

@@ -63,7 +63,7 @@ export class ChatButton extends Picture {
     const { img_chatRed, lab_chat } = this;
     img_chatRed.visible = lab_chat.visible = ChatMgr.chatRedPoint.includes(true);
     lab_chat.text = ChatMgr.getChatRedNumber();
-    img_chatRed.width = Math.max(22, lab_chat.width + 10);
+    img_chatRed.width = Math.max(22, lab_chat.width + 8);
     img_chatRed.x = this.width - 22;
     lab_chat.x = img_chatRed.x + (img_chatRed.width - lab_chat.width) / 2;
   }
