@@ -261,3 +261,22 @@ test('after the artifact tasks its button gives way to the culture, whose panel 
   play.stage.tap(320, 300);
   expect([img_culture.visible, btn_culture.skin]).toEqual([false, 'tongyong/gn_peiyang.png']);
 });
+
+test('the chat button is dragged out of the way, but not off the screen, and opens with a tap', async () => {
+  await enter('middle');
+  play.step(500);
+  const { chatBtn } = game();
+  const { stage } = play;
+  stage.pointer('down', chatBtn.x, chatBtn.y);
+  for (const [x, y] of [
+    [500, 700],
+    [200, 300],
+    [2, 3],
+  ] as const)
+    stage.pointer('move', x, y);
+  stage.pointer('up', 2, 3);
+  stage.pointer('move', 320, 600);
+  expect([chatBtn.x, chatBtn.y, layerIsInStage('ChatLayer')]).toEqual([36, 136, undefined]);
+  play.tap(chatBtn);
+  expect(layerIsInStage('ChatLayer')).toBeDefined();
+});

@@ -11,6 +11,7 @@ import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { ChatMgr } from './ChatMgr';
 
+const SIZE = 72;
 const HEIGHT = 900;
 /** How far a finger goes before it drags. */
 const THRESHOLD = 10;
@@ -35,6 +36,7 @@ export class ChatButton extends Picture {
     this.area = area;
     this.name = 'btn_chat';
     this.skin = 'tongyong/m_liaotiantu.png';
+    this.setSize(SIZE, SIZE);
     this.anchorX = this.anchorY = 0.5;
     this.y = HEIGHT;
     this.zOrder = UI_ZORDER.ZORDER_Main_UI;
