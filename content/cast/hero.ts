@@ -17,7 +17,7 @@ export function trailPart(clips: Readonly<Record<string, Clip>>, reach: number, 
   const names = [...new Set(shown.flatMap(({ name }) => (name ? [name as TrailName] : [])))];
   if (names.length === 0) return [];
   const alternatives = trailPictures(names, reach, colour);
-  return [{ name: 'trail', bone: 'trail', z: 20, svg: '', alternatives, hidden: true, add: true, detail: 0.3 }];
+  return [{ name: 'trail', bone: 'trail', z: 20, svg: '', alternatives, hidden: true, detail: 0.3 }];
 }
 
 export function heroPuppet(look: Look): Puppet {

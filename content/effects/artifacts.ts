@@ -118,12 +118,12 @@ function artifact(id: number, name: string): Puppet {
   const colour = COLOURS[(id - 1) % COLOURS.length]!;
   const title = label(name, 0, 20, 'banner', { size: 58, width: 11 });
   const things: Record<string, Thing> = {
-    rays: { svg: rays(0, 0, 190, 14, colour, 0.4), add: true, detail: 0.4 },
-    ring: { svg: place(0, 0, ring(120, 9, colour), 1, 0, 0.34), y: 120, add: true, detail: 0.6 },
-    light: { svg: halo(0, 0, 150, colour, 0.7), add: true, detail: 0.3 },
+    rays: { svg: rays(0, 0, 190, 14, colour, 0.4), detail: 0.4 },
+    ring: { svg: place(0, 0, ring(120, 9, colour), 1, 0, 0.34), y: 120, detail: 0.6 },
+    light: { svg: halo(0, 0, 150, colour, 0.7), detail: 0.3 },
     thing: { svg: place(-50 * SIZE, -50 * SIZE, thingOf(id), SIZE) },
-    gleam: { svg: star(26, light(colour, 0.5)), x: 50, y: -64, add: true, detail: 0.6 },
-    flash: { svg: burst(190, colour), add: true, detail: 0.4 },
+    gleam: { svg: star(26, light(colour, 0.5)), x: 50, y: -64, detail: 0.6 },
+    flash: { svg: burst(190, colour), detail: 0.4 },
     name: { svg: title },
   };
   const LOOP = 12;

@@ -70,7 +70,7 @@ export function fightStart(): Puppet {
       stroke: { svg: stroke() },
       left: { svg: left },
       right: { svg: right },
-      flash: { svg: burst(220, '#ffd66a'), add: true, detail: 0.5 },
+      flash: { svg: burst(220, '#ffd66a'), detail: 0.35 },
       first: { svg: word('开'), x: -62 },
       second: { svg: word('战'), x: 62 },
     },
@@ -232,8 +232,8 @@ export function gatheredPower(): Puppet {
   const LENGTH = 1.1;
   const COLOUR = '#ffb02a';
   const things: Record<string, Thing> = {
-    ground: { svg: place(0, 0, ring(120, 12, COLOUR), 1, 0, 0.3), add: true, detail: 0.6 },
-    core: { svg: halo(0, 0, 120, COLOUR, 1), y: -110, add: true, detail: 0.3 },
+    ground: { svg: place(0, 0, ring(120, 12, COLOUR), 1, 0, 0.3), detail: 0.6 },
+    core: { svg: halo(0, 0, 120, COLOUR, 1), y: -110, detail: 0.3 },
     pillar: {
       svg: path('M-56,0 L-40,-330 H40 L56,0 Z', {
         fill: gradient([
@@ -241,7 +241,6 @@ export function gatheredPower(): Puppet {
           [1, light(COLOUR, 0.3), 0.9],
         ]),
       }),
-      add: true,
       detail: 0.4,
     },
   };
@@ -291,7 +290,7 @@ export function gatheredPower(): Puppet {
       y: 230 * Math.sin((angle * Math.PI) / 180),
       turn: angle,
     };
-    things[name] = { svg: streak, y: -110, add: true, detail: 0.6 };
+    things[name] = { svg: streak, y: -110, detail: 0.6 };
     bones[name] = [
       { at: start, ...away },
       { at: start + 0.4, ease: 'in', turn: angle, scaleX: 0.2 },
@@ -322,12 +321,12 @@ export function bullet(): Puppet {
       ],
     });
     const spark = halo(0, 0, 9 - (i % 3) * 2, i % 2 ? '#ffe27a' : COLOUR, 1);
-    scene.add(spark, 30 + (i % 3) * 7, 0, {}, { on: orbit, add: true, detail: 0.6 });
+    scene.add(spark, 30 + (i % 3) * 7, 0, {}, { on: orbit, detail: 0.6 });
   }
   const breath = [0, 0.15, 0.3, 0.45, 0.6].map(
     (at, i): Key => ({ at, scaleX: i % 2 ? 1.15 : 1, scaleY: i % 2 ? 1.15 : 1 }),
   );
-  scene.add(halo(0, 0, 54, COLOUR, 0.9), 0, 0, { bone: breath }, { add: true, detail: 0.5 });
-  scene.add(halo(0, 0, 26, '#e8f8ff', 1), 0, 0, { bone: breath }, { add: true, detail: 0.8 });
+  scene.add(halo(0, 0, 54, COLOUR, 0.9), 0, 0, { bone: breath }, { detail: 0.5 });
+  scene.add(halo(0, 0, 26, '#e8f8ff', 1), 0, 0, { bone: breath }, { detail: 0.8 });
   return scene.puppet('', 1, 1.5);
 }

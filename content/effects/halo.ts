@@ -2,7 +2,7 @@ import { light } from '../draw/colour';
 import { radial } from '../draw/paint';
 import { ellipse } from '../draw/shape';
 
-/** White in the middle; made for adding onto what lies behind it. */
+/** White in the middle, coloured at the rim: it is seen on dark and on bright ground. */
 export const halo = (x: number, y: number, radius: number, colour: string, alpha = 1, radiusY = radius) =>
   ellipse(x, y, radius, radiusY, {
     fill: radial([

@@ -1,4 +1,4 @@
-/** What effects are made of. All lie around a point and are made for adding light. */
+/** What effects are made of. All lie around a point. */
 import { light } from '../draw/colour';
 import { circle, path } from '../draw/shape';
 import { halo } from './halo';

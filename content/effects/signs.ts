@@ -74,9 +74,9 @@ export function targetRing(): Puppet {
   const drawing = ring(48, 8, '#ffc83a');
   return puppetOf(
     {
-      light: { svg: halo(0, 0, 62, '#ffd65a', 0.8), add: true, detail: 0.4 },
-      one: { svg: drawing, add: true },
-      two: { svg: drawing, add: true },
+      light: { svg: halo(0, 0, 62, '#ffd65a', 0.8), detail: 0.4 },
+      one: { svg: drawing },
+      two: { svg: drawing },
     },
     {
       ring: loop(LENGTH, {
@@ -114,7 +114,7 @@ export function finger(): Puppet {
     blob('M48,30 Q44,14 56,10 Q68,12 70,28 Z', skin, { rim: 5 }) +
     line('M6,7 q4,-5 8,-1', dark(skin, 0.25), 3);
   return puppetOf(
-    { tap: { svg: ring(30, 7, '#ffe27a'), add: true }, hand: { svg: hand } },
+    { tap: { svg: ring(30, 7, '#ffe27a') }, hand: { svg: hand } },
     {
       tap: loop(LENGTH, {
         bones: {
@@ -162,11 +162,11 @@ export function campaignMedal(): Puppet {
     {
       medal: { svg: centred(roundButton(SIZE, '#b5382a')) },
       lit: { svg: centred(roundButton(SIZE, '#e8892a')) },
-      shine: { svg: halo(0, 0, 50, '#ffd65a', 0.8), add: true, detail: 0.5 },
+      shine: { svg: halo(0, 0, 50, '#ffd65a', 0.8), detail: 0.5 },
       left: { svg: left },
       right: { svg: right },
-      spark: { svg: star(34, '#fff0a8'), y: -8, add: true },
-      gleam: { svg: star(12, '#fff6d8'), x: 24, y: -28, add: true },
+      spark: { svg: star(34, '#fff0a8'), y: -8 },
+      gleam: { svg: star(12, '#fff6d8'), x: 24, y: -28 },
     },
     {
       normal: loop(3, {

@@ -130,8 +130,8 @@ export const lightning =
       return `M${x0.toFixed(1)},${y0.toFixed(1)} ${points.join(' ')} L${x1.toFixed(1)},${y1.toFixed(1)}`;
     };
     const lit = (d: string, width: number, part: number) =>
-      line(d, colour, width * 3.2, alpha * 0.28 * part) +
-      line(d, light(colour, 0.4), width * 1.7, alpha * 0.75 * part) +
+      line(d, colour, width * 3.2, alpha * 0.35 * part) +
+      line(d, mix(colour, '#3a1ab0', 0.5), width * 1.9, alpha * 0.9 * part) +
       line(d, '#fff', width * 0.8, alpha * part);
     const main = bolt(30 * (next() - 0.5), -118, 0, GROUND - 8, 8, 62);
     const sides = [

@@ -10,42 +10,39 @@ import { GROUND } from './strokes';
 export interface FrameEffect {
   draw: Drawing;
   frames: number;
-  /** Brightens what lies behind it; smoke and solid things do not. */
-  add?: boolean;
   /** Stands on the node's point instead of lying around it. */
   stands?: boolean;
   loop?: boolean;
 }
 
-const hit = (draw: Drawing, frames: number): FrameEffect => ({ draw, frames, add: true });
-const solid = (draw: Drawing, frames: number): FrameEffect => ({ draw, frames });
+const once = (draw: Drawing, frames: number): FrameEffect => ({ draw, frames });
 const lasting = (draw: Drawing, frames = 12): FrameEffect => ({ draw, frames, loop: true });
 
 /** By address, without the ending. */
 export const frameEffects: Readonly<Record<string, FrameEffect>> = {
-  'res/ani/effect/shouji2': hit(impact('#ffc24a'), 8),
-  'res/ani/effect/shouji5': hit(crossedCuts('#ff7a3a'), 10),
-  'res/ani/effect/baozha2': solid(explosion('#ff7a1e'), 12),
-  'res/ani/effect/jianguang': hit(slash('#48b4ff', -32), 9),
-  'res/ani/effect/liehuo': hit(fire('#ff6a1c'), 12),
-  'res/ani/effect/hanbing': solid(ice('#6fd4ff'), 12),
-  'res/ani/effect/leiting': hit(lightning('#8f7bff'), 9),
-  'res/ani/effect/duwu': solid(poison('#7bd32c'), 12),
-  'res/ani/effect/luoshi': solid(rocks, 14),
-  'res/ani/effect/zhiliao': hit(healing('#45e07c'), 13),
-  'res/ani/effect/buff_zengyi': { ...hit(strengthening('#ffae2a'), 12), stands: true },
-  'res/ani/effect/buff_jianyi': { ...solid(weakening('#9a4ad8'), 12), stands: true },
-  'res/ani/effect/buff_fuhuo': { ...hit(revival('#ffc03a'), 16), stands: true },
-  'res/ani/effect/buff_hudun': { ...lasting(shield('#4fc3ff')), add: true },
-  'res/ani/effect/buff_huifu': { ...lasting(mending('#45e07c')), add: true, stands: true },
+  'res/ani/effect/shouji2': once(impact('#ffc24a'), 8),
+  'res/ani/effect/shouji5': once(crossedCuts('#ff7a3a'), 10),
+  'res/ani/effect/baozha2': once(explosion('#ff7a1e'), 12),
+  'res/ani/effect/jianguang': once(slash('#48b4ff', -32), 9),
+  'res/ani/effect/liehuo': once(fire('#ff6a1c'), 12),
+  'res/ani/effect/hanbing': once(ice('#6fd4ff'), 12),
+  'res/ani/effect/leiting': once(lightning('#8f7bff'), 9),
+  'res/ani/effect/duwu': once(poison('#7bd32c'), 12),
+  'res/ani/effect/luoshi': once(rocks, 14),
+  'res/ani/effect/zhiliao': once(healing('#45e07c'), 13),
+  'res/ani/effect/buff_zengyi': { ...once(strengthening('#ffae2a'), 12), stands: true },
+  'res/ani/effect/buff_jianyi': { ...once(weakening('#9a4ad8'), 12), stands: true },
+  'res/ani/effect/buff_fuhuo': { ...once(revival('#ffc03a'), 16), stands: true },
+  'res/ani/effect/buff_hudun': lasting(shield('#4fc3ff')),
+  'res/ani/effect/buff_huifu': { ...lasting(mending('#45e07c')), stands: true },
   'res/ani/effect/buff_zhuoshao': lasting(burning),
   'res/ani/effect/buff_zhongdu': lasting(poisoned),
   'res/ani/effect/buff_bingdong': { ...lasting(frozen, 8), stands: true },
   'res/ani/effect/buff_xuanyun': lasting(stunned, 10),
   'res/ani/effect/buff_chenmo': lasting(silenced, 8),
-  'res/ani/effect_ui/UI_sanxiao_tx1': hit(crush('#ffc24a'), 9),
-  'res/ani/effect_ui/UI_sanxiao_tx2': hit(sweep('#5ad0ff'), 8),
-  'res/ani/effect_ui/UI_sanxiao_tx3': hit(crush('#d87aff'), 9),
+  'res/ani/effect_ui/UI_sanxiao_tx1': once(crush('#ffc24a'), 9),
+  'res/ani/effect_ui/UI_sanxiao_tx2': once(sweep('#5ad0ff'), 8),
+  'res/ani/effect_ui/UI_sanxiao_tx3': once(crush('#d87aff'), 9),
   'res/ani/effect_ui/sanxiao_zhixiang': lasting(pointer, 9),
 };
 

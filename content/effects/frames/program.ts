@@ -14,18 +14,14 @@ const write = (address: string, content: Buffer | string) => {
   writeFileSync(join(into, address), content);
 };
 
-/** Black adds nothing to what lies below, so pictures of light need no transparency: that is three quarters of a file. */
-const small = (page: Buffer, isLight: boolean) =>
-  (isLight ? sharp(page).flatten({ background: '#000' }) : sharp(page))
-    .webp({ quality: 78, alphaQuality: 60, effort: 5 })
-    .toBuffer();
+/** Gone in half a second: fewer steps of transparency do, and take a third less room. */
+const small = (page: Buffer) => sharp(page).webp({ quality: 74, alphaQuality: 80, effort: 5 }).toBuffer();
 
 for (const [address, effect] of own) {
   const pictures = picturesOf(address, effect);
   const atlas = `${address}.atlas`;
   for (const [file, content] of await packed({ address: atlas, pictures }))
-    write(file, file === atlas ? content : await small(content, effect.add === true));
+    write(file, file === atlas ? content : await small(content));
   const frames = pictures.map((picture) => picture.address);
-  const add = effect.add ? { add: true } : {};
-  write(`${address}.ani`, JSON.stringify({ interval: INTERVAL, frames, origin: originOf(effect, SIZE), ...add }));
+  write(`${address}.ani`, JSON.stringify({ interval: INTERVAL, frames, origin: originOf(effect, SIZE) }));
 }
