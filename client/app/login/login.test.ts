@@ -2,11 +2,13 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { LoginResultCode as Code, type GameReply, type LoginReply } from '../../../protocol/account';
 import { operate } from '../../../server/operator';
 import { testServer } from '../../../server/testServer';
+import { Channel } from '../../core/config/Channel';
 import { GameConfig } from '../../core/config/GameConfig';
 import { GameEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
 import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { ServiceHub } from '../../core/hub/ServiceHub';
+import { wxStatus } from '../../core/native/miniGame/wxUtils';
 import { AppShell } from '../../core/native/NativeBridge';
 import { GameData } from '../../core/state/GameData';
 import { sendThrough } from '../../engine/http';
@@ -193,6 +195,23 @@ test('keys', () => {
   expect([login.input_account.focus, login.input_password.focus]).toEqual([false, true]);
   login.input_password.enter();
   expect(play.tips()).toEqual(['请输入账号密码']);
+});
+
+test.each([
+  ['a new player of a mini-game', 'weixin', 1, 0, ['login', 'game']],
+  ['one with a character', 'quarn', 1, 2, ['login']],
+  ['one while it is switched off', 'weixin', 0, 0, ['login']],
+  ['a new player elsewhere', 'kroqa', 1, 0, ['login']],
+])('%s enters at once or reads the announcement', async (_, channel, quick, roleSize, calls) => {
+  Channel.CUR_CHANNEL = channel;
+  wxStatus.WX_QUICKENTER = quick;
+  const asked = answer({ login: { ...welcome, roleSize }, game: { result: Code.Err_服务器维护中 } });
+  const login = play.root.showLogin();
+  GameData.agreeUser = 1;
+  signIn(login, 'new');
+  await play.until(() => login.box_server.visible);
+  expect(asked.map(({ path }) => path)).toEqual(calls);
+  expect(Boolean(layerIsInStage('AnnouncementLayer'))).toBe(calls.length === 1);
 });
 
 describe('a channel with a login of its own', () => {

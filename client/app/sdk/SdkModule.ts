@@ -1,5 +1,6 @@
 import { Channel, ChannelType } from '../../core/config/Channel';
 import { HuaweiFastSDK } from '../channels/HuaweiFastSDK';
+import { bringStandIns } from '../channels/standIns';
 import { OppoFastSDK, VivoFastSDK, XiaomiFastSDK } from '../channels/XiaomiFastSDK';
 import { ChannelSDK, type SdkConfig } from './ChannelSDK';
 import { NativeChannelSDK } from './NativeChannelSDK';
@@ -16,6 +17,7 @@ const kinds: Readonly<Record<string, (config: SdkConfig) => ChannelSDK>> = {
 export const SdkModule = {
   /** Makes the SDK that the configuration names. */
   genSDK(config: SdkConfig): ChannelSDK {
+    if (import.meta.env.MODE === 'development') bringStandIns(config);
     const sdk = kinds[config.name]?.(config) ?? new ChannelSDK(config);
     Channel.CUR_CHANNEL = sdk.currChannel.name;
     console.trace('[sdk]', `SDK 创建完成: ${sdk.name} - ${sdk.currChannel.name}`);
