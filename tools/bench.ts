@@ -1,8 +1,12 @@
-/** npm run bench: what a frame and a message cost. Nothing else should run beside it. */
+/** npm run bench: what a frame, a message and the start cost. Nothing else should run beside it. */
 import { benchEngine } from '../client/engine/bench/run';
 import { chromium, flags } from './browser';
-import { buildProtocol } from './builders';
+import { buildAll } from './builders';
 
-await buildProtocol();
+await buildAll();
 await import('../protocol/codec.bench');
-await benchEngine({ executablePath: chromium(), args: flags });
+const browser = { executablePath: chromium(), args: flags };
+await benchEngine(browser);
+// The server reads the generated messages.
+const { benchStart } = await import('./benchStart');
+await benchStart(browser);

@@ -14,7 +14,7 @@ import { tweens } from '../../engine/tweens';
 import { gameArea } from '../../ui/view/gameArea';
 import { GameBaseLayer } from '../root/GameBaseLayer';
 import { getClientParam } from './clientParam';
-import { extraFiles, loginPictures, neededFiles } from './loadList';
+import { atlasFiles, laterFiles, loginFiles, loginPictures, tableFiles } from './loadList';
 import { drawBar, UI_loading } from './UI_loading';
 
 /** Loading that is over sooner needs no word. */
@@ -22,15 +22,13 @@ const LONG = 500;
 /** More names would tell no more. */
 const NAMED = 3;
 /** What each part of the load takes of the whole, roughly by its size. */
-const SHARES = { needed: 0.3, extra: 0.3, pictures: 0.4 };
+const SHARES = { tables: 0.3, login: 0.3, pictures: 0.4 };
 
-/** What players write has letters that the game itself does not use. */
-const MORE_LETTERS = 'fonts/more/fzcy.ttf';
 const EASE_MS = 200;
 
-/** Brings all that the login and the first screens need, then makes way for the root layer. */
+/** Brings all that the login needs, then makes way for the root layer and goes on with the city's files. */
 export class LoadingLayer extends UI_loading {
-  private readonly done = { needed: 0, extra: 0, pictures: 0 };
+  private readonly done = { tables: 0, login: 0, pictures: 0 };
   private _shown = 0;
 
   constructor() {
@@ -52,23 +50,28 @@ export class LoadingLayer extends UI_loading {
   private async load(): Promise<void> {
     this.showFailure([]);
     timers.once(LONG, this, () => ServiceHub.native.call('start-load'));
-    const extra = this.loadPart('extra', extraFiles());
-    const failed = await this.loadPart('needed', neededFiles());
-    if (failed.length > 0) {
-      this.showFailure(failed);
-      return;
-    }
-    await Promise.all([extra, this.loadPart('pictures', loginPictures())]);
-    this.onLoaded();
+    // In this order, since only so many load at a time.
+    const lost = await Promise.all([this.loadPictures(), this.loadPart('tables', tableFiles())]);
+    // Without the font or a picture the game looks wrong; without one of these it would go wrong.
+    if (lost.flat().length > 0) this.showFailure(lost.flat());
+    else this.onLoaded();
+  }
+  /** The login needs them at once, all others come when they are shown. */
+  private async loadPictures(): Promise<readonly string[]> {
+    const atlases = loader.load(atlasFiles());
+    const login = this.loadPart('login', loginFiles());
+    const { failed } = await atlases;
+    await Promise.all([login, this.loadPart('pictures', loginPictures())]);
+    return failed;
   }
   private async loadPart(part: keyof typeof SHARES, files: readonly LoadItem[]): Promise<readonly string[]> {
     const progress = (value: number) => {
       this.done[part] = value;
-      const { needed, extra, pictures } = this.done;
-      const whole = needed * SHARES.needed + extra * SHARES.extra + pictures * SHARES.pictures;
+      const { tables, login, pictures } = this.done;
+      const whole = tables * SHARES.tables + login * SHARES.login + pictures * SHARES.pictures;
       tweens.to<LoadingLayer>(this, { shown: whole }, EASE_MS);
     };
-    return (await loader.load(files, { progress })).failed;
+    return (await loader.load(files, { progress, priority: part === 'tables' ? 1 : 0 })).failed;
   }
   get shown(): number {
     return this._shown;
@@ -102,6 +105,6 @@ export class LoadingLayer extends UI_loading {
     for (const picture of [Res.Png.PNG_Loading, Res.Png.PNG_PRO_1]) loader.free(loader.frame(picture)?.page ?? picture);
     GameData.gameBaseLayer = new GameBaseLayer();
     stage.addChild(GameData.gameBaseLayer);
-    void loader.load(MORE_LETTERS, { priority: 4 });
+    void loader.load(laterFiles(), { priority: 4 });
   }
 }

@@ -5,30 +5,39 @@ import type { LoadItem } from '../../engine/loader';
 import { picturePages } from './picturePages';
 import { isPublished } from './versions';
 
-/** Old names that a keyed table answers for have no file of their own. */
-function tableFiles(): readonly string[] {
-  if (GameConfig.isUseMerge) return [Res.json_mergeJson];
+/** What players write has letters that the game itself does not use. */
+const MORE_LETTERS = 'fonts/more/fzcy.ttf';
+
+/** The pages and all tables. Old names that a keyed table answers for have no file of their own. */
+export function tableFiles(): string[] {
+  if (GameConfig.isUseMerge) return [GameConfig.uiUrl, Res.json_mergeJson];
   const keyed = Object.values(Res.CONFIG);
   const twins = new Set<string>(keyed.filter((path) => path.includes('-new')).map((path) => path.replace('-new', '')));
-  return [...Object.values(Res.Json).filter((path) => !twins.has(path)), ...keyed];
+  return [GameConfig.uiUrl, ...Object.values(Res.Json).filter((path) => !twins.has(path)), ...keyed];
 }
 
 const isAtlas = (address: string) => address.endsWith('.atlas');
 
 /** An atlas counts as loaded with its index; its pictures come when they are first shown. */
-const atlasFiles = () =>
+export const atlasFiles = (): string[] =>
   [...new Set([...Object.values(Res.Atlas), ...Res.LoginRes.filter(isAtlas)])].filter(isPublished);
 
-/** Without any of these the game would go wrong later. */
-export const neededFiles = (): string[] => [...atlasFiles(), GameConfig.uiUrl, ...tableFiles()];
+/** Skeletons come as sets of two files. */
+const isFigure = (item: LoadItem | readonly string[]): item is LoadItem => typeof item === 'object' && 'url' in item;
 
-/** The font, the legal texts and what moves on the first screens: the game can be played without. */
-export function extraFiles(): LoadItem[] {
+/** The font, the legal texts and the login's background: without them the login looks wrong. */
+export function loginFiles(): LoadItem[] {
   if (pageConfig().localFont) delete Res.Common.font;
-  const pictures = Res.LoginRes.filter((address) => !isAtlas(address));
-  const items = [...Object.values(Res.Common), ...pictures, ...Res.MaincityRes];
-  return items.flatMap((item) => item as LoadItem | string[]);
+  const common = Object.values(Res.Common).filter((item) => !isFigure(item)) as (string | string[])[];
+  return [...Res.LoginRes.filter((address) => !isAtlas(address)), ...common.flat()];
 }
+
+/** What moves in the city has time until the player has chosen a server. */
+export const laterFiles = (): LoadItem[] => [
+  ...Object.values(Res.Common).filter(isFigure),
+  ...Res.MaincityRes,
+  MORE_LETTERS,
+];
 
 /** The login view shows them, so they come before it. */
 export const loginPictures = () => picturePages([Res.Atlas.atlas_tongyong, ...Res.LoginRes]);
