@@ -3,7 +3,7 @@ import { WebSocket } from 'ws';
 import { tables } from '../../../../../content/tables/all';
 import { parameters } from '../../../../../content/tables/parameters';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
-import { ChatSendRequest, TipNotification } from '../../../../../protocol/messages';
+import { ChatSendRequest, TipNotification, UnionPlayerNotification } from '../../../../../protocol/messages';
 import { operate } from '../../../../../server/operator';
 import { TestPlayer } from '../../../../../server/testPlayer';
 import { testServer } from '../../../../../server/testServer';
@@ -33,6 +33,7 @@ import { MainMenuBtnType, openArea } from '../../../../ui/helper/mainMenu';
 import { LoginViewType } from '../../../../ui/helper/reloadGame';
 import type { PromptBoardLayer } from '../../../../ui/prompt/PromptBoardLayer';
 import { startTestViews, type TestViews } from '../../../../ui/view/testView';
+import type { ChatLayer } from './chat/ChatLayer';
 import { ChatMgr } from './chat/ChatMgr';
 import type { GameLayer } from './GameLayer';
 import type { TopMenuLayer } from './TopMenuLayer';
@@ -279,4 +280,21 @@ test('the chat button is dragged out of the way, but not off the screen, and ope
   expect([chatBtn.x, chatBtn.y, layerIsInStage('ChatLayer')]).toEqual([36, 136, undefined]);
   play.tap(chatBtn);
   expect(layerIsInStage('ChatLayer')).toBeDefined();
+});
+
+test('a new member can talk in the guild at once, and no more after leaving it', async () => {
+  await enter('middle');
+  ServiceHub.ui.showView('ChatLayer');
+  const isClosed = () => {
+    const chat = layerIsInStage<ChatLayer>('ChatLayer')!;
+    chat.updateProvince();
+    return chat.tab_channel.tab(3)!.gray;
+  };
+  const tell = (fields: { code?: string; name?: string }) =>
+    server.game.turn((turn) => turn.push([ServiceHub.player.info.code], UnionPlayerNotification, fields));
+  expect(isClosed()).toBe(true);
+  tell({ code: 'g7', name: '听雨宗' });
+  await until(() => !isClosed());
+  tell({});
+  await until(isClosed);
 });

@@ -6,10 +6,12 @@ import {
   UnionHotListResponse,
   UnionMainResponse,
   UnionPlayerNotification,
+  UnionSummary,
 } from '../../../../../protocol/messages';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import type { OpenRequest } from '../../../../core/hub/services';
 import type { GameLayer } from '../../../../core/state/rootViews';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
@@ -70,6 +72,10 @@ export function hearGuild(game: GameLayer & { CloseAllGang(): boolean }): void {
     game.showMainUI(true);
     UIHelper.showErrorByResult(result!);
   };
+  /** Without a window the player is in the city. */
+  const open = (request: OpenRequest) => {
+    if (!ServiceHub.ui.showView(request)) game.showMainUI(true);
+  };
 
   net.listenResponse(UnionMainResponse, {
     thisObj: game,
@@ -78,13 +84,9 @@ export function hearGuild(game: GameLayer & { CloseAllGang(): boolean }): void {
       player.info.myGuild = reply.info;
       if (layerIsInStage(UI_Name_GangCreate) || layerIsInStage(UI_Name_GangSelect)) return;
       const hall = layerIsInStage<GuildHall>(UI_Name_GangMain);
-      if (hall) {
-        hall.SetGangInfo(reply);
-        return;
-      }
-      const request = { name: UI_Name_GangMain, showType: UI_SHOW_TYPE.TYPE_POPUP_TRUE, args: [reply] };
-      const opened = checkFunctionIsOpen(FuncModule.TYPE_联盟, true) && ServiceHub.ui.showView(request);
-      if (!opened) game.showMainUI(true);
+      if (hall) hall.SetGangInfo(reply);
+      else if (checkFunctionIsOpen(FuncModule.TYPE_联盟, true))
+        open({ name: UI_Name_GangMain, showType: UI_SHOW_TYPE.TYPE_POPUP_TRUE, args: [reply] });
     },
   });
   net.listenResponse(UnionHotListResponse, {
@@ -94,7 +96,7 @@ export function hearGuild(game: GameLayer & { CloseAllGang(): boolean }): void {
       if (layerIsInStage(UI_Name_GangSelect)) return;
       const { TYPE_SHOW_TRUE } = UI_SHOW_TYPE;
       const zorder = UI_ZORDER.ZORDER_1st_UI;
-      ServiceHub.ui.showView({ name: UI_Name_GangSelect, showType: TYPE_SHOW_TRUE, zorder, args: [[unions]] });
+      open({ name: UI_Name_GangSelect, showType: TYPE_SHOW_TRUE, zorder, args: [[unions]] });
     },
   });
   net.listenResponse(UnionApplyResponse, {
@@ -108,8 +110,8 @@ export function hearGuild(game: GameLayer & { CloseAllGang(): boolean }): void {
   net.listenResponse(UnionPlayerNotification, {
     thisObj: game,
     func({ code, name }) {
-      if (code) player.info.gangName = name;
-      else player.info.myGuild = null;
+      // With its code, since the guild's chat and badges ask whether there is one.
+      player.info.myGuild = code ? UnionSummary.of({ code, name }) : null;
       UIHelper.showTip(code ? UIText.TEXT_GANG_TIP1 + name : UIText.TEXT_GANG_TIP2);
       if (game.CloseAllGang()) game.showMainUI(true);
     },
