@@ -6,6 +6,8 @@ import { testServer } from '../testServer';
 let now = Date.UTC(2030, 0, 1);
 const server = testServer({ now: () => now });
 
+const published = testServer({ development: false });
+
 const login = (username: string, password: string) => post<LoginReply>(server, 'login', { username, password });
 const enter = (account: LoginReply, serverId: number) =>
   post<GameReply>(server, 'game', { accountId: account.accountId, token: account.token, serverId });
@@ -36,6 +38,12 @@ describe('the account service', () => {
     ['a name that is no text', { username: 7, password: 'x' }, Code.Err_用户名错误],
   ])('refuses %s', async (_name, body, result) => {
     expect(await post(server, 'login', body)).toEqual({ result });
+  });
+
+  it('lets developers play a channel with a prepared account, and nobody else', async () => {
+    const user = { uid: 'new', token: 'x' };
+    expect(await post(server, 'login', user)).toMatchObject({ result: Code.OK });
+    expect(await post(published, 'login', user)).toEqual({ result: Code.Err_渠道代码错误 });
   });
 
   it('lets into a server as its state allows', async () => {

@@ -40,7 +40,7 @@ export class AccountService {
     this.development = development;
   }
 
-  async login({ username, password = '' }: LoginRequest): Promise<LoginReply> {
+  async login({ uid, username = this.playedUser(uid), password = '' }: LoginRequest): Promise<LoginReply> {
     // Log-ins of channels are checked by the channel, and none is connected here.
     if (username === undefined) return { result: Code.Err_渠道代码错误 };
     const name = typeof username === 'string' ? username.trim() : '';
@@ -55,6 +55,11 @@ export class AccountService {
       const open = this.development && isPrepared(name);
       return open || sameText(account.password, hash) ? this.welcome(turn, account) : this.reject(turn, name);
     });
+  }
+
+  /** Developers play the channels with prepared accounts, which are open to everybody. */
+  private playedUser(uid: string | undefined): string | undefined {
+    return this.development && typeof uid === 'string' && isPrepared(uid) ? uid : undefined;
   }
 
   private reject({ now }: Turn, name: string): LoginReply {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GameEvent } from '../../core/events/GameEvent';
+import { GameEvent, PayEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { AppShell } from '../../core/native/NativeBridge';
@@ -34,4 +34,11 @@ test('an answer goes to the shell as it is, and outside of it the player hears w
   page.JavaFuncs = { call };
   hostHooks.orderExtResponse('data');
   expect(call).toHaveBeenCalledExactlyOnceWith('orderExtResponse', 'data');
+});
+
+test.each(['__payError', '__payClose'] as const)('after %s nobody waits for the payment', (hook) => {
+  const told = vi.fn();
+  SystemEvents.on(PayEvent.ORDER_INFO, told, told);
+  hostHooks[hook]();
+  expect([told.mock.calls, tips.length]).toEqual([[[null]], 1]);
 });

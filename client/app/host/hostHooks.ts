@@ -5,6 +5,7 @@ import { ServiceHub } from '../../core/hub/ServiceHub';
 import type { HostObject } from '../../core/native/hostRuntime';
 import { SoundMgr } from '../../core/sound/SoundMgr';
 import { GameData } from '../../core/state/GameData';
+import { PayOrderMgr } from '../pay/PayOrderMgr';
 
 /** What an app shell lays on the page for these functions. */
 interface HostPage {
@@ -15,6 +16,12 @@ interface HostPage {
 const page = globalThis as HostPage;
 
 const tell = (text: string) => SystemEvents.event(GameEvent.SHOW_TIP_LAYER, text);
+
+/** Nobody waits any more; goods that come all the same are shown. */
+function endPayment(text: string): void {
+  tell(text);
+  PayOrderMgr.currOrder = null;
+}
 
 function closeAllSound(): void {
   console.log('关闭背景音乐');
@@ -58,6 +65,6 @@ export const hostHooks = {
 
   // How a payment ended, as far as the channel knows: the goods come from the game server.
   __paySuccess: () => tell('支付成功'),
-  __payError: () => tell('支付失败，请重新支付'),
-  __payClose: () => tell('支付取消'),
+  __payError: () => endPayment('支付失败，请重新支付'),
+  __payClose: () => endPayment('支付取消'),
 };

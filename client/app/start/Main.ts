@@ -1,4 +1,5 @@
 import { HyperSkeleton } from '../../core/ani/HyperSkeleton';
+import { isMiniGame } from '../../core/config/Channel';
 import { GameConfig, type GameConfigFields } from '../../core/config/GameConfig';
 import type { loadingView } from '../../core/config/loadingView';
 import { pageConfig } from '../../core/config/pageConfig';
@@ -14,6 +15,8 @@ import { classes } from '../../engine/classes';
 import { loader, type Stored } from '../../engine/loader';
 import { stage } from '../../engine/stage';
 import { ViewMgr } from '../../ui/view/ViewMgr';
+import { DataTracker } from '../channels/DataTracker';
+import { openMiniGame } from '../channels/openMiniGame';
 import { handleConfig } from '../config/handleConfig';
 import { takeHostAnswer } from '../config/takeHostAnswer';
 import { LoadingLayer } from '../loading/LoadingLayer';
@@ -83,6 +86,7 @@ export class Main {
     handleConfig(config, this.params);
 
     console.log('6、初始化接口');
+    ServiceHub.dataTrakcer = new DataTracker();
     this.initLogger();
     setupFuncMap();
     ViewMgr.init({ font: GameConfig.font ?? FONT });
@@ -97,8 +101,13 @@ export class Main {
 
     if (!(await this.enterDevScene())) {
       console.log('9、开始加载游戏资源');
-      if (GameConfig.isUseUpdateJson) await this.loadUpdateList();
-      stage.addChild(new LoadingLayer());
+      const startLoad = () => stage.addChild(new LoadingLayer());
+      if (isMiniGame()) {
+        openMiniGame(startLoad);
+      } else {
+        if (GameConfig.isUseUpdateJson) await this.loadUpdateList();
+        startLoad();
+      }
     }
     ServiceHub.native.onGameScene('inited');
   }
