@@ -33,6 +33,7 @@ export class LoadingLayer extends UI_loading {
 
   constructor() {
     super();
+    this.name = 'LoadingLayer';
     drawBar(this);
     this.btn_retry.on('click', this, this.load);
     stage.on('resize', this, this.fit);

@@ -1,0 +1,51 @@
+import type { Browser } from 'playwright';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { testServer } from '../server/testServer';
+import { Player, startBrowser } from './player';
+
+const server = testServer();
+let browser: Browser;
+beforeAll(async () => {
+  browser = await startBrowser();
+});
+afterAll(() => browser.close());
+
+test.each([
+  ['a small phone', 360, 640, 2],
+  ['a long phone', 390, 844, 3],
+  ['a tablet', 768, 1024, 2],
+  ['a window that lies on its side', 1280, 800, 1],
+])('on %s the login comes without a fault, and all of it can be reached', async (_, width, height, ratio) => {
+  const player = await Player.open(browser, server.url, { width, height, ratio });
+  for (const name of ['input_account', 'btn_login', 'btn_notice']) {
+    const found = await player.see(`LoginLayer ${name}`);
+    expect(found.x).toBeGreaterThanOrEqual(0);
+    expect(found.y).toBeGreaterThanOrEqual(0);
+    expect(found.x + found.width).toBeLessThanOrEqual(width);
+    expect(found.y + found.height).toBeLessThanOrEqual(height);
+  }
+  expect(player.faults).toEqual([]);
+  await player.page.context().close();
+});
+
+/** A player whose first request for such a file fails. */
+async function without(file: RegExp): Promise<Player> {
+  const player = await Player.open(browser, 'about:blank');
+  await player.page.route(file, (route) => route.abort(), { times: 1 });
+  await player.page.goto(server.url);
+  return player;
+}
+
+test('tables that do not come can be asked for again', async () => {
+  const player = await without(/tables-/);
+  await player.tap('LoadingLayer btn_retry');
+  await player.see('LoginLayer btn_login');
+  await player.page.context().close();
+});
+
+test('a server that cannot be reached is told of, and the page can be opened again', async () => {
+  const player = await without(/config\.json/);
+  await player.page.getByRole('button', { name: '重新加载' }).click();
+  await player.see('LoginLayer btn_login');
+  await player.page.context().close();
+});
