@@ -30,6 +30,11 @@ export interface Move {
   blinkAt?: number;
 }
 
+/**
+ * Poses of people name: hip=x,y, chest, head and blade in degrees (the blade's 0 points up, 90 to the front), armed and
+ * free=upper,lower for the arm with the weapon and the other one (0 hangs, negative turns to the front), far and near=x,y
+ * for the feet, and body=x,y,turn,width,height for the whole figure.
+ */
 export type FightMoves = Readonly<Record<'ani_attack' | 'ani_skill' | 'ani_skill2', Move>>;
 
 export const lengthOf = (move: Move) => move.poses.at(-1)!.at;

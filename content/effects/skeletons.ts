@@ -1,6 +1,7 @@
 import type { SkeletonSource } from '../skeleton/files';
 import { artifactSkeletons } from './artifacts';
-import { bullet, fightButton, fightStart, fire, gatheredPower, idleChest } from './fight';
+import { fightButton, fightStart, idleChest } from './fight';
+import { bullet, fire, gatheredPower } from './powers';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
 
 export const effectSkeletons: readonly SkeletonSource[] = [
