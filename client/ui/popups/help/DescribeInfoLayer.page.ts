@@ -1,0 +1,30 @@
+import { html, img, scroll } from '../../../engine/elements';
+import { DialogPage } from '../../../engine/page';
+import { btnClose } from '../../parts/buttons';
+import { frame, titlePlate } from '../../parts/panel';
+import { Words } from '../../parts/Words';
+import { Kit } from '../../tables/Kit';
+
+const WIDTH = 552;
+
+/** The board is as high as its text, up to a limit. */
+export const UI_shuoming = DialogPage(
+  'view/xiangqing/UI_shuoming',
+  {},
+  frame(
+    'img_board',
+    { height: 300 },
+    titlePlate('说明', 260),
+    btnClose(),
+    img(
+      'img_frame',
+      { x: 24, y: 44, width: WIDTH },
+      img('img_frame2', { ...Kit.sheet, width: WIDTH, centerY: 0 }),
+      scroll(
+        'panel_info',
+        { x: 24, width: WIDTH - 44, centerY: 0 },
+        html('html_info', { ...Words.note, width: WIDTH - 48, leading: 5, mouseEnabled: false }),
+      ),
+    ),
+  ),
+);

@@ -1,0 +1,20 @@
+import { html, img, scroll } from '../../../engine/elements';
+import { DialogPage } from '../../../engine/page';
+import { panel } from '../../parts/panel';
+import { Words } from '../../parts/Words';
+import { Kit } from '../../tables/Kit';
+
+export const UI_huodongshuoming = DialogPage(
+  'view/UI_huodongshuoming',
+  {},
+  panel(
+    '活动说明',
+    { height: 514 },
+    img('', { ...Kit.sheet, x: 24, y: 48, width: 552, height: 440 }),
+    scroll(
+      'pal_help',
+      { x: 48, y: 66, width: 508, height: 404 },
+      html('html_content', { ...Words.note, width: 500, leading: 5 }),
+    ),
+  ),
+);

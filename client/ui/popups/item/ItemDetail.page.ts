@@ -1,0 +1,40 @@
+import { box, img, lab } from '../../../engine/elements';
+import { DialogPage } from '../../../engine/page';
+import { btnClose, btnGold, btnWood } from '../../parts/buttons';
+import { itemGrid, rewardList } from '../../parts/itemCell';
+import { frame, heading, titlePlate } from '../../parts/panel';
+import { BROWN, Words } from '../../parts/Words';
+import { Kit } from '../../tables/Kit';
+
+const beside = { x: 166, width: 340, wordWrap: true } as const;
+const button = { width: 210, bottom: 30 };
+
+/** From the texts on everything lies where `showItemDetail` puts it; the buttons hang on the lower edge. */
+export const UI_daojuxiangqing = DialogPage(
+  'view/xiangqing/UI_daojuxiangqing',
+  {},
+  frame(
+    'img_frame',
+    { width: 540, height: 400 },
+    titlePlate('物品详情', 280),
+    btnClose(),
+    itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
+    lab('lab_name', { ...Words.head, fontSize: 28, x: 166, y: 60 }),
+    lab('lab_type', { ...Words.note, right: 36, y: 66 }),
+    lab('lab_effect', { ...Words.body, ...beside, color: BROWN }),
+    lab('lab_level', { ...Words.body, ...beside }),
+    img(
+      'img_describe',
+      { ...Kit.field, x: 34, width: 472 },
+      lab('lab_describe', { ...Words.body, x: 20, y: 14, width: 432, wordWrap: true }),
+    ),
+    box(
+      'box_content',
+      { x: 34, width: 472, height: 142 },
+      heading('包含奖励', { x: 16 }),
+      rewardList('list_reward', { centerX: 0, y: 46, height: 96, size: 96, spaceX: 18 }),
+    ),
+    btnWood('btn_source', '来源', { ...button, x: 42 }),
+    btnGold('btn_use', '使用', { ...button, x: 288 }),
+  ),
+);

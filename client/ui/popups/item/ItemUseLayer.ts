@@ -1,0 +1,78 @@
+import { RewardType } from '../../../../protocol/enums/reward';
+import {
+  ChipCompoundRequest,
+  ChipCompoundResponse,
+  ItemUseRequest,
+  ItemUseResponse,
+} from '../../../../protocol/messages';
+import { btnAddClick, btnAddClickWithName } from '../../../core/general/buttons';
+import { layerIsInStage } from '../../../core/general/layerIsInStage';
+import { getRewardStruct } from '../../../core/general/rewards';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { UIText } from '../../../core/text/UIText';
+import type { Node } from '../../../engine/node';
+import type { Picture } from '../../../engine/picture';
+import { displayComponents } from '../../reward/displayComponents';
+import { showRewardLayer } from '../../reward/RewardLayer';
+import { UIName } from '../../tables/UIName';
+import { gameview } from '../../view/gameview';
+import { leaveToViews } from '../leaveToViews';
+import { UI_hechengban } from './ItemUseLayer.page';
+
+/** What one request may ask for. */
+const MOST = 999;
+
+/** What there is of an item, or how many heroes the shards are enough for. */
+interface Supply {
+  type: number;
+  id: number;
+  num: number;
+}
+
+interface Bag extends Node {
+  FlushBagDataEx(): void;
+}
+
+/** How many of an item to use at once, or how many heroes to make of their shards. */
+@gameview('ItemUseLayer')
+export class ItemUseLayer extends UI_hechengban {
+  private readonly id: number;
+  private readonly most: number;
+  private chosen = 0;
+
+  constructor([{ type, id, num }]: readonly [Supply]) {
+    super();
+    this.id = id;
+    this.most = Math.min(MOST, num);
+    displayComponents(this.img_show.find<Picture>('img_icon'), this.lab_name, null, null, { type, id });
+    btnAddClick(this.btn_add, this, this.change, [1]);
+    btnAddClick(this.btn_minus, this, this.change, [-1]);
+    btnAddClick(this.btn_max, this, this.change, [MOST]);
+    this.change(MOST);
+    if (type === RewardType.TYPE_碎片)
+      btnAddClickWithName(this.btn_ok, this, this.ButtonMix, UIText.TEXT_JIANGHUN_INFO1);
+    else btnAddClickWithName(this.btn_ok, this, this.ButtonUse, UIText.TEXT_PUBLIC_INFO10);
+  }
+
+  private change(by: number): void {
+    const least = Math.min(1, this.most);
+    this.chosen = Math.max(least, Math.min(this.most, this.chosen + by));
+    this.lab_num.text = `${this.chosen}`;
+  }
+
+  private ButtonUse(): void {
+    const { id: dataId, chosen: num } = this;
+    const reply = { thisObj: this, func: () => this.close(), onError: leaveToViews };
+    if (num > 0) ServiceHub.net.sendMsg({ req: ItemUseRequest, dataId, num }, ItemUseResponse, reply);
+  }
+  private ButtonMix(): void {
+    const { id: dataId, chosen: num } = this;
+    const reply = { thisObj: this, func: this.ChipCompoundResponse };
+    if (num > 0) ServiceHub.net.sendMsg({ req: ChipCompoundRequest, dataId, num }, ChipCompoundResponse, reply);
+  }
+  private ChipCompoundResponse({ heros }: ChipCompoundResponse): void {
+    layerIsInStage<Bag>(UIName.UI_Name_Bag)?.FlushBagDataEx();
+    showRewardLayer(getRewardStruct(heros, RewardType.TYPE_HERO));
+    this.close();
+  }
+}
