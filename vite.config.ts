@@ -41,6 +41,7 @@ export default defineConfig(async ({ mode }) => {
       assetsInlineLimit: 0,
       target: 'es2022',
       minify: !development,
+      sourcemap: development,
       // The game is played as a whole, so it comes as a whole.
       chunkSizeWarningLimit: 5000,
       // The view framework compares class names while the game runs.

@@ -15,6 +15,7 @@ export function handleConfig(config: GameConfigFields, params: UrlParams): void 
   if (params.channel) config.sdk.channel = String(params.channel);
   if (params.clientVersion) config.clientVersion = String(params.clientVersion);
   if (params.debug !== undefined) config.debug = params.debug;
+  if (params.stat !== undefined) config.stat = Boolean(params.stat);
   if (params.release && isDevelopment) config.release = String(params.release);
 
   Object.assign(GameConfig, config);

@@ -88,6 +88,7 @@ export class Main {
     console.log('6、初始化接口');
     ServiceHub.dataTrakcer = new DataTracker();
     this.initLogger();
+    await showPanels();
     setupFuncMap();
     ViewMgr.init({ font: GameConfig.font ?? FONT });
 
@@ -132,4 +133,13 @@ export class Main {
     console.log('load manifest.json  OK!');
     publish({ needUpdate: loader.get(address) ?? {} });
   }
+}
+
+/** They are asked for by the page's address, and are no part of the game's own script. */
+async function showPanels(): Promise<void> {
+  const { stat, debug } = GameConfig;
+  if (!stat && !debug) return;
+  const { showStats, showDebugPanel } = await import('../dev/panels');
+  if (stat) showStats();
+  if (debug) showDebugPanel();
 }
