@@ -45,7 +45,7 @@ async function tryOnce(): Promise<void> {
       return answer.text();
     };
     const page = await get('');
-    const files = [...page.matchAll(/(?:src|href)="(\.\/[^"]+)"/g)].map(([, path]) => path!);
+    const files = [...page.matchAll(/(?:src|href)="(?!data:)([^"]+)"/g)].map(([, path]) => path!);
     await Promise.all([...files, 'config.json', 'fileconfig.json', 'ui.json'].map(get));
     console.log(`The game answers: the page and ${files.length} files that it names.`);
   } finally {
