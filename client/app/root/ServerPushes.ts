@@ -21,7 +21,7 @@ import { GameData } from '../../core/state/GameData';
 import type { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
 import { UIName } from '../../ui/tables/UIName';
-import type { ChatView, GameView, GauntletFightView } from './neighbours';
+import type { ChatView, GauntletFightView } from './neighbours';
 import { onFightResult } from './onFightResult';
 import { showPowerGain } from './showPowerGain';
 
@@ -43,7 +43,7 @@ export class ServerPushes {
     hear(ActivityChangeNotification, ({ actId }) => ServiceHub.action.getActivityQuery({ actId }));
     hear(ChatNotification, ({ msg, channel }) => {
       readChat(msg!, channel, true);
-      (GameData.gameLayer as GameView | null)?.showChatRed();
+      GameData.gameLayer?.showChatRed();
       const chat = layerIsInStage<ChatView>(UIName.UI_Name_Chat);
       chat?.initChatList();
       chat?.updateRedPoint();

@@ -6,7 +6,6 @@ import type { View } from '../../engine/view';
 
 export interface GameView extends View, GameLayer {
   initMenus(): void;
-  showChatRed(): void;
 }
 
 export interface ChatView extends View {
