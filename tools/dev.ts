@@ -71,15 +71,19 @@ async function followAll(): Promise<void> {
   }
   following = false;
 }
-for (const folder of ['client', 'protocol', 'server', 'content'])
-  watch(folder, { recursive: true }, (_event, name) => {
+function watchFolder(folder: string): void {
+  const watcher = watch(folder, { recursive: true }, (_event, name) => {
     if (!name || !/\.(ts|css|html|proto|txt)$/.test(name) || /\.(test|tour)\.ts$/.test(name)) return;
     changed.add(`${folder}/${name}`);
     setTimeout(followAll, PAUSE);
   });
-
-for (const signal of ['SIGINT', 'SIGTERM'] as const)
-  process.once(signal, () => {
-    server.kill();
-    process.exit();
+  // A folder went away while it was looked into.
+  watcher.on('error', () => {
+    watcher.close();
+    setTimeout(watchFolder, PAUSE, folder);
   });
+}
+for (const folder of ['client', 'protocol', 'server', 'content']) watchFolder(folder);
+
+process.on('exit', () => server.kill());
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => process.exit());
