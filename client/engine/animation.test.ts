@@ -84,7 +84,7 @@ test('what was asked for before the file came runs on arrival', async () => {
 test('a skeleton tells each label once and then its end', async () => {
   const skeleton = show(new Skeleton(), 'hero.json');
   await arrive();
-  expect(skeleton.play('ani_attack', false)).toBe(true);
+  expect(skeleton.play('ani_attack')).toBe(true);
   skeleton.rate = 2;
   testing.step(600);
   expect(heard).toEqual([
@@ -97,7 +97,7 @@ test('a skeleton tells each label once and then its end', async () => {
   expect(skeleton.isPlaying).toBe(false);
 
   heard = [];
-  skeleton.play('ani_attack');
+  skeleton.play('ani_attack', true);
   testing.step(600);
   expect(heard).toEqual(['label fire', 'label atk 1', 'label atk 2', 'label fire']);
   skeleton.play('ani_stand');
@@ -108,13 +108,13 @@ test('a skeleton tells each label once and then its end', async () => {
 
 test('frames tell each round, and stop before they complete', async () => {
   const frames = show(new FrameClip(), 'burst.ani');
-  frames.play('off', false);
+  frames.play('off');
   await arrive();
-  testing.step(200);
+  testing.step(100);
   expect(heard).toEqual(['label hit', 'stopped off end', 'complete off end']);
   heard = [];
-  frames.play('on');
-  testing.step(240);
+  frames.play('on', true);
+  testing.step(200);
   expect(heard).toEqual(['complete on', 'complete on']);
 });
 
@@ -127,7 +127,7 @@ test('a run that cannot be shown ends all the same', async () => {
   heard = [];
   const skeleton = show(new Skeleton(), 'hero.json');
   await arrive();
-  expect([skeleton.play('ani_fly', false), skeleton.play('ani_fly')]).toEqual([false, false]);
+  expect([skeleton.play('ani_fly', false), skeleton.play('ani_fly', true)]).toEqual([false, false]);
   testing.step(50);
   expect(heard).toEqual(['complete ani_fly end', 'stopped ani_fly end']);
 });

@@ -2,7 +2,7 @@ import { Changed } from './backend';
 import { Node } from './node';
 import { type Player, players } from './players';
 import { type Template, type Track, templates } from './templates';
-import { timers } from './timers';
+import { HAIR, timers } from './timers';
 
 /** The payload of an animation's events. */
 export interface AnimationEvent {
@@ -87,10 +87,11 @@ export abstract class Animation extends Node implements Player {
   }
 
   /**
-   * Tells whether the clip exists. Before the file has come, the wish is kept and runs on arrival. Without arguments it
-   * asks for the default clip and leaves one alone that plays; `force` false leaves the same clip alone.
+   * Once, unless told to loop; without arguments the default clip, looping, or the one that plays already. `force` false
+   * leaves the same clip alone. Tells whether the clip exists; before the file has come, the wish is kept.
    */
-  play(clip: string | number = 0, loop = true, force?: boolean, start = 0): boolean {
+  play(asked?: string | number, loop = asked === undefined, force?: boolean, start = 0): boolean {
+    const clip = asked ?? 0;
     const anything = clip === 0 && loop && !force && start === 0;
     if (!this._template) {
       if (!anything || !this.autoPlay) this._wish = { clip, loop, start };
@@ -153,22 +154,23 @@ export abstract class Animation extends Node implements Player {
     const turn = this._turn;
     const { duration } = this._track!;
     let from = this._time;
+    const end = duration - HAIR;
     let to = from + ms * this.rate;
-    while (to >= duration) {
+    while (to >= end) {
       if (!this._tellLabels(from, duration, turn)) return;
       if (!this._loop || duration === 0) break;
       if (this.tellsRounds) this._raise('complete');
       if (turn !== this._turn) return;
       from = 0;
-      to -= duration;
+      to = Math.max(0, to - duration);
       this._fresh = true;
     }
-    if (to < duration && !this._tellLabels(from, to, turn)) return;
+    if (to < end && !this._tellLabels(from, to, turn)) return;
     this._time = Math.min(to, duration);
     // A pose that stands still is drawn once.
     if (duration === 0 && this._loop) players.remove(this);
     else this.touch(Changed.drawing);
-    if (to >= duration && !this._loop) {
+    if (to >= end && !this._loop) {
       this._halt();
       this.raiseEnd((event) => this._raise(event, { isStop: true }));
     }

@@ -13,15 +13,14 @@ function startPictures() {
     scale: 2,
     frames: { 'ui/icon.png': [0, 0, 0, 80, 40], 'ui/frame.png': [0, 0, 0, 20, 20] },
   });
-  const png = new DataView(new ArrayBuffer(32));
-  png.setUint32(0, 0x89504e47);
-  png.setUint32(16, 300);
-  png.setUint32(20, 200);
+  const file = new Uint8Array(30);
+  new TextEncoder().encodeInto('RIFF    WEBPVP8 ', file);
+  new Uint16Array(file.buffer, 26).set([300, 200]);
   let come = () => {};
   loader.fetcher = (address) =>
     new Promise((resolve, reject) => {
       if (address === 'lost.png') reject(new Error('404'));
-      else come = () => resolve(png.buffer);
+      else come = () => resolve(file.buffer);
     });
   return { ...all, come: () => come(), picture: all.stage.addChild(new Picture()) };
 }

@@ -27,7 +27,7 @@ interface Deferred {
 
 const NONE: readonly unknown[] = [];
 /** Sums of frame times miss whole milliseconds by a hair. */
-const HAIR = 0.001;
+export const HAIR = 0.001;
 /** Deferred calls that always ask for more go on in the next update instead of hanging this one. */
 const MAX_DEFERRED = 20_000;
 

@@ -2,6 +2,7 @@ import { type Ease, linear } from './ease';
 import { fault } from './guard';
 import { type Callback, runCallback } from './handler';
 import { onReset } from './reset';
+import { HAIR } from './timers';
 
 export interface TweenOptions {
   ease?: Ease;
@@ -26,9 +27,6 @@ interface Tween {
   done: Callback | undefined;
   ended: boolean;
 }
-
-/** Sums of frame times miss whole milliseconds by a hair. */
-const HAIR = 0.001;
 
 /** Moves numeric properties of any object over time. Several run side by side on one target. */
 export class Tweens {

@@ -79,7 +79,8 @@ export class PixiBackend implements Backend {
     this._untilSweep = 1;
   }
   async addFont(family: string, bytes: ArrayBuffer): Promise<void> {
-    document.fonts.add(await new FontFace(family, bytes).load());
+    // Each file is one weight for all texts; told less, browsers would thicken what pages call bold.
+    document.fonts.add(await new FontFace(family, bytes, { weight: '100 900' }).load());
     forgetWidths();
     this._repaintAll();
   }

@@ -1,23 +1,22 @@
 import type { Size } from '../placed';
 
-const PNG = 0x89504e47;
-const JPEG = 0xffd8;
+/** The first part of a WebP file tells how its picture is kept: with more parts to come, without loss, or with some. */
+const EXTENDED = 0x56503858;
+const LOSSLESS = 0x5650384c;
+const LOSSY = 0x56503820;
 
-/** Reads a picture's size from the head of its file, without decoding it. */
+/** Reads a picture's size from the head of its file, without decoding it. All are WebP, whatever their names say. */
 export function imageSize(file: DataView): Size {
-  if (file.byteLength > 24 && file.getUint32(0) === PNG)
-    return { width: file.getUint32(16), height: file.getUint32(20) };
-  if (file.byteLength > 4 && file.getUint16(0) === JPEG) return jpegSize(file);
-  throw new Error('Neither a PNG nor a JPEG');
-}
-
-function jpegSize(file: DataView): Size {
-  let at = 2;
-  while (at + 9 < file.byteLength) {
-    const marker = file.getUint8(at + 1);
-    const isFrame = marker >= 0xc0 && marker <= 0xcf && marker !== 0xc4 && marker !== 0xc8 && marker !== 0xcc;
-    if (isFrame) return { width: file.getUint16(at + 7), height: file.getUint16(at + 5) };
-    at += 2 + file.getUint16(at + 2);
+  switch (file.byteLength < 30 ? 0 : file.getUint32(12)) {
+    case EXTENDED:
+      return { width: (file.getUint32(23, true) >>> 8) + 1, height: (file.getUint32(26, true) >>> 8) + 1 };
+    case LOSSLESS: {
+      const size = file.getUint32(21, true);
+      return { width: (size & 0x3fff) + 1, height: ((size >>> 14) & 0x3fff) + 1 };
+    }
+    case LOSSY:
+      return { width: file.getUint16(26, true) & 0x3fff, height: file.getUint16(28, true) & 0x3fff };
+    default:
+      throw new Error('Not a WebP picture');
   }
-  throw new Error('A JPEG without a frame');
 }
