@@ -17,11 +17,17 @@ export function getTipGoData({ type, id }: Wanted): RowOf<typeof Res.Json.JSON_G
   return CfgUtil.getJsonRes(Res.Json.JSON_GetJump)?.find((row) => row.type === type && [-1, id].includes(row.tid));
 }
 
+/** Shows where to get something, if that is known. */
+export function showTipGoLayerEx(item: Wanted, notEnough = false): void {
+  if (getTipGoData(item))
+    ViewMgr.createUIByName(UI_Name_TipGo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, [item, notEnough]);
+}
+
 /** Shows where to get something, or at least that there is too little of it. */
 export function showTipGoLayer(item: Wanted | null | undefined, notEnough = false): void {
   if (!item) return;
   if (getTipGoData(item)) {
-    ViewMgr.createUIByName(UI_Name_TipGo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, [item, notEnough]);
+    showTipGoLayerEx(item, notEnough);
     return;
   }
   const row = ServiceHub.item.getItemCfgByType(item.id ?? -1, item.type);

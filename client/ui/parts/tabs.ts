@@ -11,6 +11,8 @@ import { Words } from './Words';
 const GAP = 4;
 const WOODEN = '#f7e2bd';
 const CHOSEN = '#8a2a14';
+/** Of a tab's word: another tab's, the chosen one's. For views that draw their tabs in a list. */
+export const TabColors = [WOODEN, CHOSEN] as const;
 
 /**
  * Tabs with words that fill the width of their row and stand on the sheet below: `list.y = tabs.y + 62`. The view reads

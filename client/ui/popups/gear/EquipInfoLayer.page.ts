@@ -6,6 +6,7 @@ import { frame, heading, titlePlate } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { attributeCell } from '../attributeCell';
+import { thingName } from '../thingName';
 
 const word = { ...Words.note, leading: 0, centerY: 0 };
 const button = { width: 210, bottom: 30 };
@@ -19,7 +20,7 @@ export const UI_zhuangbeixiangqing = DialogPage(
     titlePlate('装备详情', 280),
     btnClose(),
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
-    lab('lab_name', { ...Words.head, fontSize: 28, x: 166, y: 74 }),
+    lab('lab_name', { ...thingName, x: 166, y: 74 }),
     lab('lab_type', { ...Words.body, color: BROWN, x: 166, y: 120 }),
     heading('基础属性', { x: 50, y: 190 }),
     list('list_base', { x: 34, y: 232, width: 472, spaceX: 12, repeatX: 2 }, attributeCell()),

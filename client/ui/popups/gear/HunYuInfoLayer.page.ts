@@ -6,6 +6,7 @@ import { frame, heading, titlePlate } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { attributeCell } from '../attributeCell';
+import { thingName } from '../thingName';
 
 const left = { width: 210, x: 42 };
 const right = { width: 210, x: 288 };
@@ -20,7 +21,7 @@ export const UI_hunyuxiangqing = DialogPage(
     titlePlate('魂玉详情', 280),
     btnClose(),
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
-    lab('lab_name', { ...Words.head, fontSize: 28, x: 166, y: 74 }),
+    lab('lab_name', { ...thingName, x: 166, y: 74 }),
     lab('lab_type', { ...Words.body, color: BROWN, x: 166, y: 120 }),
     btnSmallWood('btn_skilllook', '技能预览', { x: 380, y: 108, width: 128 }),
     heading('基础属性', { x: 50, y: 190 }),

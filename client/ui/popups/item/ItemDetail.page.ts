@@ -5,6 +5,7 @@ import { itemGrid, rewardList } from '../../parts/itemCell';
 import { frame, heading, titlePlate } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
+import { thingName } from '../thingName';
 
 const beside = { x: 166, width: 340, wordWrap: true } as const;
 const button = { width: 210, bottom: 30 };
@@ -19,7 +20,7 @@ export const UI_daojuxiangqing = DialogPage(
     titlePlate('物品详情', 280),
     btnClose(),
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
-    lab('lab_name', { ...Words.head, fontSize: 28, x: 166, y: 60 }),
+    lab('lab_name', { ...thingName, x: 166, y: 60 }),
     lab('lab_type', { ...Words.note, right: 36, y: 66 }),
     lab('lab_effect', { ...Words.body, ...beside, color: BROWN }),
     lab('lab_level', { ...Words.body, ...beside }),

@@ -5,6 +5,7 @@ import { itemGrid } from '../../parts/itemCell';
 import { popup } from '../../parts/panel';
 import { Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
+import { thingName } from '../thingName';
 
 export const UI_hechengban = DialogPage(
   'view/UI_hechengban',
@@ -13,7 +14,7 @@ export const UI_hechengban = DialogPage(
     '选择数量',
     { height: 424 },
     itemGrid({ size: 112, x: 214, y: 62, scripts: [], name: 'img_bg' }, 'img_show'),
-    lab('lab_name', { ...Words.head, centerX: 0, y: 186 }),
+    lab('lab_name', { ...thingName, fontSize: 26, centerX: 0, y: 186 }),
     btnMinus('btn_minus', { x: 68, y: 246 }),
     img(
       '',

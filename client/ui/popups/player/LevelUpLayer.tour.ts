@@ -1,0 +1,3 @@
+import { tour } from '../../view/tour';
+
+export default tour({ account: 'middle', args: [[9, 10]], states: { nothing: { args: [[119, 120]] } } });

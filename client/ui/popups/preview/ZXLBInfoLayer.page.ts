@@ -1,0 +1,47 @@
+import { img, lab } from '../../../engine/elements';
+import { cell, DialogPage, list } from '../../../engine/page';
+import { btnClose, btnGold } from '../../parts/buttons';
+import { itemGrid, itemTemplate } from '../../parts/itemCell';
+import { frame, titlePlate } from '../../parts/panel';
+import { BROWN, Words } from '../../parts/Words';
+import { Kit } from '../../tables/Kit';
+import { thingName } from '../thingName';
+
+const TAB = 118;
+
+/** The tabs stand on the sheet with the choices; packs with one page have none. */
+export const UI_zixuanlibao_ck = DialogPage(
+  'view/UI_zixuanlibao_ck',
+  {},
+  frame(
+    'img_frame',
+    { width: 540, height: 400 },
+    titlePlate('自选礼包', 280),
+    btnClose(),
+    itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
+    lab('lab_name', { ...thingName, x: 166, y: 74 }),
+    lab('lab_type', { ...Words.body, color: BROWN, x: 166, y: 120 }),
+    list(
+      'list_type',
+      { x: 30, width: 480, height: 64, direction: 'horizontal' },
+      cell(
+        { width: TAB + 4, height: 64 },
+        img(
+          'img_tab',
+          { ...Kit.tab_off, width: TAB },
+          lab('lab_tab', { ...Words.head, fontSize: 24, centerX: 0, centerY: 0 }),
+        ),
+      ),
+    ),
+    img(
+      'img_select',
+      { ...Kit.sheet, x: 28, width: 484 },
+      list(
+        'list_array',
+        { x: 14, y: 18, width: 456, repeatX: 4 },
+        itemTemplate({ size: 88, named: 'paper', width: 114, scripts: [] }),
+      ),
+    ),
+    btnGold('btn_use', '使用', { width: 230, centerX: 0, bottom: 30 }),
+  ),
+);
