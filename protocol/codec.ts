@@ -36,7 +36,7 @@ export interface MessageClass<T = object> {
   new (): T;
   /** The command id; 0 for a record that only lies in messages. */
   readonly proto: number;
-  encode(message: NoInfer<Draft<T>>): Uint8Array;
+  encode(message: NoInfer<Draft<T>>): Uint8Array<ArrayBuffer>;
   decode(bytes: Uint8Array): NoInfer<T>;
 }
 
@@ -60,7 +60,7 @@ export class Message {
     return Object.assign(new this(), fields);
   }
 
-  static encode<T>(this: new () => T, message: Draft<T>): Uint8Array {
+  static encode<T>(this: new () => T, message: Draft<T>): Uint8Array<ArrayBuffer> {
     const writer = new Writer();
     write(types.get(this)!, message as Values, writer);
     return writer.finish();

@@ -174,7 +174,7 @@ export class Writer {
     this.pos += length;
   }
 
-  finish(): Uint8Array {
+  finish(): Uint8Array<ArrayBuffer> {
     return this.bytes.slice(0, this.pos);
   }
 }

@@ -10,7 +10,7 @@ import { random } from '../core/utils/number';
 import { onReset } from '../engine/reset';
 import { timers } from '../engine/timers';
 import { commandParse } from './commandParse';
-import { type Bytes, wrap } from './envelope';
+import { wrap } from './envelope';
 
 /** The states of a connection; from 0 on those of the platform's socket. */
 export const STATE_NONE = -1;
@@ -134,7 +134,7 @@ export class WebManager {
       return;
     }
     const parcal = this.sendList.shift()!;
-    this.socket.send(Parcal.encode(parcal) as Bytes);
+    this.socket.send(Parcal.encode(parcal));
     if (parcal.proto !== SystemCmd.HeartbeatRequest || this.logHeartbeat) {
       console.trace('[通讯]--- 发送消息 --->', { msg: hex(parcal.proto) }, ' ，待发送： ', this.sendList.length);
     }
@@ -190,7 +190,7 @@ export class WebManager {
     if (cmd !== 0 && cmd !== SystemCmd.HeartbeatRequest) {
       console.trace('[通讯]准备发送', { cmd: hex(cmd), msg: shown(msg) });
     }
-    const data = (msg.constructor as MessageClass<CommandMessage>).encode(msg) as Bytes;
+    const data = (msg.constructor as MessageClass<CommandMessage>).encode(msg);
     this.sendList.splice(place, 0, wrap(cmd, data));
   }
 

@@ -1,8 +1,5 @@
 import { Command, Parcal } from '../../protocol/messages';
 
-/** Bytes with a buffer of their own, as sockets want them. */
-export type Bytes = Uint8Array<ArrayBuffer>;
-
 const VERSION = 0x10000000;
 
 /** Chat, names and regions are served apart from the rest of the game. */
@@ -19,7 +16,7 @@ const social: readonly number[] = [
 ];
 
 /** Wraps an encoded message for its way to the server. */
-export function wrap(proto: number, data: Bytes): Parcal {
+export function wrap(proto: number, data: Uint8Array): Parcal {
   const destination = social.includes(proto) ? SOCIAL : GAME;
   return Parcal.of({ version: VERSION, sequence: 1, timestamp: 0, proto, data, destination });
 }

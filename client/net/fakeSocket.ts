@@ -1,6 +1,5 @@
 import type { CommandMessage, MessageClass } from '../../protocol/codec';
 import { Parcal } from '../../protocol/messages';
-import type { Bytes } from './envelope';
 
 /** Stands in for the platform's socket in tests; the test plays the server. */
 export class FakeSocket {
@@ -21,7 +20,7 @@ export class FakeSocket {
     FakeSocket.all.push(this);
   }
 
-  send(frame: Bytes): void {
+  send(frame: Uint8Array): void {
     this.sent.push(Parcal.decode(frame));
   }
   close(): void {
@@ -37,7 +36,7 @@ export class FakeSocket {
     this.onclose?.({ code: 1006 });
   }
   receive(message: CommandMessage): void {
-    const data = (message.constructor as MessageClass<CommandMessage>).encode(message) as Bytes;
+    const data = (message.constructor as MessageClass<CommandMessage>).encode(message);
     this.onmessage?.({ data: Parcal.encode(Parcal.of({ proto: message.proto, data })).buffer });
   }
 }
