@@ -1,7 +1,7 @@
 /** npm run dev: the game with its doors open for developers. What changes is built, and the page loads itself again. */
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { watch, writeFileSync } from 'node:fs';
+import { mkdirSync, watch, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { build } from 'vite';
 import { steps } from '../content/steps';
@@ -28,9 +28,14 @@ async function restartServer(): Promise<void> {
   startServer();
 }
 
-const buildClient = () => build({ mode: 'development', logLevel: 'warn' });
+/** A fault in the code is told, and the next change may mend it. */
+const buildClient = () =>
+  build({ mode: 'development', logLevel: 'warn' }).catch((error: Error) => console.error(error.message));
 /** Pages look at this file and load again when it changes. */
-const tellPages = () => writeFileSync('out/dev/built.txt', String(Date.now()));
+function tellPages(): void {
+  mkdirSync('out/dev', { recursive: true });
+  writeFileSync('out/dev/built.txt', String(Date.now()));
+}
 
 const isInput = (file: string) =>
   steps.some(({ inputs }) => inputs.some((input) => file === input || file.startsWith(`${input}/`)));
