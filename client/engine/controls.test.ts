@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { bar, btn, check, combo, img, input, lab, radio, slider, tab, tabs } from './elements';
+import { loader } from './loader';
 import { Node } from './node';
 import { Page } from './page';
 import { startTestStage } from './recorder/testStage';
@@ -34,6 +35,16 @@ test('a button shows its word on its own label or on the child "lab_text"', () =
   expect(view.btn_own.text.x).toBe((100 - view.btn_own.text.width) / 2);
   expect([view.btn_child.text, view.btn_child.children.length]).toEqual([view.lab_text, 1]);
   expect(view.lab_text.text).toBe('走');
+});
+
+test('a selected button shows its other picture and colour, and keeps its skin', () => {
+  const { view } = open();
+  loader.put('ui.atlas', { pages: ['ui.png'], frames: { off: [0, 0, 0, 9, 9], on: [0, 9, 0, 9, 9] } });
+  Object.assign(view.btn_own, { skin: 'off', selectedSkin: 'on', labelColors: '#111111,#eeeeee', selected: true });
+  expect([view.btn_own.drawing(), view.btn_own.text.color]).toMatchObject([{ skin: 'on' }, '#eeeeee']);
+  expect(view.btn_own.skin).toBe('off');
+  view.btn_own.selected = false;
+  expect([view.btn_own.drawing(), view.btn_own.text.color]).toMatchObject([{ skin: 'off' }, '#111111']);
 });
 
 test('a tap switches a check box and may be refused; a radio stays selected', () => {

@@ -1,7 +1,6 @@
 import type { Part, PartsDrawing, TextStyle } from './drawing';
-import { loader } from './loader';
-import { Node } from './node';
 import type { Size } from './placed';
+import { Skinned } from './skinned';
 import { stage } from './stage';
 import { type Align, lineHeight, shares } from './textLayout';
 
@@ -30,24 +29,13 @@ const written = (height: number): TextStyle => ({
 });
 
 /** A number drawn from one strip picture that holds the characters of `sheet` side by side. */
-export class DigitClip extends Node {
-  private _skin = '';
+export class DigitClip extends Skinned {
   private _sheet = '0123456789+-.';
   private _value = '';
   private _spaceX = 0;
   private _align: Align = 'left';
   private _layout: Letters | null = null;
 
-  get skin(): string {
-    return this._skin;
-  }
-  set skin(skin: string) {
-    const set = skin ?? '';
-    if (set === this._skin) return;
-    this._skin = set;
-    this.resized();
-    if (set !== '' && !loader.frame(set)) void this._await(set);
-  }
   get sheet(): string {
     return this._sheet;
   }
@@ -92,13 +80,14 @@ export class DigitClip extends Node {
 
   override drawing(): PartsDrawing | null {
     const { letters, width, height, cellWidth } = this._letters();
+    const { skin } = this;
     const parts: Part[] = [];
     const texts: NonNullable<PartsDrawing['texts']>[number][] = [];
     let x = (this.width - width) * shares[this._align];
     for (const letter of letters) {
       if (letter.cell >= 0) {
         const region = [letter.cell * cellWidth, 0, cellWidth, height] as const;
-        parts.push({ skin: this._skin, region, matrix: [1, 0, 0, 1, x, 0], color: 0xffffff, alpha: 1, add: false });
+        parts.push({ skin, region, matrix: [1, 0, 0, 1, x, 0], color: 0xffffff, alpha: 1, add: false });
       } else if (letter.text.trim()) {
         const style = written(height);
         texts.push({ text: letter.text, x, y: (height - lineHeight(style)) / 2, style });
@@ -121,7 +110,7 @@ export class DigitClip extends Node {
     return this._layout;
   }
   private _layOut(): Letters {
-    const frame = loader.frame(this._skin);
+    const { frame } = this;
     if (!frame) return { letters: [], width: 0, height: 0, cellWidth: 0 };
     const cellWidth = frame.fullWidth / [...this._sheet].length;
     const height = frame.fullHeight;
@@ -132,9 +121,5 @@ export class DigitClip extends Node {
     });
     const width = letters.reduce((sum, letter) => sum + letter.width + this._spaceX, -this._spaceX);
     return { letters, width: Math.max(0, width), height, cellWidth };
-  }
-  private async _await(skin: string): Promise<void> {
-    await loader.load(skin);
-    if (this._skin === skin && !this.destroyed) this.resized();
   }
 }

@@ -1,28 +1,16 @@
 import { Changed } from './backend';
 import type { Drawing } from './drawing';
-import { loader } from './loader';
-import { Node } from './node';
 import type { Size } from './placed';
+import { Skinned } from './skinned';
 
 type Grid = readonly [top: number, right: number, bottom: number, left: number];
 
-/** A picture from an atlas or a single file. An empty or missing one shows nothing. */
-export class Picture extends Node {
-  private _skin = '';
+/** A picture from an atlas or a single file. */
+export class Picture extends Skinned {
   private _sizeGrid = '';
   private _grid: Grid | null = null;
   private _tiled = false;
 
-  get skin(): string {
-    return this._skin;
-  }
-  set skin(skin: string) {
-    const set = skin ?? '';
-    if (set === this._skin) return;
-    this._skin = set;
-    this.resized();
-    if (set !== '' && !loader.frame(set)) void this._await(set);
-  }
   /** Margins that are not stretched: "top,right,bottom,left". */
   get sizeGrid(): string {
     return this._sizeGrid;
@@ -43,18 +31,14 @@ export class Picture extends Node {
   }
 
   override drawing(): Drawing | null {
-    if (this._skin === '' || !loader.frame(this._skin)) return null;
+    if (!this.frame) return null;
     const { width, height } = this;
-    return { kind: 'picture', skin: this._skin, width, height, grid: this._grid, tiled: this._tiled };
+    // The one that is shown: a button tells another one to its readers while it is selected.
+    return { kind: 'picture', skin: super.skin, width, height, grid: this._grid, tiled: this._tiled };
   }
   protected override contentSize(): Readonly<Size> {
-    const frame = this._skin === '' ? undefined : loader.frame(this._skin);
+    const { frame } = this;
     return frame ? { width: frame.fullWidth, height: frame.fullHeight } : super.contentSize();
-  }
-  /** A later skin wins over an earlier load. */
-  private async _await(skin: string): Promise<void> {
-    await loader.load(skin);
-    if (this._skin === skin && !this.destroyed) this.resized();
   }
 }
 
