@@ -1,5 +1,6 @@
 /** npm run check [folder]: types, lint, imports and content. */
 import { spawnSync } from 'node:child_process';
+import { checkContent, contentToCome } from '../content/check/checkContent';
 import { importFaults } from './imports';
 
 const folder = process.argv[2]?.replace(/\/$/, '');
@@ -7,8 +8,10 @@ const run = (...command: string[]) => spawnSync('npx', command, { stdio: 'inheri
 
 let sound = run('tsc');
 sound = run('biome', 'ci', ...(folder ? [folder] : [])) && sound;
-for (const fault of importFaults(folder)) {
-  console.error(fault);
-  sound = false;
+const faults = importFaults(folder);
+if (!folder || folder.startsWith('content')) {
+  faults.push(...checkContent());
+  console.log(contentToCome());
 }
-process.exitCode = sound ? 0 : 1;
+for (const fault of faults) console.error(fault);
+process.exitCode = sound && faults.length === 0 ? 0 : 1;

@@ -1,5 +1,6 @@
 import { Res } from '../../client/core/res/Res';
 import { UISkin } from '../../client/ui/tables/UISkin';
+import { animations } from '../animations';
 import { atlases, singles } from '../art/catalogue';
 import { buildings } from '../tables/buildings';
 import { stages } from '../tables/campaign';
@@ -34,11 +35,14 @@ export function picturesNeeded(): ReadonlyMap<string, string> {
   return needs;
 }
 
-const folder = (address: string) => address.slice(0, address.lastIndexOf('/'));
+/** Each skeleton has a folder to itself, so the one around it counts. */
+const folder = (address: string) => address.replace(/(\/skeleton)?\.\w+$/, '').replace(/\/[^/]*$/, '');
 
-/** Pictures that are named and not drawn; those whose whole folder is still to be drawn are only counted. */
+/** What is named and not drawn; pictures and animations whose whole folder is still to be drawn are only counted. */
 export function missingPictures(): { faults: string[]; waiting: number } {
-  const drawn = new Set([...atlases.flatMap(({ pictures }) => pictures), ...singles].map(({ address }) => address));
+  const pictures = [...atlases.flatMap((atlas) => atlas.pictures), ...singles];
+  const besideSkeletons = [...animations].map((address) => address.replace(/\.(sk|json)$/, '.png'));
+  const drawn = new Set([...pictures.map(({ address }) => address), ...animations, ...besideSkeletons]);
   const begun = new Set([...drawn].map(folder));
   const missing = [...picturesNeeded()].filter(([address]) => !drawn.has(address));
   const faults = missing

@@ -34,8 +34,8 @@ export const NORMAL_ATTACK: Record<Duty, Recipe> = {
   tank: attack('baozha2', AT_TARGET, TO_TARGET),
   warrior: attack('shouji2', AT_TARGET, TO_TARGET),
   assassin: attack('shouji5', AT_TARGET, TO_TARGET),
-  mage: attack('feidan', FLYING, STAY),
-  healer: attack('feidan', FLYING, STAY),
+  mage: attack('feidan/skeleton.json', FLYING, STAY),
+  healer: attack('feidan/skeleton.json', FLYING, STAY),
 };
 
 function attack(effect: string, show: number, move: number): Recipe {

@@ -101,7 +101,8 @@ function skillsOf(line: HeroLine, place: number): Skill[] {
 const heroSkillRow = (line: HeroLine, skill: Skill, level: number) =>
   skillRow({ ...skill, id: skillId(line.id, skill.slot, level), levelmax: skillLevel(skill.slot, line.top) }, level);
 
-const effect = (name: string) => (name ? `res/ani/effect/${name}.ani` : '-1');
+/** Most effects are pictures one after the other; those of bones name their file. */
+const effect = (name: string) => (name ? `res/ani/effect/${name.endsWith('.json') ? name : `${name}.ani`}` : '-1');
 
 function showRow(line: HeroLine, { slot, skillclass, name, recipe }: Skill): SkillShowRow {
   const heals = recipe.effect === 'zhiliao';

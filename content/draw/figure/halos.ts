@@ -22,7 +22,7 @@ export const behindHead: Drawings = {
   halo: (hero) =>
     `<g opacity=".95"><circle cx="244" cy="170" r="152" fill="${light(hero.accent, 0.7)}" fill-opacity=".22" stroke="#fff2b8" stroke-width="13"/><circle cx="244" cy="170" r="152" fill="none" stroke="#f0b840" stroke-width="4"/></g>`,
   sun: () =>
-    blob(
+    `${blob(
       [
         ...Array.from({ length: 16 }, (_, i) => {
           const a = (i * Math.PI) / 8,
@@ -40,7 +40,7 @@ export const behindHead: Drawings = {
       ],
       '#f2b431',
       { top: 0.5 },
-    ) + `<circle cx="244" cy="165" r="118" fill="#ffe9a0" stroke="#c0761c" stroke-width="4"/>`,
+    )}<circle cx="244" cy="165" r="118" fill="#ffe9a0" stroke="#c0761c" stroke-width="4"/>`,
   moon: (hero) =>
     blob(disc(262, 130, 208), hero.camp === 6 ? '#3a2050' : '#fff0b8', { top: 0.6, bottom: 0.12 }) +
     (

@@ -14,7 +14,7 @@ export const beside = (k: number, x: number) => 242 + k * x;
 export const rings = (list: string, colour: string) => line(list, dark(colour, 0.5), 3.2, 0.8);
 
 export const ear = (o: string, i: string, colour: string, inner: string = '#f6b9a8') =>
-  blob(o, colour) + `<path d="${i}" fill="${inner}"/>`;
+  `${blob(o, colour)}<path d="${i}" fill="${inner}"/>`;
 
 export const bun = (x: number, y: number, r: number, colour: string, accent: string) =>
   blob(disc(x, y, r), colour, {

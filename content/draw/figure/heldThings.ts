@@ -77,7 +77,7 @@ export const heldThings: Drawings = {
     )
       .map(
         ([x, y]) =>
-          blob(disc(x, y, 26), GOLD) + `<rect x="${x - 7}" y="${y - 7}" width="14" height="14" fill="#8a5a1a"/>`,
+          `${blob(disc(x, y, 26), GOLD)}<rect x="${x - 7}" y="${y - 7}" width="14" height="14" fill="#8a5a1a"/>`,
       )
       .join(''),
   mirror: (hero) =>

@@ -59,7 +59,7 @@ export const pets: Drawings = {
     place(-30, -6, tinyEye()) +
     place(-10, -6, tinyEye()),
   bat: (hero) =>
-    blob(
+    `${blob(
       [
         disc(0, 0, 28),
         'M16,-10 C50,-60 90,-40 116,-10 Q90,-14 84,10 Q60,-6 50,20 Q36,0 16,12 Z',
@@ -68,7 +68,7 @@ export const pets: Drawings = {
         lock(12, -20, 20, -50, 18),
       ],
       dark(hero.accent, 0.4),
-    ) + '<circle cx="-9" cy="-2" r="5" fill="#ffe05a"/><circle cx="9" cy="-2" r="5" fill="#ffe05a"/>',
+    )}<circle cx="-9" cy="-2" r="5" fill="#ffe05a"/><circle cx="9" cy="-2" r="5" fill="#ffe05a"/>`,
   rabbit: () =>
     blob(
       [disc(0, 0, 36, 32), disc(30, 24, 34, 26), lock(-8, -24, -28, -92, 26, 6, 3), lock(12, -24, 20, -96, 26, -4, 3)],
