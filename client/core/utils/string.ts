@@ -29,7 +29,11 @@ export function toString(value: unknown): string {
 
 /** The content of a text that is one tag pair as a whole; any other text as it is. */
 export function parseInnerHTML(text: string): string {
-  return /^<(\w+)>((?!<\/\1>)(?:(?!<\/\1>).)*(?:<\1>.*)?)<\/\1>$/.exec(text)?.[2] ?? text;
+  const [, tag, content] = /^<(\w+)>(.+)<\/\1>$/.exec(text) ?? [];
+  if (content === undefined) return text;
+  // Of several pairs side by side, the first ends before another begins.
+  const [next] = new RegExp(`</?${tag}>`).exec(content) ?? [];
+  return next === `</${tag}>` ? text : content;
 }
 
 export function isIP(text: string): boolean {

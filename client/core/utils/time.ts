@@ -48,8 +48,10 @@ const two = (value: number) => String(value).padStart(2, '0');
 
 const nothing = '00:00:00';
 
-function split(seconds: number) {
-  const whole = Math.floor(seconds);
+/** Null when not a whole second is left. */
+function split(seconds: number | null | undefined) {
+  const whole = Math.floor(seconds ?? 0);
+  if (!(whole > 0)) return null;
   return {
     days: Math.floor(whole / 86400),
     hours: Math.floor(whole / 3600) % 24,
@@ -67,15 +69,15 @@ export function time2Str(seconds: number): string {
 
 /** 1天01:02:05 */
 export function time2Str2(seconds: number | null | undefined): string {
-  if (!seconds || seconds < 0) return nothing;
   const t = split(seconds);
+  if (!t) return nothing;
   return `${t.days ? t.days + config.DAY : ''}${two(t.hours)}:${two(t.minutes)}:${two(t.seconds)}`;
 }
 
 /** The two largest units: 1天1小时 */
 export function time2Str2Ex(seconds: number | null | undefined): string {
-  if (!seconds || seconds < 0) return nothing;
   const t = split(seconds);
+  if (!t) return nothing;
   if (t.days) return `${t.days}${config.DAY}${t.hours}${config.HOUR}`;
   if (t.hours) return `${t.hours}${config.HOUR}${t.minutes}${config.MIN}`;
   return `${t.minutes}${config.MIN}${t.seconds}${config.SEC}`;
@@ -83,9 +85,9 @@ export function time2Str2Ex(seconds: number | null | undefined): string {
 
 /** Days and hours, at least one hour: 1天01小时 */
 export function time2Str3(seconds: number | null | undefined): string {
-  if (!seconds || seconds < 0) return nothing;
-  if (seconds < 3600) return `1${config.HOUR}`;
   const t = split(seconds);
+  if (!t) return nothing;
+  if (!t.days && !t.hours) return `1${config.HOUR}`;
   return `${t.days ? t.days + config.DAY : ''}${two(t.hours)}${config.HOUR}`;
 }
 

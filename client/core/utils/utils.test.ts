@@ -47,9 +47,9 @@ test.each([
   [59, '00:59', '00:00:59', '0分59秒', '1小时'],
   [3725.9, '62:05', '01:02:05', '1小时2分', '01小时'],
   [90061, '1501:01', '1天01:01:01', '1天1小时', '1天01小时'],
-  [0, '00:00', '00:00:00', '00:00:00', '00:00:00'],
+  [0.5, '00:00', '00:00:00', '00:00:00', '00:00:00'],
   [-1, '', '00:00:00', '00:00:00', '00:00:00'],
-])('%d seconds', (seconds, ...texts) => {
+])('%f seconds', (seconds, ...texts) => {
   const { time2Str, time2Str2, time2Str2Ex, time2Str3 } = Utils.time;
   expect([time2Str, time2Str2, time2Str2Ex, time2Str3].map((write) => write(seconds))).toEqual(texts);
 });
