@@ -141,7 +141,7 @@ test('one is used at once, several in a chosen number, and none below the level'
   use(4, 5);
   expect(showView.mock.calls).toEqual([['ItemUseLayer', [{ type: TYPE_ITEM, id: 4, num: 5 }]]]);
   const info = use(4, 1);
-  expect(net.asked()).toEqual([{ req: ItemUseRequest, dataId: 4, num: 1 }]);
+  expect(net.asked()).toEqual([ItemUseRequest.of({ dataId: 4, num: 1 })]);
   net.answer(ItemUseResponse, { result: { number: 5, params: [] } });
   expect(dialogs.top()).toBe(info);
   net.answer(ItemUseResponse);
@@ -155,7 +155,7 @@ test('a number is chosen between one and what there is, 999 at most', () => {
     const layer = views.open(ItemUseLayer, [{ type: TYPE_ITEM, id: 4, num }]);
     if (button) views.tap(layer[button]);
     views.tap(layer.btn_ok);
-    return [layer.lab_num.text, ...net.asked().map((request) => (request as unknown as { num: number }).num)];
+    return [layer.lab_num.text, ...net.asked().map((request) => (request as ItemUseRequest).num)];
   };
   expect(chosen(1500, 'btn_add')).toEqual(['999', 999]);
   expect(chosen(1500, 'btn_minus')).toEqual(['998', 998]);
@@ -168,7 +168,7 @@ test('shards become heroes, which are shown', () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const layer = views.open(ItemUseLayer, [{ type: TYPE_碎片, id: 8, num: 3 }]);
   views.tap(layer.btn_ok);
-  expect(net.asked()).toEqual([{ req: ChipCompoundRequest, dataId: 8, num: 3 }]);
+  expect(net.asked()).toEqual([ChipCompoundRequest.of({ dataId: 8, num: 3 })]);
   net.answer(ChipCompoundResponse, { heros: [{ dataId: 5 }, { dataId: 6 }, { dataId: 5 }] });
   const [reward, ...others] = dialogs.open() as RewardLayer[];
   expect([reward!.list_array.array!.map(({ id }) => id), others]).toEqual([[5, 6, 5], []]);

@@ -34,6 +34,10 @@ export class LevelUpLayer extends UI_shengjidh1 {
     this.lab_now.text = `${oldLevel}`;
     this.lab_next.text = `${newLevel}`;
     this.showFunctions(announcedAt(newLevel));
+    // The guide waits for the end of it.
+    this.once('removed', this, () =>
+      SystemEvents.event(GameEvent.SPECIAL_EVENTS, { name: SpecialEvent.FIRTST_CHARGE }),
+    );
     this.img_click.on('click', this, () => this.isCanClose && this.close());
   }
   override onOpened(): void {
@@ -45,7 +49,6 @@ export class LevelUpLayer extends UI_shengjidh1 {
   }
   override onClosed(): void {
     tweens.clearAll(this.img_light);
-    SystemEvents.event(GameEvent.SPECIAL_EVENTS, { name: SpecialEvent.FIRTST_CHARGE });
   }
 
   private showFunctions(functions: readonly FunctionRow[]): void {
