@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Button } from './button';
 import { findShown } from './finder';
 import { Label } from './label';
 import { Node } from './node';
@@ -17,6 +18,10 @@ test('finds a button by its names, with its words and its place on the screen', 
     { name: 'btn_get', role: 'button', label: '领取', x: 10, y: 0, width: 50, height: 20 },
     { name: 'btn_get', role: 'button', label: '删除', x: 10, y: 50, width: 50, height: 20 },
   ]);
+  // Looking changes nothing: a button makes its own label when it is first asked for it.
+  const icon = view.addChild(Object.assign(new Button(), { name: 'btn_icon', width: 40, height: 40 }));
+  expect(findShown('btn_icon')).toMatchObject([{ role: 'button', label: '' }]);
+  expect(icon.children).toEqual([]);
   view.visible = false;
   expect(findShown('btn_get')).toEqual([]);
 });

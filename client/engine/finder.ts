@@ -53,8 +53,9 @@ function roleOf(node: Node): Found['role'] {
 
 /** Its own words, or those on it. */
 function labelOf(node: Node): string {
-  const { text, label } = node as { text?: unknown; label?: unknown };
+  const { label } = node as { label?: unknown };
   if (typeof label === 'string' && label !== '') return label;
+  const text = label === undefined && (node as { text?: unknown }).text;
   if (typeof text === 'string') return text;
   return node.children
     .filter((child) => child.visible)

@@ -131,6 +131,7 @@ test('a disabled node swallows the tap, but what holds it may still scroll', () 
   const { stage, view, button, heard } = startView();
   const moves: string[] = [];
   view.handlePointer = ({ type }) => moves.push(type);
+  stage.touches.onClick = () => moves.push('sound');
   button.disabled = true;
   stage.tap(50, 50);
   expect(heard()).toBe('');

@@ -98,7 +98,7 @@ export class Pointer {
     this._forget();
     this._leave(left);
     this._send('up', path);
-    if (captor || path[0] !== pressed) return;
+    if (captor || path[0] !== pressed || pressed.disabled) return;
     call('click', pressed, this.onClick, [pressed, pressed.hearsClicks]);
     this._send('click', path);
   }
@@ -128,10 +128,9 @@ export class Pointer {
     const began = moment();
     for (const node of path) {
       event.currentTarget = node;
-      // A disabled node swallows the tap, but a list below it still scrolls.
-      if (target.disabled) {
-        if (node !== target && type !== 'click') node.handlePointer(event);
-      } else node.hear(event, began);
+      // A disabled node swallows the tap, but the list that it lies in still scrolls.
+      if (!target.disabled) node.hear(event, began);
+      else if (node !== target) call(type, node, node.handlePointer, [event]);
       if (event.captured && !this._captor && this._pressed) this._capture(node);
       if (event.stopped || event.captured) return;
     }
