@@ -1,12 +1,12 @@
 import { call } from './guard';
 import { onReset } from './reset';
 
-/** An animation or a time line while it plays. */
+/** An animation while it plays. */
 export interface Player {
   advance(ms: number): void;
 }
 
-/** Moves all animations and time lines on, after the timers and tweens of the same update. */
+/** Moves all animations on, after the timers and tweens of the same update. */
 export class Players {
   private readonly _playing = new Set<Player>();
 

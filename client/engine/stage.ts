@@ -12,7 +12,7 @@ import { tweens } from './tweens';
 /** Milliseconds of one update: some motion counts updates, so there are never more of them. */
 export const FRAME = 1000 / 60;
 
-/** The root of all nodes, with the frame loop and the fitting to the screen. Events: resize, key. */
+/** The root of all nodes, with the frame loop and the fitting to the screen. Events: resize, key, hidden, shown. */
 export class Stage extends Node {
   designWidth = 640;
   designHeight = 1136;
@@ -119,8 +119,7 @@ export class Stage extends Node {
 
   /** A finger at a point of the stage; the browser's driver and tests call it alike. */
   pointer(type: 'down' | 'move' | 'up' | 'cancel', x: number, y: number): void {
-    if (type === 'cancel') this.touches.cancel();
-    else this.touches[type](x, y);
+    this.touches[type](x, y);
   }
   /** Down, up and click at one place. */
   tap(x: number, y: number): void {

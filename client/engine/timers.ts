@@ -2,28 +2,24 @@ import type { Method } from './events';
 import { call, fault } from './guard';
 import { onReset } from './reset';
 
-interface Timer {
+interface Call {
   owner: unknown;
   method: Method;
   args: readonly unknown[];
-  /** Milliseconds or updates between two calls. */
+  cleared: boolean;
+}
+
+interface Timer extends Call {
+  /** Milliseconds, or updates, between two calls. */
   every: number;
-  /** The time, or the number of the update, of the next call. */
-  due: number;
   frames: boolean;
   loop: boolean;
-  cleared: boolean;
+  /** The time, or the number of the update, of the next call. */
+  due: number;
 }
 
 /** A load that ends after its view closed may still ask for one. */
 const isOver = (owner: unknown): boolean => (owner as { destroyed?: boolean } | null | undefined)?.destroyed === true;
-
-interface Deferred {
-  owner: unknown;
-  method: Method;
-  args: readonly unknown[];
-  cleared: boolean;
-}
 
 const NONE: readonly unknown[] = [];
 /** Sums of frame times miss whole milliseconds by a hair. */
@@ -37,29 +33,28 @@ const MAX_DEFERRED = 20_000;
  */
 export class Timers {
   private _timers: Timer[] = [];
-  private _deferred: Deferred[] = [];
+  private _deferred: Call[] = [];
   /** How many of them have run in this update. */
   private _done = 0;
   private _time = 0;
   private _frame = 0;
 
   once<T>(ms: number, owner: T, method: Method<T>, args: readonly unknown[] = NONE, replace = true): void {
-    this._start(owner, method, args, ms, false, false, replace);
+    this._start({ owner, method, args, every: ms, frames: false, loop: false }, replace);
   }
   loop<T>(ms: number, owner: T, method: Method<T>, args: readonly unknown[] = NONE, replace = true): void {
-    this._start(owner, method, args, ms, false, true, replace);
+    this._start({ owner, method, args, every: ms, frames: false, loop: true }, replace);
   }
   /** After so many updates: 1 is the next one, 0 is without delay. */
   frameOnce<T>(frames: number, owner: T, method: Method<T>, args: readonly unknown[] = NONE, replace = true): void {
-    if (frames > 0) {
-      this._start(owner, method, args, frames, true, false, replace);
-      return;
+    if (frames > 0) this._start({ owner, method, args, every: frames, frames: true, loop: false }, replace);
+    else {
+      if (replace) this._replace(owner, method);
+      call('timer', owner, method, args);
     }
-    if (replace) this._replace(owner, method);
-    call('timer', owner, method, args);
   }
   frameLoop<T>(frames: number, owner: T, method: Method<T>, args: readonly unknown[] = NONE, replace = true): void {
-    this._start(owner, method, args, Math.max(1, frames), true, true, replace);
+    this._start({ owner, method, args, every: Math.max(1, frames), frames: true, loop: true }, replace);
   }
   /** At the end of the running update, once for each owner and method; asked between updates, at the end of the next. */
   callLater<T>(owner: T, method: Method<T>, args: readonly unknown[] = NONE): void {
@@ -114,19 +109,11 @@ export class Timers {
     this._done = 0;
   }
 
-  private _start(
-    owner: unknown,
-    method: Method,
-    args: readonly unknown[],
-    every: number,
-    frames: boolean,
-    loop: boolean,
-    replace: boolean,
-  ): void {
-    if (isOver(owner)) return;
-    if (replace) this._replace(owner, method);
-    const due = (frames ? this._frame : this._time) + every;
-    this._timers.push({ owner, method, args, every, due, frames, loop, cleared: false });
+  private _start(timer: Omit<Timer, 'due' | 'cleared'>, replace: boolean): void {
+    if (isOver(timer.owner)) return;
+    if (replace) this._replace(timer.owner, timer.method);
+    const due = (timer.frames ? this._frame : this._time) + timer.every;
+    this._timers.push({ ...timer, due, cleared: false });
   }
   private _replace(owner: unknown, method: Method): void {
     for (const one of this._timers) if (one.owner === owner && one.method === method) one.cleared = true;
@@ -140,7 +127,7 @@ export class Timers {
       call('timer', timer.owner, timer.method, timer.args);
     }
   }
-  private _clear(which: (one: Timer | Deferred) => boolean): void {
+  private _clear(which: (one: Call) => boolean): void {
     for (const timer of this._timers) if (which(timer)) timer.cleared = true;
     for (const one of this._deferred) if (which(one)) one.cleared = true;
   }
