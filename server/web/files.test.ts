@@ -30,9 +30,17 @@ it.each([
   expect([status, headers.get('content-type'), headers.get('cache-control')]).toEqual([200, type, caching]);
 });
 
+it.each([
+  ['gzip, deflate, br, zstd', 'br'],
+  ['gzip, deflate', 'gzip'],
+  ['identity', null],
+])('packs texts for who takes %s', async (accepted, coding) => {
+  const { headers } = await get('cfg/item-new.json', { 'Accept-Encoding': accepted });
+  expect(headers.get('content-encoding')).toBe(coding);
+});
+
 it('packs texts, and sends nothing that has not changed', async () => {
   const first = await get('cfg/item-new.json');
-  expect(first.headers.get('content-encoding')).toBe('gzip');
   expect(Number(first.headers.get('content-length'))).toBeLessThan(200);
   expect(((await first.json()) as { text: string }).text).toHaveLength(2000);
   const again = { 'If-None-Match': first.headers.get('etag')! };

@@ -2,7 +2,7 @@ import { existsSync, readdirSync, readFileSync, type Stats, statSync } from 'nod
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -35,7 +35,18 @@ const POLICY = [
 ].join('; ');
 const PACKABLE = new Set(['.html', '.js', '.css', '.json', '.atlas', '.ani', '.sk', '.txt', '.svg', '.ttf', '.wav']);
 
-const pack = promisify<Buffer, Buffer>(gzip);
+/** The best first. Browsers take brotli on secure lines and from their own machine only. */
+const PACKERS = {
+  // Higher qualities save little, and the first player after a build would wait seconds for them.
+  br: (bytes: Buffer) => promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+  gzip: promisify<Buffer, Buffer>(gzip),
+};
+type Coding = keyof typeof PACKERS;
+
+function codingFor(request: IncomingMessage): Coding | undefined {
+  const accepted = String(request.headers['accept-encoding'] ?? '').split(/\s*,\s*/);
+  return (Object.keys(PACKERS) as Coding[]).find((coding) => accepted.includes(coding));
+}
 
 interface Found {
   file: string;
@@ -91,22 +102,23 @@ export class Files {
       response.writeHead(304, headers).end();
       return;
     }
-    const packs = /\bgzip\b/.test(String(request.headers['accept-encoding'] ?? ''));
+    const coding = PACKABLE.has(extension) && stats.size > 1024 ? codingFor(request) : undefined;
     let bytes: Buffer;
-    if (packs && PACKABLE.has(extension) && stats.size > 1024) {
-      headers['Content-Encoding'] = 'gzip';
-      bytes = await this.pack(file, tag);
+    if (coding) {
+      headers['Content-Encoding'] = coding;
+      bytes = await this.pack(file, tag, coding);
     } else bytes = readFileSync(file);
     response.writeHead(200, { ...headers, 'Content-Length': bytes.length });
     response.end(request.method === 'HEAD' ? undefined : bytes);
   }
 
   /** Packs a file once, until it changes. */
-  private pack(file: string, tag: string): Promise<Buffer> {
-    const known = this.packed.get(file);
+  private pack(file: string, tag: string, coding: Coding): Promise<Buffer> {
+    const key = `${file} ${coding}`;
+    const known = this.packed.get(key);
     if (known?.tag === tag) return known.bytes;
-    const bytes = pack(readFileSync(file));
-    this.packed.set(file, { tag, bytes });
+    const bytes = PACKERS[coding](readFileSync(file));
+    this.packed.set(key, { tag, bytes });
     return bytes;
   }
 }
