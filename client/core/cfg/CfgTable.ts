@@ -10,16 +10,22 @@ export class CfgTable<Row = AnyRow> {
   readonly data: Readonly<Record<string, Row>>;
   /** The first row by field and value, as found so far. */
   private readonly found = new Map<string, Map<unknown, Row | undefined>>();
-  private rows: readonly Row[] | undefined;
+  private list: readonly Row[] | undefined;
 
   constructor(data: Record<string, Row>, url: string) {
     this.data = deepFreeze(data);
     this.url = url;
   }
 
-  /** Copies of all rows: numeric keys rising, then the others as they stand in the file. */
+  /** All rows: numeric keys rising, then the others as they stand in the file. */
+  get rows(): readonly Row[] {
+    this.list ??= Object.freeze(Object.values(this.data));
+    return this.list;
+  }
+
+  /** Copies of them, to be sorted and changed. */
   getArray(): Row[] {
-    return deepClone(this.list()) as Row[];
+    return deepClone(this.rows) as Row[];
   }
 
   /** By key; with a field, the first row that has this value there. */
@@ -29,12 +35,7 @@ export class CfgTable<Row = AnyRow> {
   }
 
   getCfgs(field: string, value: unknown): Row[] {
-    return this.list().filter((row) => sameValue(row[field as keyof Row], value));
-  }
-
-  private list(): readonly Row[] {
-    this.rows ??= Object.values(this.data);
-    return this.rows;
+    return this.rows.filter((row) => sameValue(row[field as keyof Row], value));
   }
 
   private byKey(key: CfgKey | null | undefined): Row | undefined {
@@ -50,7 +51,7 @@ export class CfgTable<Row = AnyRow> {
     if (!values.has(value)) {
       values.set(
         value,
-        this.list().find((row) => sameValue(row[field as keyof Row], value)),
+        this.rows.find((row) => sameValue(row[field as keyof Row], value)),
       );
     }
     return values.get(value);

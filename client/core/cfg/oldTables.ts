@@ -27,12 +27,10 @@ function keyedTable(path: string): CfgTable | undefined {
   return url === undefined ? undefined : CfgLoader.getTable(url);
 }
 
-/** The whole table as a list: copies where a keyed table answers, else the shared and frozen rows. */
+/** The whole table as a list. Its rows are shared and frozen, like all that tables hold. */
 export function getJsonRes<Path extends string>(path: Path): readonly RowOf<Path>[] | undefined {
-  const rows = GameConfig.isUseMerge
-    ? Res.mergeJson?.[path]
-    : (keyedTable(path)?.getArray() ?? loader.get<AnyRow[]>(path));
-  return rows && (deepFreeze(rows) as RowOf<Path>[]);
+  const rows = GameConfig.isUseMerge ? Res.mergeJson?.[path] : (keyedTable(path)?.rows ?? loader.get<AnyRow[]>(path));
+  return deepFreeze(rows) as readonly RowOf<Path>[] | undefined;
 }
 
 function listOf(path: string): readonly AnyRow[] | undefined {

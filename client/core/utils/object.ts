@@ -3,15 +3,11 @@ export function deepClone<T>(value: T): T {
   return value === undefined ? value : JSON.parse(JSON.stringify(value));
 }
 
-/** Makes an object and all that hangs on it unchangeable. */
+/** Makes an object and all that hangs on it unchangeable. What is frozen already is taken to be so all through. */
 export function deepFreeze<T>(object: T): T {
+  if (Object.isFrozen(object)) return object;
   Object.freeze(object);
-  for (const key of Reflect.ownKeys(object as object)) {
-    const value = (object as Record<PropertyKey, unknown>)[key];
-    if (value !== null && (typeof value === 'object' || typeof value === 'function') && !Object.isFrozen(value)) {
-      deepFreeze(value);
-    }
-  }
+  for (const key of Reflect.ownKeys(object as object)) deepFreeze((object as Record<PropertyKey, unknown>)[key]);
   return object;
 }
 
