@@ -63,7 +63,7 @@ test('a script lives with its node', () => {
   expect(heard()).toBe('page disable, cell disable, cell destroy, page destroy');
 });
 
-test('attaching takes the instance that lies parked', () => {
+test('attaching takes the instance that lies parked, which begins a new life', () => {
   const { stage } = startTestStage();
   const parked = new Logged();
   pools.give(parked);
@@ -71,6 +71,11 @@ test('attaching takes the instance that lies parked', () => {
   expect(node.addScript(Logged)).toBe(parked);
   expect(node.addScript(Logged)).not.toBe(parked);
   expect(stage.scriptBelow(Logged)).toBe(parked);
+  node.destroy();
+  pools.give(parked);
+  log.length = 0;
+  stage.addChild(new Node()).addScript(Logged);
+  expect(heard()).toBe('script awake with 0, script enable');
 });
 
 test('a hook that throws stops neither the page nor the other scripts', () => {

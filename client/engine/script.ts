@@ -7,6 +7,8 @@ import { timers } from './timers';
 // biome-ignore lint/suspicious/noExplicitAny: a script takes no arguments of its own
 export type ScriptClass<T extends Script = Script> = new (...args: any[]) => T;
 
+const unborn = { enabled: true, awaked: false, started: false, running: false };
+
 /**
  * Behaviour attached to a node, usually by a page. Its life: constructed, page properties set, `onAwake` once the node
  * is on the stage with its children, `onEnable`, `onStart` once, `onUpdate` each frame, `onDisable`, `onDestroy`.
@@ -16,7 +18,7 @@ export class Script {
   /** Known from the moment it is attached, not yet in the constructor. */
   declare owner: Node;
   // In one field, since a node may show the fields of its script as its own and has some of these names too.
-  private readonly _life = { enabled: true, awaked: false, started: false, running: false };
+  private readonly _life = { ...unborn };
 
   get enabled(): boolean {
     return this._life.enabled;
@@ -40,11 +42,12 @@ export class Script {
   onUpdate?(): void;
   onDisable(): void {}
   onDestroy(): void {}
-  /** When it goes back to its pool. */
+  /** When it goes back to its pool, to live again on another node. */
   onReset(): void {}
   onClick?(event: PointerEvent): void;
 
   onRecover(): void {
+    Object.assign(this._life, unborn);
     this.onReset();
   }
 
