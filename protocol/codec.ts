@@ -74,7 +74,7 @@ export class Message {
 /** A message that travels on its own, under its command id. */
 export class CommandMessage extends Message {
   declare readonly proto: number;
-  /** The id a reply came under, noted by the dispatcher. */
+  /** The id that a reply came under. */
   declare cmd?: number;
 }
 

@@ -102,13 +102,18 @@ export const AnimationMgr = {
       console.error('[ani]', `不明动画类型，无法创建：${address}`);
       return null;
     }
-    if (type === AniType.Animation) {
-      const instance = pools.take(of, address, ...args);
+    const isFrames = type === AniType.Animation;
+    const instance = isFrames
+      ? pools.take(of, address, ...args)
+      : pools.takeNamed(address, () => new of(), address, ...args);
+    if (isFrames) {
       ResLoader.addResRefCount(address, frameClips);
+    } else if (MANAGED.test(address)) {
+      skeletons.set(address, { lastUseTime: now(), ref: useOf(address) + 1 });
+    } else {
+      console.debug('[ani]', `创建骨骼动画（不进行缓存管理）：${address}`);
       return instance;
     }
-    const instance = pools.takeNamed(address, () => new of(), address, ...args);
-    if (MANAGED.test(address)) skeletons.set(address, { lastUseTime: now(), ref: useOf(address) + 1 });
     const origin = instance.inPool === undefined ? '创建' : '重用';
     console.debug('[ani]', origin, '骨骼动画：', address, '，当前引用：', useOf(address));
     return instance;

@@ -158,6 +158,7 @@ export class HyperSkeleton extends Node {
     this.zOrder = 0;
   }
   override destroy(): void {
+    if (!this.inPool) console.debug('[ani]', '销毁前自动回收动画实例 ', this.url);
     sendHome(this);
     this.instance = null;
     super.destroy();

@@ -70,7 +70,7 @@ test('an effect tells its end once and is back in its pool a frame later', async
   };
   const ani = show(BURST, config);
   await vi.waitFor(() => expect(ani.isPlaying).toBe(true));
-  testing.step(201);
+  testing.step(200);
   expect([heard, ani.inPool]).toEqual([['stopped true', 'complete true'], undefined]);
   testing.step(20);
   expect([heard.length, ani.inPool, ani.parent]).toEqual([2, true, null]);

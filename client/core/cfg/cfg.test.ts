@@ -8,7 +8,6 @@ import { Node } from '../../engine/node';
 import { storage } from '../../engine/storage';
 import { AnimationMgr } from '../ani/AnimationMgr';
 import { HyperSkeleton } from '../ani/HyperSkeleton';
-import { GameConfig } from '../config/GameConfig';
 import { ServiceHub } from '../hub/ServiceHub';
 import { Res } from '../res/Res';
 import { CfgTables } from './CfgTables';
@@ -103,12 +102,11 @@ test('all tables of the content load, and both names of one give the same rows',
 });
 
 test('all tables in one file', () => {
-  const texts = { 'cfg/item-new.json': { 1: { id: 1 } }, 'cfg/item.json': [{ id: 1 }], 'cfg/charge.json': [{ id: 7 }] };
+  const texts = { 'cfg/item-new.json': { 1: { id: 1 } }, 'cfg/charge.json': [{ id: 7 }] };
   loader.put(
     Res.json_mergeJson,
     Object.fromEntries(Object.entries(texts).map(([path, table]) => [path, JSON.stringify(table)])),
   );
-  GameConfig.isUseMerge = true;
   openMergedTables();
   open();
   expect(CfgUtil.getJsonDataById(Res.Json.JSON_Charge, 'id', 7)).toEqual({ id: 7 });

@@ -1,4 +1,5 @@
 import { loader } from '../../engine/loader';
+import { onReset } from '../../engine/reset';
 import { Res } from '../res/Res';
 
 /**
@@ -11,3 +12,6 @@ export function openMergedTables(): void {
   Res.mergeJson = Object.fromEntries(tables.filter(([, table]) => Array.isArray(table)));
   for (const [path, table] of tables) if (!Array.isArray(table)) loader.put(path, table);
 }
+onReset(() => {
+  Res.mergeJson = null;
+});

@@ -1,6 +1,5 @@
 import { loader } from '../../engine/loader';
 import { onReset } from '../../engine/reset';
-import { GameConfig } from '../config/GameConfig';
 import { Res } from '../res/Res';
 import { sameValue } from '../utils/equal';
 import { deepFreeze } from '../utils/object';
@@ -29,7 +28,7 @@ function keyedTable(path: string): CfgTable | undefined {
 
 /** The whole table as a list. Its rows are shared and frozen, like all that tables hold. */
 export function getJsonRes<Path extends string>(path: Path): readonly RowOf<Path>[] | undefined {
-  const rows = GameConfig.isUseMerge ? Res.mergeJson?.[path] : (keyedTable(path)?.rows ?? loader.get<AnyRow[]>(path));
+  const rows = Res.mergeJson?.[path] ?? keyedTable(path)?.rows ?? loader.get<AnyRow[]>(path);
   return deepFreeze(rows) as readonly RowOf<Path>[] | undefined;
 }
 

@@ -25,11 +25,11 @@ export interface GameConfigFields {
   screenMode: string;
   alignV: string;
   alignH: string;
-  sceneRoot?: string;
-  debug?: boolean | number | string;
-  stat?: boolean;
-  physicsDebug?: boolean;
-  exportSceneToJson?: boolean;
+  sceneRoot: string;
+  debug: boolean | number | string;
+  stat: boolean;
+  physicsDebug: boolean;
+  exportSceneToJson: boolean;
 
   host: HostConfig;
   sdk: { name: string; channel?: string };
@@ -78,6 +78,11 @@ const defaults = (): GameConfigFields & { init(): void } => ({
   screenMode: 'vertical',
   alignV: 'top',
   alignH: 'center',
+  sceneRoot: '',
+  debug: false,
+  stat: false,
+  physicsDebug: false,
+  exportSceneToJson: true,
   host: { target: '' },
   sdk: { name: '' },
   uiUrl: '',

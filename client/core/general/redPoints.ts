@@ -32,8 +32,11 @@ export function initRedTrue(): void {
 /** Switches a badge that the player has. */
 export function checkRedTipType(id: number, on = false): void {
   const { redTips } = GameData;
-  if (redTips[id] === undefined) console.error(`gd.redTips    no type = ${id}`);
-  if (redTips[id] === undefined || redTips[id] === on) return;
+  if (redTips[id] === undefined) {
+    console.error(`gd.redTips    no type = ${id}`);
+    return;
+  }
+  if (redTips[id] === on) return;
   redTips[id] = on;
   DataEvents.emit(GameEvent.Event_RED_TIP);
 }

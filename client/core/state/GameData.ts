@@ -3,7 +3,6 @@ import type { CurrencyRecord, FormatRecord, HeroRecord, Playback, UnionMembershi
 import type { Node } from '../../engine/node';
 import { onReset } from '../../engine/reset';
 import type { WebManager } from '../../net/WebManager';
-import { CfgTables } from '../cfg/CfgTables';
 import { CfgUtil } from '../cfg/CfgUtil';
 import { DataEvents } from '../events/DataEvents';
 import { GameEvent } from '../events/GameEvent';
@@ -155,7 +154,6 @@ export const GameData = {
     const { player } = GameData.gameData;
     player.vipLvl = vipLevel;
     if (vipExp !== undefined) player.vipExp = vipExp;
-    player.vipData = CfgTables.getTable(Res.CONFIG.VIPDATA).getCfg(vipLevel) ?? null;
     DataEvents.emit(GameEvent.Event_VIP);
   },
   setVipExp(exp: number): void {

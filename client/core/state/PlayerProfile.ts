@@ -106,9 +106,6 @@ export class PlayerProfile {
   get vipData() {
     return this.vip.data;
   }
-  set vipData(row) {
-    this.vip.data = row;
-  }
 
   /** The worn title; one that no table knows changes nothing. */
   get title(): number {
