@@ -2,10 +2,12 @@ import type { Dialog } from './dialog';
 import { Node } from './node';
 import { stage } from './stage';
 
+/** Where the dialog's class does not say how dark it is. */
+const DARKNESS = 0.8;
+
 /** Dims everything behind one dialog and closes it with a tap, unless its class forbids that. */
 export class DialogMask extends Node {
-  /** The dialog that it lies behind. */
-  dialog: Dialog | null = null;
+  private _dialog: Dialog | null = null;
 
   constructor() {
     super();
@@ -14,27 +16,28 @@ export class DialogMask extends Node {
     this.on('click', this, this._tapped);
   }
   /** Without a dialog it goes away. */
-  lieBehind(dialog: Dialog | null, darkness: number): void {
-    this.dialog = dialog;
+  lieBehind(dialog: Dialog | null): void {
+    this._dialog = dialog;
     if (!dialog?.holder) {
       this.removeSelf();
       return;
     }
-    this.cover(stage.width, stage.height);
-    this.alpha = classOf(dialog).modalAlpha ?? darkness;
+    this._cover(stage.width, stage.height);
+    this.alpha = classOf(dialog).modalAlpha ?? DARKNESS;
     const { holder } = dialog;
     if (holder.childAt(holder.indexOf(dialog) - 1) === this) return;
     this.removeSelf();
     this.zOrder = dialog.zOrder;
     holder.addChildAt(this, holder.indexOf(dialog));
   }
-  cover(width: number, height: number): void {
+
+  private _cover(width: number, height: number): void {
     if (width === this.width && height === this.height) return;
     this.setSize(width, height);
     this.graphics.clear().rect(0, 0, width, height, '#000000');
   }
   private _tapped(): void {
-    const { dialog } = this;
+    const dialog = this._dialog;
     if (dialog && classOf(dialog).modalClose !== false) dialog.close();
   }
 }

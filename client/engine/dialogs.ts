@@ -11,7 +11,6 @@ import { tweens } from './tweens';
 /** Dialogs with a smaller z-order share one layer at that place; the others lie on the stage at their own. */
 const OWN_PLACE = 300;
 const SHARED_PLACE = 1000;
-const MASK_ALPHA = 0.8;
 
 /** Holds dialogs on the stage. */
 class Layer extends Node {
@@ -28,8 +27,6 @@ interface Look {
 
 /** All open dialogs, by rising z-order. Events: open and close {dialog}; close without one when all closed at once. */
 export class Dialogs extends EventSource {
-  /** How dark the mask is where the dialog's class does not say. */
-  maskAlpha = MASK_ALPHA;
   /** Run before both effects and after closing, for every dialog. */
   beforeOpening: (dialog: Dialog) => void = () => {};
   beforeClosing: (dialog: Dialog) => void = () => {};
@@ -97,7 +94,7 @@ export class Dialogs extends EventSource {
   placeMask(): void {
     const masked = this.open().findLast((dialog) => dialog.modal && dialog.visible) ?? null;
     if (masked) this._mask ??= new DialogMask();
-    this._mask?.lieBehind(masked, this.maskAlpha);
+    this._mask?.lieBehind(masked);
   }
 
   reset(): void {
@@ -105,7 +102,6 @@ export class Dialogs extends EventSource {
     this._layers = [];
     this._mask = null;
     this._effects.clear();
-    this.maskAlpha = MASK_ALPHA;
     this.beforeOpening = this.beforeClosing = this.afterClosed = () => {};
   }
 

@@ -6,6 +6,9 @@ const eases = { linear, backIn, backOut, cubicIn, cubicOut, cubicInOut, strongOu
 export type EaseName = keyof typeof eases;
 type Value = number | string | boolean;
 
+/** It begins so much before its start, where labels at the very start are still to come. */
+const BEFORE = 1e-6;
+
 /** A step: the target's values at a time in ms. Numbers move there from the step before, all else changes at once. */
 export interface Key {
   target: object;
@@ -41,72 +44,71 @@ function tracksOf(keys: readonly Key[]): Track[] {
  */
 export class TimeLine extends EventSource {
   readonly duration: number;
-  private readonly labels: readonly (readonly [name: string, at: number])[];
-  private readonly tracks: readonly Track[];
-  private state: 'still' | 'playing' | 'paused' = 'still';
-  private loop = false;
-  private now = 0;
+  private readonly _labels: readonly (readonly [name: string, at: number])[];
+  private readonly _tracks: readonly Track[];
+  private _state: 'still' | 'playing' | 'paused' = 'still';
+  private _loop = false;
+  private _now = 0;
 
   constructor(keys: readonly Key[], labels: Readonly<Record<string, number>> = {}) {
     super();
-    this.tracks = tracksOf(keys);
-    this.labels = Object.entries(labels);
+    this._tracks = tracksOf(keys);
+    this._labels = Object.entries(labels);
     this.duration = Math.max(0, ...keys.map((key) => key.at), ...Object.values(labels));
   }
 
   get isPlaying(): boolean {
-    return this.state === 'playing';
+    return this._state === 'playing';
   }
 
   /** Where it stands, in ms. Setting it moves everything there. */
   get time(): number {
-    return this.now;
+    return this._now;
   }
   set time(time: number) {
-    const before = this.now;
-    this.now = time;
-    for (const track of this.tracks) show(track, time);
-    if (this.state === 'playing')
-      for (const [name, at] of this.labels) if (at > before && at <= time) this.event('label', name);
+    const before = this._now;
+    this._now = time;
+    for (const track of this._tracks) show(track, time);
+    if (this._state === 'playing')
+      for (const [name, at] of this._labels) if (at > before && at <= time) this.event('label', name);
   }
 
   /** From a time in ms or a label. */
   play(from: number | string = 0, loop = false): void {
-    const start = typeof from === 'number' ? from : (this.labels.find(([name]) => name === from)?.[1] ?? 0);
-    this.loop = loop;
-    this.state = 'still';
+    const start = typeof from === 'number' ? from : (this._labels.find(([name]) => name === from)?.[1] ?? 0);
+    this._loop = loop;
+    this._state = 'still';
     this.time = start;
-    // A label at the very start counts as passed, too.
-    this.now = start - 1e-6;
-    this.run();
+    this._now = start - BEFORE;
+    this._run();
   }
   /** Leaves everything where it is. */
   stop(): void {
-    if (this.state === 'still') return;
-    this.state = 'still';
+    if (this._state === 'still') return;
+    this._state = 'still';
     tweens.clearAll(this);
     this.event('stopped');
   }
   pause(): void {
-    if (this.state !== 'playing') return;
-    this.state = 'paused';
+    if (this._state !== 'playing') return;
+    this._state = 'paused';
     tweens.clearAll(this);
   }
   resume(): void {
-    if (this.state === 'paused') this.run();
+    if (this._state === 'paused') this._run();
   }
 
-  private run(): void {
-    this.state = 'playing';
-    const done = () => this.end();
-    tweens.to<TimeLine>(this, { time: this.duration }, this.duration - this.now, { done, replace: true });
+  private _run(): void {
+    this._state = 'playing';
+    const done = () => this._end();
+    tweens.to<TimeLine>(this, { time: this.duration }, this.duration - this._now, { done, replace: true });
   }
-  private end(): void {
-    if (this.loop) {
-      this.now = -1e-6;
-      this.run();
+  private _end(): void {
+    if (this._loop) {
+      this._now = -BEFORE;
+      this._run();
     } else {
-      this.state = 'still';
+      this._state = 'still';
       this.event('stopped');
     }
     this.event('complete');
