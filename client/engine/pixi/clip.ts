@@ -6,16 +6,16 @@ import {
   type InstructionSet,
   type WebGLRenderer,
 } from 'pixi.js';
+import type { NodeView } from './nodeView';
 import { screen } from './quadBatcher';
-import type { View } from './view';
 
 /** Draws nothing of a view and its children outside the node's rectangle. */
 export class Clip implements Effect {
   readonly pipe = 'clip';
   readonly priority = 0;
-  readonly view: View;
+  readonly view: NodeView;
 
-  constructor(view: View) {
+  constructor(view: NodeView) {
     this.view = view;
   }
   destroy(): void {}
@@ -23,7 +23,7 @@ export class Clip implements Effect {
 
 interface ClipInstruction extends Instruction {
   /** None ends the clip that began last. */
-  view: View | null;
+  view: NodeView | null;
 }
 
 type Box = readonly [left: number, top: number, right: number, bottom: number];
@@ -51,7 +51,7 @@ export class ClipPipe implements InstructionPipe<ClipInstruction> {
   }
   destroy(): void {}
 
-  private _add(view: View | null, instructions: InstructionSet): void {
+  private _add(view: NodeView | null, instructions: InstructionSet): void {
     this._renderer.renderPipes.batch.break(instructions);
     instructions.add({ renderPipeId: 'clip', canBundle: false, view } as ClipInstruction);
   }
@@ -67,7 +67,7 @@ export class ClipPipe implements InstructionPipe<ClipInstruction> {
   }
 }
 
-function boxOf({ node, groupTransform: { a, b, c, d, tx, ty } }: View): Box {
+function boxOf({ node, groupTransform: { a, b, c, d, tx, ty } }: NodeView): Box {
   const { width, height } = node;
   const xs = [tx, tx + a * width, tx + c * height, tx + a * width + c * height];
   const ys = [ty, ty + b * width, ty + d * height, ty + b * width + d * height];

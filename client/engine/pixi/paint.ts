@@ -2,9 +2,9 @@ import type { Frame } from '../atlas';
 import type { Drawing, Part, PartsDrawing, PictureDrawing, Shape } from '../drawing';
 import { loader } from '../loader';
 import type { Letters } from './letters';
+import type { NodeView } from './nodeView';
 import type { Pictures } from './pictures';
 import type { Quad } from './quad';
-import type { View } from './view';
 import { fillRect, showEntry, writeWords } from './words';
 
 const swapped = (rgb: number) => ((rgb & 0xff) << 16) | (rgb & 0xff00) | (rgb >> 16);
@@ -36,14 +36,14 @@ export class Painter {
     this.letters = letters;
   }
 
-  paint(view: View): void {
+  paint(view: NodeView): void {
     const shapes = view.node.shapes;
     if (shapes) this._draw(view, shapes);
     const drawing = view.node.drawing();
     if (drawing) this._draw(view, drawing);
   }
 
-  private _draw(view: View, drawing: Drawing): void {
+  private _draw(view: NodeView, drawing: Drawing): void {
     if (drawing.kind === 'picture') this._picture(view, drawing);
     else if (drawing.kind === 'parts') this._parts(view, drawing);
     else if (drawing.kind === 'text') {
@@ -68,7 +68,7 @@ export class Painter {
 
   /** A part of a picture on a part of the node; the empty margin that was cut off an atlas picture stays empty. */
   private _area(
-    view: View,
+    view: NodeView,
     frame: Frame,
     fromX: number,
     fromY: number,
@@ -106,7 +106,7 @@ export class Painter {
     return quad;
   }
 
-  private _picture(view: View, { skin, width, height, grid, tiled }: PictureDrawing): void {
+  private _picture(view: NodeView, { skin, width, height, grid, tiled }: PictureDrawing): void {
     const frame = loader.frame(skin);
     if (!frame) return;
     const { fullWidth, fullHeight } = frame;
@@ -129,11 +129,11 @@ export class Painter {
     }
   }
 
-  private _parts(view: View, { parts, texts }: PartsDrawing): void {
+  private _parts(view: NodeView, { parts, texts }: PartsDrawing): void {
     for (const part of parts) this._part(view, part);
     if (texts) writeWords(view, this.letters, texts);
   }
-  private _part(view: View, { skin, region, matrix, color, alpha, add }: Part): void {
+  private _part(view: NodeView, { skin, region, matrix, color, alpha, add }: Part): void {
     const frame = loader.frame(skin);
     if (!frame) return;
     const [x, y, width, height] = region ?? [0, 0, frame.fullWidth, frame.fullHeight];
@@ -145,7 +145,7 @@ export class Painter {
     quad.light = add;
   }
 
-  private _shape(view: View, shape: Shape): void {
+  private _shape(view: NodeView, shape: Shape): void {
     const { x, y, fill } = shape;
     if (shape.form === 'rect') {
       fillRect(view, this.letters, fill, x, y, shape.width, shape.height);

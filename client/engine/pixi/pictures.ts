@@ -1,6 +1,6 @@
 import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
 import { loader } from '../loader';
-import type { View } from './view';
+import type { NodeView } from './nodeView';
 
 interface Page {
   texture: Texture;
@@ -21,7 +21,7 @@ const PATIENCE = 30_000;
 export class Pictures {
   private readonly _renderer: WebGLRenderer;
   private readonly _pages = new Map<string, Page>();
-  private readonly _waiting = new Map<string, Set<View>>();
+  private readonly _waiting = new Map<string, Set<NodeView>>();
   private readonly _asked = new Map<string, number>();
 
   constructor(renderer: WebGLRenderer) {
@@ -29,7 +29,7 @@ export class Pictures {
   }
 
   /** None until it has come; then the view is painted again. */
-  get(address: string, view: View): Texture | null {
+  get(address: string, view: NodeView): Texture | null {
     const page = this._pages.get(address);
     if (page) return page.texture;
     const waiting = this._waiting.get(address);
@@ -78,12 +78,12 @@ export class Pictures {
   }
 
   /** Looks which pages the views still show, and drops those that should go; tells whether any went. */
-  sweep(root: View): boolean {
+  sweep(root: NodeView): boolean {
     const now = performance.now();
     const shown = new Set<Texture>();
-    const look = (view: View) => {
+    const look = (view: NodeView) => {
       for (let i = 0; i < view.used; i++) shown.add(view.quads[i]!.texture);
-      for (const child of view.children) look(child as View);
+      for (const child of view.children) look(child as NodeView);
     };
     look(root);
     let sum = 0;

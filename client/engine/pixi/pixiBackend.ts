@@ -7,12 +7,12 @@ import type { Node } from '../node';
 import { ClipPipe } from './clip';
 import { letterUploader } from './letterPage';
 import { Letters } from './letters';
+import { NodeView } from './nodeView';
 import { Painter } from './paint';
 import { forgetWidths, measure } from './pen';
 import { Pictures } from './pictures';
 import { QuadBatcher, screen } from './quadBatcher';
 import { QuadPipe } from './quadPipe';
-import { View } from './view';
 
 extensions.add(QuadBatcher, QuadPipe, ClipPipe, letterUploader);
 
@@ -24,7 +24,7 @@ export class PixiBackend implements Backend {
   readonly canvas: HTMLCanvasElement;
   private readonly _renderer: WebGLRenderer;
   private readonly _painter: Painter;
-  private _root: View | null = null;
+  private _root: NodeView | null = null;
   private _changed = true;
   private _untilSweep = SWEEP;
 
@@ -44,15 +44,15 @@ export class PixiBackend implements Backend {
     renderer.runners.contextChange.add({ contextChange: () => this._forget() });
   }
 
-  create(node: Node): View {
+  create(node: Node): NodeView {
     this._changed = true;
-    const view = new View(node, (one) => this._painter.paint(one));
+    const view = new NodeView(node, (one) => this._painter.paint(one));
     if (!node.parent) this._root = view;
     return view;
   }
   update(node: Node, changed: number): void {
     this._changed = true;
-    const view = node.peer as View;
+    const view = node.peer as NodeView;
     if (changed & Changed.place) view.place();
     if (changed & Changed.children) view.order();
     if (changed & Changed.drawing) view.repaint();
@@ -107,9 +107,9 @@ export class PixiBackend implements Backend {
   }
   private _repaintAll(): void {
     this._changed = true;
-    const repaint = (view: View) => {
+    const repaint = (view: NodeView) => {
       view.repaint();
-      for (const child of view.children) repaint(child as View);
+      for (const child of view.children) repaint(child as NodeView);
     };
     if (this._root) repaint(this._root);
     this._orderAgain();

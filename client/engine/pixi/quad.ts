@@ -1,6 +1,6 @@
 import type { Batch, BatchableQuadElement, Batcher, Texture } from 'pixi.js';
 import type { Part } from '../drawing';
-import type { View } from './view';
+import type { NodeView } from './nodeView';
 
 /** A rectangle of a texture on a view. */
 export class Quad implements BatchableQuadElement {
@@ -16,7 +16,7 @@ export class Quad implements BatchableQuadElement {
   _batcher: Batcher = null!;
   _batch: Batch = null!;
 
-  readonly view: View;
+  readonly view: NodeView;
   texture: Texture;
   /** Where it lies, in units of the matrix or else of the view. */
   readonly bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
@@ -35,7 +35,7 @@ export class Quad implements BatchableQuadElement {
   /** Lies on whole pixels, so that letters stay sharp. */
   sharp = false;
 
-  constructor(view: View, texture: Texture) {
+  constructor(view: NodeView, texture: Texture) {
     this.view = view;
     this.texture = texture;
   }

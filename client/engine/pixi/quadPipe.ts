@@ -1,8 +1,8 @@
 import { ExtensionType, type InstructionSet, type Renderer, type RenderPipe } from 'pixi.js';
-import type { View } from './view';
+import type { NodeView } from './nodeView';
 
 /** Hands the quads of the views that are seen to the batcher. */
-export class QuadPipe implements RenderPipe<View> {
+export class QuadPipe implements RenderPipe<NodeView> {
   static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'quads' } as const;
   private readonly _renderer: Renderer;
 
@@ -11,13 +11,13 @@ export class QuadPipe implements RenderPipe<View> {
   }
 
   /** Everything is being put in order again. */
-  addRenderable(view: View, instructions: InstructionSet): void {
+  addRenderable(view: NodeView, instructions: InstructionSet): void {
     view.refresh();
     view.standing = view.used === 0 ? 0 : view.quads.length;
     for (let i = 0; i < view.standing; i++) this._renderer.renderPipes.batch.addToBatch(view.quads[i]!, instructions);
   }
   /** Whether the order has to be made again: for more quads than before, or a texture from elsewhere. */
-  validateRenderable(view: View): boolean {
+  validateRenderable(view: NodeView): boolean {
     // One that is hidden is brought up to date when it is seen again.
     if (view.globalDisplayStatus < 7) return false;
     view.refresh();
@@ -28,7 +28,7 @@ export class QuadPipe implements RenderPipe<View> {
     }
     return false;
   }
-  updateRenderable(view: View): void {
+  updateRenderable(view: NodeView): void {
     for (let i = 0; i < view.standing; i++) {
       const quad = view.quads[i]!;
       quad._batcher.updateElement(quad);

@@ -2,10 +2,10 @@ import { Color } from 'pixi.js';
 import type { TextStyle } from '../drawing';
 import { lineHeight } from '../textLayout';
 import type { Entry, Letters } from './letters';
+import type { NodeView } from './nodeView';
 import { measure, overhang, type Words, write } from './pen';
 import type { Quad } from './quad';
 import { screen } from './quadBatcher';
-import type { View } from './view';
 
 const colors = new Map<string, { bgr: number; alpha: number }>();
 
@@ -20,7 +20,7 @@ function colorOf(text: string): { bgr: number; alpha: number } {
 }
 
 /** Puts a drawing on the view, which gives it back when it shows something else. */
-export function showEntry(view: View, entry: Entry, x: number, y: number): Quad {
+export function showEntry(view: NodeView, entry: Entry, x: number, y: number): Quad {
   view.entries.push(entry);
   const { spot, page, scale } = entry;
   const quad = view.quad(page.texture, x, y, x + entry.width / scale, y + entry.height / scale);
@@ -38,7 +38,7 @@ function tint(quad: Quad, color: string): void {
 }
 
 export function fillRect(
-  view: View,
+  view: NodeView,
   letters: Letters,
   fill: string,
   x: number,
@@ -67,7 +67,7 @@ const LONG = 400;
 /** The next line between pixels to the left, so that the letters of a drawing lie on those of the screen. */
 const wholePixels = (place: number) => Math.floor(place * screen.scale) / screen.scale;
 
-export function writeWords(view: View, letters: Letters, words: readonly Words[]): void {
+export function writeWords(view: NodeView, letters: Letters, words: readonly Words[]): void {
   if (words.length === 0) return;
   let [left, top, right, bottom] = [Number.MAX_VALUE, Number.MAX_VALUE, -Number.MAX_VALUE, -Number.MAX_VALUE];
   let length = 0;
@@ -102,7 +102,7 @@ const keyOf = (words: readonly Words[]) =>
     .join('\n');
 
 /** Puts a text together from single letters: first all outlines, then what they surround. */
-function spell(view: View, letters: Letters, { text, x, y, style, underline }: Words): void {
+function spell(view: NodeView, letters: Letters, { text, x, y, style, underline }: Words): void {
   const key = styleKey(style);
   const reach = -wholePixels(-overhang(style));
   const height = lineHeight(style) + reach * 2;

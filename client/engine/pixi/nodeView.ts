@@ -7,7 +7,7 @@ import { Quad } from './quad';
 import { Look } from './quadShader';
 
 /** What the renderer holds for a node: its place, and the rectangles that it shows below its children. */
-export class View extends ViewContainer implements Peer {
+export class NodeView extends ViewContainer implements Peer {
   override readonly renderPipeId = 'quads';
   override readonly batched = true;
   /** Those that are not used now are empty: the count changes often, the order of drawing should not. */
@@ -20,11 +20,11 @@ export class View extends ViewContainer implements Peer {
   /** Texts that it shows. */
   readonly entries: Entry[] = [];
   readonly node: Node;
-  private readonly _paint: (view: View) => void;
+  private readonly _paint: (view: NodeView) => void;
   private _stale = true;
   private _clip: Clip | null = null;
 
-  constructor(node: Node, paint: (view: View) => void) {
+  constructor(node: Node, paint: (view: NodeView) => void) {
     super({});
     this.allowChildren = true;
     this.node = node;
@@ -49,7 +49,7 @@ export class View extends ViewContainer implements Peer {
   /** Puts the children's views in the order of the nodes. */
   order(): void {
     this.node.children.forEach((child, index) => {
-      const view = child.peer as View;
+      const view = child.peer as NodeView;
       if (this.children[index] === view) return;
       this.addChildAt(view, index);
       view.inheritLook();
@@ -58,11 +58,11 @@ export class View extends ViewContainer implements Peer {
 
   inheritLook(): void {
     const own = (this.node.looksGray ? Look.gray : 0) | (this.node.blend === 'add' ? Look.light : 0);
-    const look = own | ((this.parent as View | null)?.look ?? 0);
+    const look = own | ((this.parent as NodeView | null)?.look ?? 0);
     if (look === this.look) return;
     this.look = look;
     this.onViewUpdate();
-    for (const child of this.children) (child as View).inheritLook();
+    for (const child of this.children) (child as NodeView).inheritLook();
   }
 
   /** Asks the node again what it shows, if and when it is seen. */
