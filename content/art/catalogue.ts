@@ -3,7 +3,7 @@ import type { Atlas } from '../atlas/pack';
 import { activityPictures } from './activity';
 import { artifactPagePictures, treasuryPictures } from './artifactPage';
 import { backgroundPictures, titlePicture } from './backgrounds';
-import { buildingPictures } from './city/buildings';
+import { buildingPictures, platePictures } from './city/buildings';
 import { cityButtonPictures } from './city/buttons';
 import { groundPictures } from './city/ground';
 import { attributePictures } from './common/attributes';
@@ -56,7 +56,8 @@ export const atlases: readonly Atlas[] = [
   { address: 'res/atlas/word.atlas', pictures: wordPictures },
   { address: 'res/atlas/emoji.atlas', pictures: emojiPictures },
   { address: 'res/atlas/login.atlas', pictures: [titlePicture] },
-  { address: 'res/atlas/view_assets/maincity.atlas', pictures: [...buildingPictures, ...cityButtonPictures] },
+  { address: 'res/atlas/view_assets/maincity.atlas', pictures: [...platePictures, ...cityButtonPictures] },
+  { address: 'res/atlas/view_assets/buildings.atlas', pictures: buildingPictures },
   // Start-up asks for these, though nothing has a place in them yet.
   ...['effect', 'eft_ui', 'herotalk', 'lingfu', 'yuxi'].map((name) => ({
     address: `res/atlas/${name}.atlas`,

@@ -49,25 +49,26 @@ function namePlate(name: string, open: boolean): string {
 }
 const plateWidth = (name: string) => Math.round(textWidth(name, 28) + 58);
 
-export const buildingPictures: readonly Picture[] = CityPlaces.flatMap(({ res, width, height, below }) => {
-  const [name, building] = cityBuildings[res]!;
-  // Places far away are drawn smaller.
-  const size = width / building.width;
+export const platePictures: readonly Picture[] = CityPlaces.flatMap(({ res }) => {
+  const [name] = cityBuildings[res]!;
   const plate = (suffix: string, open: boolean): Picture => ({
     address: `view_assets/maincity/pai_${res}${suffix}.png`,
     width: plateWidth(name),
     height: 46,
     draw: () => namePlate(name, open),
   });
-  return [
-    {
-      address: `view_assets/maincity/img_building_${res}.png`,
-      width,
-      height,
-      glow: building.glow,
-      draw: () => place(width / 2, height - below, building.draw(), size),
-    },
-    plate('', true),
-    plate('2', false),
-  ];
+  return [plate('', true), plate('2', false)];
+});
+
+/** For views where the buildings stand still. */
+export const buildingPictures: readonly Picture[] = CityPlaces.map(({ res, width, height, below }) => {
+  const [, building] = cityBuildings[res]!;
+  return {
+    address: `view_assets/maincity/img_building_${res}.png`,
+    width,
+    height,
+    glow: building.glow,
+    // Places far away are drawn smaller.
+    draw: () => place(width / 2, height - below, building.draw(), width / building.width),
+  };
 });
