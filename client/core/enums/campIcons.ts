@@ -1,14 +1,7 @@
+import { UISkin } from '../../ui/tables/UISkin';
+
 /** Pictures of the camps, by `CampType`; 0 has none, 7 is all camps. */
-export const CampIcon = [
-  '',
-  'tongyong/zhengying_wei.png',
-  'tongyong/zhengying_shu.png',
-  'tongyong/zhengying_wu.png',
-  'tongyong/zhengying_qun.png',
-  'tongyong/zhengying_shen.png',
-  'tongyong/zhengying_mo.png',
-  'tongyong/zhengying_quan.png',
-] as const;
+export const CampIcon = ['', ...[1, 2, 3, 4, 5, 6, 7].map((camp) => UISkin.CAMP_TYPE[camp]!)];
 
 /** Pictures of the hero types: melee, shield, strategist, support, bagua; 0 has none. */
 export const HeroTypeIcon = [
