@@ -7,6 +7,7 @@ import { UIText } from '../core/text/UIText';
 import { removeObject } from '../core/utils/array';
 import { getUrlParam } from '../core/utils/env';
 import { random } from '../core/utils/number';
+import { formatUnixtimestamp } from '../core/utils/time';
 import { onReset } from '../engine/reset';
 import { timers } from '../engine/timers';
 import { commandParse } from './commandParse';
@@ -149,35 +150,32 @@ export class WebManager {
 
   /** Looks for another server after a loss. Tells what it did, for the log. */
   reconnect(): string {
+    const { isInGame } = GameData;
     const { gameUrls } = GameData.gameData;
-    const giveUp = () => commandParse.reloadGame(UIText.TEXT_ERROR_NOCONNECT, 0);
-    if (!GameData.isInGame) {
-      const line = ` disconnect not inGame  reconnectTime = ${reconnectTime++}`;
-      if (gameUrls.length === 1 && gameUrls[0] === this.url) {
-        giveUp();
-        return ' disconnect';
-      }
-      removeObject(gameUrls, this.url);
-      connectToGameServer(gameUrls);
-      return line;
-    }
-
-    if (reconnectTime >= gameUrls.length) {
-      giveUp();
+    const isOver = isInGame
+      ? this.sendReconnectCmd || reconnectTime >= gameUrls.length
+      : gameUrls.length === 1 && gameUrls[0] === this.url;
+    if (isOver) {
+      commandParse.reloadGame(UIText.TEXT_ERROR_NOCONNECT, 0);
       return ' disconnect';
     }
-    const line = ` disconnect inGame  reconnectTime = ${reconnectTime++}`;
-    reconnectUrls ??= [...gameUrls];
-    if (reconnectUrls.length > 1) removeObject(reconnectUrls, this.url);
-    connectToGameServer(reconnectUrls);
-    if (GameData.webManager && !this.sendReconnectCmd) {
-      this.sendReconnectCmd = true;
-      console.log('发送重连请求！！！！', new Date().toLocaleString());
-      GameData.webManager.announce();
+    const line = ` disconnect ${isInGame ? '' : 'not '}inGame  reconnectTime = ${reconnectTime++}`;
+    if (isInGame) {
+      this.returnToGame();
     } else {
-      giveUp();
+      removeObject(gameUrls, this.url);
+      connectToGameServer(gameUrls);
     }
     return line;
+  }
+
+  private returnToGame(): void {
+    reconnectUrls ??= [...GameData.gameData.gameUrls];
+    if (reconnectUrls.length > 1) removeObject(reconnectUrls, this.url);
+    connectToGameServer(reconnectUrls);
+    this.sendReconnectCmd = true;
+    console.log('发送重连请求！！！！', formatUnixtimestamp(Date.now()));
+    GameData.webManager?.announce();
   }
 
   /** Tells the server who is back, ahead of all that waits, and asks for its clock. */

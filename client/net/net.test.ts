@@ -136,7 +136,7 @@ describe('a lost connection', () => {
   test.each([
     ['one server', [A], 2],
     ['two servers', [A, B], 3],
-  ])('with %s every one is tried once, then the player is told', (_, urls, sockets) => {
+  ])('with %s there are as many attempts, then the player is told', (_, urls, sockets) => {
     GameData.gameData.gameUrls = urls;
     connectToGameServer([A]);
     FakeSocket.last.open();
@@ -147,6 +147,16 @@ describe('a lost connection', () => {
     }
     expect(FakeSocket.all).toHaveLength(sockets);
     expect(board).toHaveBeenCalledExactlyOnceWith(UIText.TEXT_ERROR_NOCONNECT, 0);
+  });
+
+  test('whoever looks for another server twice before one has answered is told', () => {
+    connectToGameServer([A]);
+    FakeSocket.last.open();
+    GameData.isInGame = true;
+    GameData.webManager!.reconnect();
+    expect(board).not.toHaveBeenCalled();
+    GameData.webManager!.reconnect();
+    expect(board).toHaveBeenCalledOnce();
   });
 
   test('before the game, a server that fails is not tried again', () => {
