@@ -25,11 +25,6 @@ export interface RewardLike {
   quality?: number;
 }
 
-export interface ResultRecord {
-  number: number;
-  params: readonly number[];
-}
-
 /** Where a view's animation node goes: into a field of its owner, or under a name among its siblings. */
 export interface AniWrap {
   thisObj?: unknown;
@@ -45,7 +40,7 @@ export interface AnimationService {
 }
 
 export interface CommonService {
-  getCmdResultMsg(code: number | ResultRecord): string;
+  getCmdResultMsg(code: number): string;
 }
 
 export interface GameService {
