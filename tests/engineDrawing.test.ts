@@ -9,7 +9,7 @@ let browser: Browser;
 let page: Page;
 const faults: string[] = [];
 
-/** Runs in the page: a red picture with a blue corner, shown in every way there is. */
+/** Runs in the page: a red picture with a blue corner and an empty one, shown in every way there is. */
 const scene = `(async () => {
   const engine = (name) => import('/client/engine/' + name + '.ts');
   const [{ startInBrowser }, { stage }, { loader }, { Node }, { Picture }, { Label }] = await Promise.all(
@@ -20,6 +20,7 @@ const scene = `(async () => {
   pen.fillRect(0, 0, 40, 40);
   pen.fillStyle = '#0000ff';
   pen.fillRect(0, 0, 10, 10);
+  pen.clearRect(0, 30, 10, 10);
   const bytes = await (await canvas.convertToBlob()).arrayBuffer();
   loader.fetcher = async () => bytes.slice(0);
   loader.put('a.atlas', { pages: ['a.png'], scale: 2, frames: { red: [0, 0, 0, 40, 40, 20, 0, 60, 40] } });
@@ -34,6 +35,12 @@ const scene = `(async () => {
   const clip = add(new Node(), { x: 500, width: 20, height: 40, clipped: true });
   add(new Picture(), { skin: 'single.png', width: 100, height: 40 }, clip);
   add(new Node(), { x: 40, y: 140 }).graphics.pie(0, 0, 30, 0, 90, '#00ff00');
+  for (const [x, clipped] of [[0, false], [100, true]]) {
+    const holder = add(new Node(), { x, y: 200, width: 30, height: 80, clipped });
+    const masked = add(new Node(), {}, holder);
+    masked.graphics.rect(0, 0, 80, 80, '#00ff00');
+    masked.mask = add(new Picture(), { skin: 'single.png', x: 10, y: 10 }, holder);
+  }
   const hidden = add(new Node(), { y: 100, x: 100, visible: false });
   const late = add(new Picture(), { width: 40, height: 40 }, hidden);
   const old = add(new Picture(), { skin: 'old.png', x: 600, y: 600 });
@@ -98,6 +105,11 @@ const sights: [what: string, x: number, y: number, color: string][] = [
   ['outside of it', 525, 20, '406080'],
   ['a pie', 50, 150, '00ff00'],
   ['the rest of the circle', 30, 130, '406080'],
+  ['within a mask', 45, 215, '00ff00'],
+  ['where the mask is empty', 15, 245, '406080'],
+  ['beside the mask', 55, 215, '406080'],
+  ['a mask in a list', 125, 215, '00ff00'],
+  ['the same beyond the edge of the list', 135, 215, '406080'],
   ['what changed while it was hidden', 130, 130, 'ff0000'],
   ['the empty middle of a letter', 215, 125, '406080'],
 ];

@@ -45,6 +45,7 @@ export class Node extends Placed {
   private _scripts: Script[] | null = null;
   private _graphics: Graphics | null = null;
   private _mask: Node | null = null;
+  private _isMask = false;
 
   /** False: the node and its children are passed over by every touch. True: it takes touches without a listener. */
   get mouseEnabled(): boolean {
@@ -263,13 +264,23 @@ export class Node extends Placed {
   get shapes(): ShapeDrawing | null {
     return this._graphics?.shapes.length ? this._graphics.drawing : null;
   }
-  /** The node is drawn only where this picture, wherever it lies, has something to show. */
+  /** The node is drawn only where this picture, wherever it lies on the stage, has something to show. */
   get mask(): Node | null {
     return this._mask;
   }
   set mask(mask: Node | null) {
     if (mask === this._mask) return;
+    this._mask?._serveAsMask(false);
     this._mask = mask;
+    mask?._serveAsMask(true);
+    this.touch(Changed.place);
+  }
+  /** Then it is not drawn itself. */
+  get isMask(): boolean {
+    return this._isMask;
+  }
+  private _serveAsMask(isMask: boolean): void {
+    this._isMask = isMask;
     this.touch(Changed.place);
   }
   /** What the node shows of its own, below its children. */

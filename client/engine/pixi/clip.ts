@@ -21,9 +21,16 @@ export class Clip implements Effect {
   destroy(): void {}
 }
 
+/** A view begins to cut, something is drawn aside where nothing cuts, or the latest of these ends. */
+type Change = NodeView | 'aside' | 'end';
+
 interface ClipInstruction extends Instruction {
-  /** None ends the clip that began last. */
-  view: NodeView | null;
+  change: Change;
+}
+
+export function changeClip(renderer: WebGLRenderer, instructions: InstructionSet, change: Change): void {
+  renderer.renderPipes.batch.break(instructions);
+  instructions.add({ renderPipeId: 'clip', canBundle: false, change } as ClipInstruction);
 }
 
 type Box = readonly [left: number, top: number, right: number, bottom: number];
@@ -32,30 +39,28 @@ type Box = readonly [left: number, top: number, right: number, bottom: number];
 export class ClipPipe implements InstructionPipe<ClipInstruction> {
   static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'clip' } as const;
   private readonly _renderer: WebGLRenderer;
-  private readonly _boxes: Box[] = [];
+  /** None where nothing is cut. */
+  private readonly _boxes: (Box | null)[] = [];
 
   constructor(renderer: WebGLRenderer) {
     this._renderer = renderer;
   }
 
   push(effect: Effect, _container: unknown, instructions: InstructionSet): void {
-    this._add((effect as Clip).view, instructions);
+    changeClip(this._renderer, instructions, (effect as Clip).view);
   }
   pop(_effect: Effect, _container: unknown, instructions: InstructionSet): void {
-    this._add(null, instructions);
+    changeClip(this._renderer, instructions, 'end');
   }
-  execute({ view }: ClipInstruction): void {
-    if (view) this._boxes.push(within(boxOf(view), this._boxes[this._boxes.length - 1]));
-    else this._boxes.pop();
-    this._cut(this._boxes[this._boxes.length - 1]);
+  execute({ change }: ClipInstruction): void {
+    const outer = this._boxes.at(-1);
+    if (change === 'end') this._boxes.pop();
+    else this._boxes.push(change === 'aside' || outer === null ? null : within(boxOf(change), outer));
+    this._cut(this._boxes.at(-1));
   }
   destroy(): void {}
 
-  private _add(view: NodeView | null, instructions: InstructionSet): void {
-    this._renderer.renderPipes.batch.break(instructions);
-    instructions.add({ renderPipeId: 'clip', canBundle: false, view } as ClipInstruction);
-  }
-  private _cut(box: Box | undefined): void {
+  private _cut(box: Box | null | undefined): void {
     const { gl } = this._renderer;
     if (!box) {
       gl.disable(gl.SCISSOR_TEST);

@@ -1,8 +1,9 @@
-import { type Texture, ViewContainer } from 'pixi.js';
+import { type Effect, type Texture, ViewContainer } from 'pixi.js';
 import type { Peer } from '../backend';
 import type { Node } from '../node';
 import { Clip } from './clip';
 import type { Entry } from './letters';
+import { Mask } from './mask';
 import { Quad } from './quad';
 import { Look } from './quadShader';
 
@@ -23,6 +24,7 @@ export class NodeView extends ViewContainer implements Peer {
   private readonly _paint: (view: NodeView) => void;
   private _stale = true;
   private _clip: Clip | null = null;
+  private _mask: Mask | null = null;
 
   constructor(node: Node, paint: (view: NodeView) => void) {
     super({});
@@ -40,10 +42,16 @@ export class NodeView extends ViewContainer implements Peer {
     this.alpha = node.alpha;
     this.visible = node.visible;
     this.inheritLook();
-    if (node.clipped === (this._clip !== null)) return;
-    if (this._clip) this.removeEffect(this._clip);
-    this._clip = node.clipped ? new Clip(this) : null;
-    if (this._clip) this.addEffect(this._clip);
+    this.includeInBuild = !node.isMask;
+    this._clip = this._switch(this._clip, node.clipped, Clip);
+    this._mask = this._switch(this._mask, node.mask !== null, Mask);
+  }
+  private _switch<E extends Effect>(effect: E | null, on: boolean, of: new (view: NodeView) => E): E | null {
+    if (on === (effect !== null)) return effect;
+    if (effect) this.removeEffect(effect);
+    const made = on ? new of(this) : null;
+    if (made) this.addEffect(made);
+    return made;
   }
 
   /** Puts the children's views in the order of the nodes. */
@@ -107,7 +115,9 @@ export class NodeView extends ViewContainer implements Peer {
     for (const entry of this.entries.splice(0)) entry.release();
     super.destroy();
   }
+  /** Asked for masks only; even one whose picture has not come hides what it masks. */
   protected override updateBounds(): void {
-    // Nodes know their own sizes.
+    const { width, height } = this.node;
+    this._bounds.set(0, 0, Math.max(1, width), Math.max(1, height));
   }
 }

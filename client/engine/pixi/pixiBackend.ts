@@ -1,12 +1,13 @@
 // The renderer makes its shaders' code at run time unless it is told how to do without.
 import 'pixi.js/unsafe-eval';
-import { extensions, Ticker, WebGLRenderer } from 'pixi.js';
+import { extensions, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
 import { type Backend, Changed } from '../backend';
 import type { TextStyle } from '../drawing';
 import type { Node } from '../node';
 import { ClipPipe } from './clip';
 import { letterUploader } from './letterPage';
 import { Letters } from './letters';
+import { MaskPipe } from './mask';
 import { NodeView } from './nodeView';
 import { Painter } from './paint';
 import { forgetWidths, measure } from './pen';
@@ -14,7 +15,7 @@ import { Pictures } from './pictures';
 import { QuadBatcher, screen } from './quadBatcher';
 import { QuadPipe } from './quadPipe';
 
-extensions.add(QuadBatcher, QuadPipe, ClipPipe, letterUploader);
+extensions.add(QuadBatcher, QuadPipe, ClipPipe, MaskPipe, FilterSystem, letterUploader);
 
 /** Drawings between two looks for pictures that nobody shows any more. */
 const SWEEP = 600;
