@@ -1,5 +1,5 @@
 import { isObjValid, objInfo } from '../core/utils/object';
-import { guard } from '../engine/guard';
+import { call } from '../engine/guard';
 
 // biome-ignore lint/suspicious/noExplicitAny: runs on whatever target registered it
 export type CmdCallback = (this: any, data: Uint8Array, cmd: number) => unknown;
@@ -51,7 +51,7 @@ export class CmdListener {
       return false;
     }
     if (!callback) return false;
-    guard(`command ${cmd.toString(16)}`, target, () => callback.call(target, data, cmd));
+    call(`command ${cmd.toString(16)}`, target, callback, [data, cmd]);
     return true;
   }
 

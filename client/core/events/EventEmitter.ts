@@ -1,4 +1,4 @@
-import { guard } from '../../engine/guard';
+import { call } from '../../engine/guard';
 import { isObjValid } from '../utils/object';
 import { reportDeadListener } from './deadListeners';
 import { GameEvent } from './GameEvent';
@@ -39,7 +39,7 @@ export class EventEmitter {
       if (!target) continue;
       // Red points change at any time, and their nodes are pooled with the listeners still on.
       if (event === GameEvent.Event_RED_TIP && !isObjValid(target)) reportDeadListener(target);
-      else guard(`event ${event}`, target, () => callback.call(target, data));
+      else call(`event ${event}`, target, callback, [data]);
     }
   }
 
