@@ -41,6 +41,8 @@ const scene = `(async () => {
     masked.graphics.rect(0, 0, 80, 80, '#00ff00');
     masked.mask = add(new Picture(), { skin: 'single.png', x: 10, y: 10 }, holder);
   }
+  const lost = add(new Node(), { x: 200, y: 200, mask: new Picture() });
+  lost.graphics.rect(0, 0, 80, 80, '#00ff00');
   const hidden = add(new Node(), { y: 100, x: 100, visible: false });
   const late = add(new Picture(), { width: 40, height: 40 }, hidden);
   const old = add(new Picture(), { skin: 'old.png', x: 600, y: 600 });
@@ -110,6 +112,7 @@ const sights: [what: string, x: number, y: number, color: string][] = [
   ['beside the mask', 55, 215, '406080'],
   ['a mask in a list', 125, 215, '00ff00'],
   ['the same beyond the edge of the list', 135, 215, '406080'],
+  ['what has a mask that is not there', 240, 240, '406080'],
   ['what changed while it was hidden', 130, 130, 'ff0000'],
   ['the empty middle of a letter', 215, 125, '406080'],
 ];
