@@ -36,6 +36,8 @@ export class PooledSkeleton extends Skeleton implements PooledAnimation {
   onRecover(): void {
     forgetPlay(this);
     this.onLoaded = undefined;
+    // What did not come is asked for again by the next user.
+    if (!this.template) this.source = '';
   }
   /** Whoever holds one may be destroyed; the animation goes home instead. */
   override destroy(): void {

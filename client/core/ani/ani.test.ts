@@ -86,6 +86,18 @@ test('the next user of a skeleton need not wait for its file', async () => {
   expect(loads.filter((address) => address === HERO)).toHaveLength(1);
 });
 
+test('a skeleton whose file did not come is asked for again by its next user', async () => {
+  const { fetcher } = loader;
+  loader.fetcher = () => Promise.reject(new Error('no line'));
+  const first = show(HERO);
+  await arrive();
+  first.recover();
+  loader.fetcher = fetcher;
+  const second = show(HERO);
+  await arrive();
+  expect([second, second.clip]).toEqual([first, 'ani_stand']);
+});
+
 test('a destroyed view sends the animations on it home', async () => {
   const view = testing.stage.addChild(new Node());
   show(HERO, { layout: { parent: view } });
