@@ -30,7 +30,7 @@ answer(StartGameRequest, ({ player, turn, now }) => {
     worldlevel: worldLevel(turn, profile.level),
     gm: profile.gm,
     recharge: true,
-    actopens: activityStates(turn),
+    actopens: Object.entries(activityStates(turn, player)).map(([type, state]) => ({ acttype: Number(type), state })),
     guide: guideOf(player).text,
     orderids: JSON.stringify(openOrders(player).ids),
     openServerTime: Math.floor(worldOf(turn).opened / 1000),

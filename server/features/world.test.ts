@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { floatButtons } from '../../client/biz/module/city/main/floatButtons';
 import { ActType } from '../../protocol/enums/activity';
 import {
   ActiveOpenAndCloseNotification,
@@ -9,6 +10,7 @@ import {
 import { TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 
+const DAY = 24 * 3600_000;
 let now = Date.UTC(2030, 0, 1);
 const server = testServer({ now: () => now });
 
@@ -22,11 +24,42 @@ it('tells who is in the game when the world level rises and when activities come
   now += 1000;
   expect((await player.next(WorldLevelNotification)).worldlevel).toBe(70);
 
-  now += 24 * 3600_000;
+  now += DAY;
   await player.next(ActiveOpenAndCloseNotification);
   expect(player.all(ActiveOpenAndCloseNotification).map(({ actopens }) => ({ ...actopens }))).toEqual([
     { acttype: ActType.TYPE_点金冲榜, state: 0 },
     { acttype: ActType.TYPE_副本冲榜, state: 1 },
   ]);
   player.leave();
+});
+
+it('opens activities for a player who has come far enough', async () => {
+  const player = await TestPlayer.join(server, 'new');
+  const { actopens } = await player.ask(StartGameRequest);
+  expect(actopens.find(({ acttype }) => acttype === ActType.TYPE_每日首充)?.state).toBe(0);
+  await player.ask(PlayerGMOrderRequest, { order: 'levelUp_10' });
+  now += 1000;
+  await player.next(ActiveOpenAndCloseNotification);
+  const news = player.all(ActiveOpenAndCloseNotification).map(({ actopens }) => actopens!);
+  expect(news).toContainEqual(expect.objectContaining({ acttype: ActType.TYPE_每日首充, state: 1 }));
+  player.leave();
+});
+
+it('never covers the city with more than two rows of activities, and changes them', async () => {
+  const onTop = new Set<number>(Object.values(floatButtons()).flatMap(({ actState }) => actState ?? []));
+  // This one stands in the column at the side.
+  onTop.delete(ActType.TYPE_特权商城);
+  const seen = new Set<number>();
+  // Somebody of the first day, and somebody who came when the server was a month old.
+  for (const name of ['all.first', 'all.later']) {
+    const player = await TestPlayer.join(server, name);
+    for (let day = 0; day < 30; day++, now += DAY) {
+      const { actopens } = await player.ask(StartGameRequest);
+      const open = actopens.filter(({ acttype, state }) => state === 1 && onTop.has(acttype));
+      for (const { acttype } of open) seen.add(acttype);
+      expect(open.length, `${name} on day ${day}`).toBeLessThanOrEqual(12);
+    }
+    player.leave();
+  }
+  expect(seen).toEqual(onTop);
 });

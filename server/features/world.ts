@@ -1,4 +1,4 @@
-import { ActiveOpenAndCloseNotification, WorldLevelNotification } from '../../protocol/messages';
+import { WorldLevelNotification } from '../../protocol/messages';
 import { every } from '../game/jobs';
 import { activityStates } from '../rules/activities';
 import { worldLevel, worldOf } from '../rules/world';
@@ -13,12 +13,7 @@ every(SECOND, (turn) => {
   if (level !== former) turn.push(undefined, WorldLevelNotification, { worldlevel: level });
 });
 
-/** Everybody hears when an activity opens or closes. */
+/** Activities open and close for each player, as days and levels go by. */
 every(SECOND, (turn) => {
-  const told = turn.doc('toldActivities', (): Record<string, number> => ({}));
-  for (const { acttype, state } of activityStates(turn)) {
-    if (told[acttype] !== undefined && told[acttype] !== state)
-      turn.push(undefined, ActiveOpenAndCloseNotification, { actopens: { acttype, state } });
-    told[acttype] = state;
-  }
+  for (const code of turn.online) activityStates(turn, turn.player(code));
 });

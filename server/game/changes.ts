@@ -1,5 +1,6 @@
 import type { Draft, MessageClass } from '../../protocol/codec';
 import {
+  ActiveOpenAndCloseNotification,
   BattlePowerNotification,
   CurrencyNotification,
   ItemChangeNotification,
@@ -38,6 +39,12 @@ const tellers: Record<string, (tell: Tell, before: never, after: never) => void>
   },
   profile(tell, before: Partial<Profile>, { level, exp }: Profile) {
     if (before.level !== level || before.exp !== exp) tell(UpgrageNotification, { level, exp });
+  },
+  activities(tell, before: Record<string, number>, after: Record<string, number>) {
+    // The first states come with the start of the game.
+    for (const acttype of Object.keys(before).map(Number))
+      if (before[acttype] !== after[acttype])
+        tell(ActiveOpenAndCloseNotification, { actopens: { acttype, state: after[acttype] } });
   },
   tips(tell, before: Record<string, boolean>, after: Record<string, boolean>) {
     for (const id of differing(before, after))

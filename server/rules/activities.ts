@@ -1,42 +1,74 @@
-import { activities } from '../../content/tables/activities';
+import { type ActivityRow, activities } from '../../content/tables/activities';
 import { ActType } from '../../protocol/enums/activity';
+import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
+import { campaignOf } from './campaign';
 import { worldOf } from './world';
 
-export const OPEN = 1;
-export const CLOSED = 0;
+const OPEN = 1;
+const CLOSED = 0;
 
 const DAY = 24 * 3600_000;
 
-interface Times {
-  /** The length of the round in days, and the days of it on which the activity runs. */
-  round: number;
+/** The days on which an activity runs, from its first to the one after its last; with a round they come again. */
+interface Days {
   from: number;
-  days: number;
+  to: number;
+  round?: number;
 }
 
-/** The activities that come and go, counted from the server's opening. All others are always open. */
-const TIMES: Partial<Record<ActType, Times>> = {
-  [ActType.TYPE_翻牌活动]: { round: 21, from: 0, days: 7 },
-  [ActType.TYPE_神魔卡池]: { round: 21, from: 7, days: 7 },
-  [ActType.TYPE_周卡活动]: { round: 21, from: 14, days: 7 },
-  [ActType.TYPE_点金冲榜]: { round: 4, from: 0, days: 1 },
-  [ActType.TYPE_副本冲榜]: { round: 4, from: 1, days: 1 },
-  [ActType.TYPE_剿匪冲榜]: { round: 4, from: 2, days: 1 },
-  [ActType.TYPE_扫荡冲榜]: { round: 4, from: 3, days: 1 },
+/** Counted from the player's first day. */
+const FIRST_DAYS: Partial<Record<ActType, Days>> = {
+  [ActType.TYPE_十连预抽]: { from: 0, to: 3 },
+  [ActType.TYPE_七日目标]: { from: 0, to: 8 },
+  [ActType.TYPE_七天登录]: { from: 0, to: 14 },
+  [ActType.TYPE_一元礼包]: { from: 3, to: 10 },
 };
 
-/** States that an operator set, which hold over the times. */
+/** Counted from the server's opening. Their buttons share two rows over the city with those that are always there. */
+const CALENDAR: Partial<Record<ActType, Days>> = {
+  [ActType.TYPE_开服限时挑战]: { from: 0, to: 7 },
+  [ActType.TYPE_翻牌活动]: { from: 0, to: 7, round: 21 },
+  [ActType.TYPE_神魔卡池]: { from: 7, to: 14, round: 21 },
+  [ActType.TYPE_周卡活动]: { from: 14, to: 21, round: 21 },
+  [ActType.TYPE_征战日志]: { from: 0, to: 14, round: 28 },
+  [ActType.TYPE_问卷调查]: { from: 21, to: 28, round: 28 },
+  [ActType.TYPE_养成礼包]: { from: 7, to: 14, round: 14 },
+  [ActType.TYPE_限时礼包]: { from: 3, to: 5, round: 7 },
+  [ActType.TYPE_关羽限时]: { from: 0, to: 3, round: 7 },
+  [ActType.TYPE_等级礼包限时]: { from: 3, to: 7, round: 7 },
+  [ActType.TYPE_点金冲榜]: { from: 0, to: 1, round: 4 },
+  [ActType.TYPE_副本冲榜]: { from: 1, to: 2, round: 4 },
+  [ActType.TYPE_剿匪冲榜]: { from: 2, to: 3, round: 4 },
+  [ActType.TYPE_扫荡冲榜]: { from: 3, to: 4, round: 4 },
+  // Its window opens by itself at every log-in, and there is none yet.
+  [ActType.TYPE_每日特惠]: { from: 0, to: 0 },
+};
+
+/** States that an operator set, which hold over everything else. */
 export const fixedStates = (turn: Turn) => turn.doc('activities', (): Record<string, number> => ({}));
 
-function stateOf(turn: Turn, type: ActType): number {
-  const fixed = fixedStates(turn)[type];
-  if (fixed !== undefined) return fixed;
-  const times = TIMES[type];
-  if (!times) return OPEN;
-  const day = Math.floor((turn.now - worldOf(turn).opened) / DAY) % times.round;
-  return day >= times.from && day < times.from + times.days ? OPEN : CLOSED;
+function runs(days: Days | undefined, since: number, now: number): boolean {
+  if (!days) return true;
+  const day = Math.floor((now - since) / DAY) % (days.round ?? Number.POSITIVE_INFINITY);
+  return day >= days.from && day < days.to;
 }
 
-export const activityStates = (turn: Turn) =>
-  activities.rows.map(({ type }) => ({ acttype: type, state: stateOf(turn, type) }));
+function isOpen(turn: Turn, player: Player, { type, gradecondition, levelcondition }: ActivityRow): boolean {
+  const { now } = turn;
+  const { level, createTime } = player.profile;
+  return (
+    level >= gradecondition &&
+    campaignOf(player, now).mapId >= levelcondition &&
+    runs(FIRST_DAYS[type], createTime, now) &&
+    runs(CALENDAR[type], worldOf(turn).opened, now)
+  );
+}
+
+/** The states of all activities for a player, who hears of those that changed. */
+export function activityStates(turn: Turn, player: Player): Readonly<Record<string, number>> {
+  const states = player.doc('activities', (): Record<string, number> => ({}));
+  const fixed = fixedStates(turn);
+  for (const row of activities.rows) states[row.type] = fixed[row.type] ?? (isOpen(turn, player, row) ? OPEN : CLOSED);
+  return states;
+}
