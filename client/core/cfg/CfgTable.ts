@@ -10,7 +10,7 @@ export class CfgTable<Row = AnyRow> {
   readonly data: Readonly<Record<string, Row>>;
   /** The first row by field and value, as found so far. */
   private readonly found = new Map<string, Map<unknown, Row | undefined>>();
-  private list: readonly Row[] | undefined;
+  private _rows: readonly Row[] | undefined;
 
   constructor(data: Record<string, Row>, url: string) {
     this.data = deepFreeze(data);
@@ -19,8 +19,8 @@ export class CfgTable<Row = AnyRow> {
 
   /** All rows: numeric keys rising, then the others as they stand in the file. */
   get rows(): readonly Row[] {
-    this.list ??= Object.freeze(Object.values(this.data));
-    return this.list;
+    this._rows ??= Object.freeze(Object.values(this.data));
+    return this._rows;
   }
 
   /** Copies of them, to be sorted and changed. */
