@@ -1,5 +1,6 @@
 import type { TextStyle } from './drawing';
 import type { Node } from './node';
+import type { Size } from './placed';
 
 /** What changed on a node since the last frame. */
 export const Changed = { place: 1, children: 2, drawing: 4 } as const;
@@ -22,7 +23,7 @@ export interface Backend {
   draw(): void;
   measure(text: string, style: TextStyle): number;
   /** Turns a loaded file into something that can be drawn under its address. */
-  decode(address: string, bytes: ArrayBuffer): Promise<{ width: number; height: number }>;
+  decode(address: string, bytes: ArrayBuffer): Promise<Size>;
   free(address: string): void;
   /** Makes a loaded font known under a name. */
   addFont?(family: string, bytes: ArrayBuffer): Promise<void>;

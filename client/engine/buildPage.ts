@@ -3,17 +3,14 @@ import { guard } from './guard';
 import { kinds } from './kinds';
 import { type Cell, List } from './list';
 import type { Node } from './node';
+import type { KeyEl, ref, ScriptEl } from './page';
+import type { PageClass } from './pageClass';
 import { type Description, loadedPage } from './pages';
 import { Script, type ScriptClass } from './script';
-import { type Key, TimeLine } from './timeLine';
+import { TimeLine } from './timeLine';
 
 /** The named nodes of a page, by their names: its fields. */
 type Fields = Record<string, unknown>;
-interface Ref {
-  node: string;
-  script?: string;
-}
-type Scripts = readonly (readonly [path: string, properties?: Readonly<Record<string, unknown>>])[];
 
 /** Gives a node everything that its description says. Named nodes become its fields. */
 export function fill(root: Node, page: Description): void {
@@ -36,7 +33,7 @@ function dress(node: Node, { kind, name, props, kids }: Description, fields: Fie
   node.name = name;
   Object.assign(node, own);
   if (name) fields[name] = node;
-  for (const [path, properties = {}] of (scripts ?? []) as Scripts)
+  for (const [path, properties = {}] of (scripts ?? []) as readonly ScriptEl[])
     guard(`script of ${kind} "${name}"`, node, () => {
       const script = node.addScript(scriptClass(path));
       later.push(() => {
@@ -59,9 +56,11 @@ function create(el: Description, fields: Fields, later: (() => void)[]): Node {
 }
 
 function nestedPage({ name, props }: Description): Description {
-  const page = props.page as string | { description: Description };
-  const found = typeof page === 'string' ? loadedPage(page) : page.description;
-  if (!found) throw new Error(`The page ${page} inside ${name} is not loaded`);
+  // A path in the description file, a class where the page is written in code.
+  const page = props.page as string | PageClass<Node>;
+  const { pagePath, description } = typeof page === 'string' ? { pagePath: page } : page;
+  const found = description ?? loadedPage(pagePath);
+  if (!found) throw new Error(`The page ${pagePath} inside ${name} is not loaded`);
   return found;
 }
 
@@ -87,13 +86,13 @@ function scriptClass(path: string): ScriptClass {
 function resolve(value: unknown, fields: Fields): unknown {
   if (Array.isArray(value)) return value.map((item) => resolve(item, fields));
   if (typeof value !== 'object' || value === null) return value;
-  const { node, script } = value as Ref;
+  const { node, script } = value as ReturnType<typeof ref>;
   const found = fields[node] as Node | undefined;
   return script ? found?.script(scriptClass(script)) : found;
 }
 
 function addTimeLine(root: Node, { name, props }: Description, fields: Fields): void {
-  const keys = props.keys as readonly (Omit<Key, 'target'> & { node: string })[];
+  const keys = props.keys as readonly KeyEl[];
   const line = new TimeLine(
     keys.map(({ node, ...key }) => ({ ...key, target: fields[node] as Node })),
     props.labels as Record<string, number>,

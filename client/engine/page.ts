@@ -2,7 +2,7 @@ import { Dialog } from './dialog';
 import type { List } from './list';
 import type { Node } from './node';
 import { type PageClass, pageClass } from './pageClass';
-import type { EaseName, TimeLine } from './timeLine';
+import type { Key, TimeLine } from './timeLine';
 import { View } from './view';
 
 /**
@@ -60,11 +60,8 @@ export const list = <const N extends string, C>(name: N, props: Props<List>, tem
   ({ kind: 'List', name, props, kids: [template] }) as unknown as El<Own<N, List<C>>>;
 
 /** One step of a time line: the node's values at a time in ms, reached with an ease of ease.ts. */
-export interface KeyEl {
+export interface KeyEl extends Omit<Key, 'target'> {
   node: string;
-  at: number;
-  values: Readonly<Record<string, number | string | boolean>>;
-  ease?: EaseName;
 }
 
 /** A named time line; it becomes a field beside the nodes. Labels are times with a name. */

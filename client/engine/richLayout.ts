@@ -1,13 +1,9 @@
 import type { RichDrawing } from './drawing';
 import type { Piece } from './markup';
+import type { Size } from './placed';
 import { type Align, baseline, breakLines, lineHeight, type Measure, shares } from './textLayout';
 
 export type RichRun = RichDrawing['runs'][number] & { href: string };
-
-interface Size {
-  width: number;
-  height: number;
-}
 
 interface Line {
   runs: RichRun[];

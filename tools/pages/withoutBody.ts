@@ -11,7 +11,6 @@ export function withoutBody(code: string, file: string): string {
     throw new Error(`${relative('.', file)} exports more than pages. Other exports would be missing in the client.`);
   return [
     `import { Dialog } from '${engine}dialog';`,
-
     `import { pageClass } from '${engine}pageClass';`,
     `import { View } from '${engine}view';`,
     ...pages.map(([, name, kind, path]) => `export const ${name} = pageClass('${path}', ${BASES[kind as 'Page']});`),

@@ -1,5 +1,6 @@
 import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
 import { loader } from '../loader';
+import type { Size } from '../placed';
 import type { NodeView } from './nodeView';
 
 interface Page {
@@ -45,7 +46,7 @@ export class Pictures {
   }
 
   /** Decoded beside the main thread and handed over at once, so that no second copy stays in memory. */
-  async decode(address: string, bytes: ArrayBuffer): Promise<{ width: number; height: number }> {
+  async decode(address: string, bytes: ArrayBuffer): Promise<Size> {
     const known = this._pages.get(address);
     if (known) {
       known.leaving = false;

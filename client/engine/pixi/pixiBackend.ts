@@ -4,6 +4,7 @@ import { extensions, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
 import { type Backend, Changed } from '../backend';
 import type { TextStyle } from '../drawing';
 import type { Node } from '../node';
+import type { Size } from '../placed';
 import { ClipPipe } from './clip';
 import { letterUploader } from './letterPage';
 import { Letters } from './letters';
@@ -70,7 +71,7 @@ export class PixiBackend implements Backend {
   measure(text: string, style: TextStyle): number {
     return measure(text, style);
   }
-  async decode(address: string, bytes: ArrayBuffer): Promise<{ width: number; height: number }> {
+  async decode(address: string, bytes: ArrayBuffer): Promise<Size> {
     const size = await this._painter.pictures.decode(address, bytes);
     this._changed = true;
     return size;

@@ -1,6 +1,7 @@
 import { type Backend, Changed, type Peer } from '../backend';
 import type { TextStyle } from '../drawing';
 import type { Node } from '../node';
+import type { Size } from '../placed';
 import { imageSize } from './imageSize';
 import { textWidth } from './widths';
 
@@ -41,7 +42,7 @@ export class Recorder implements Backend {
   measure(text: string, style: TextStyle): number {
     return textWidth(text, style);
   }
-  async decode(_address: string, bytes: ArrayBuffer): Promise<{ width: number; height: number }> {
+  async decode(_address: string, bytes: ArrayBuffer): Promise<Size> {
     return imageSize(new DataView(bytes));
   }
   free(): void {}
