@@ -228,7 +228,7 @@ export const festivePictures: readonly Picture[] = [
 
   ui('chongbang_dianjin', 360, 96, headline('点金冲榜', '#b8802a')),
   ui('chongbang_fuben', 360, 96, headline('野外冲榜', '#3a8a4a')),
-  ui('chongbang_jiaofei', 360, 96, headline('剿匪冲榜', '#a83a2e')),
+  ui('chongbang_jiaofei', 360, 96, headline('奇遇冲榜', '#a83a2e')),
   ui('chongbang_saodang', 360, 96, headline('扫荡冲榜', '#2f6fb0')),
 
   ui('guanjun', 180, 72, placing('冠军', '#f2b92e')),

@@ -28,11 +28,11 @@ const pair = (left: string, right: string) => () =>
   head(lookNamed(left), 4, 12, 44, disc(26, 34, 19)) + head(lookNamed(right), 36, 14, 44, disc(58, 36, 19));
 
 const buttons: readonly (readonly [name: string, text: string, ground: string, picture: () => string])[] = [
-  ['mail', '邮件', TEAL, () => place(13, 7, letter(), 0.65)],
+  ['mail', '飞书', TEAL, () => place(13, 7, letter(), 0.65)],
   ['daily', '日常', TEAL, large(() => almanac('日'))],
-  ['friend', '好友', TEAL, emoji('handshake')],
+  ['friend', '道友', TEAL, emoji('handshake')],
   ['rank', '排行榜', TEAL, emoji('trophy')],
-  ['sjsl', '神将试炼', VIOLET, sign('samurai-helmet', '#ffcf5a')],
+  ['sjsl', '灵台试炼', VIOLET, sign('samurai-helmet', '#ffcf5a')],
   ['gm', 'GM', '#5a5a64', sign('gears', '#d0d8e0')],
   ['fuli', '福利', RED, emoji('wrapped-gift')],
   ['lianmengzhan', '宗门战', RED, large(menuIcons.guild)],
