@@ -96,6 +96,27 @@ export const jadeRing = (colour: string) =>
   path('M26,44 A26,26 0 0 1 50,24', { stroke: light(colour, 0.75), width: 6 }) +
   line('M30,66 q10,12 24,12 M68,32 q10,10 9,22', dark(colour, 0.25), 3, 0.7);
 
+/** A ring of pale jade with a soul in its middle; the higher its rank, the more gold holds it. */
+export const soulJade = (rank: number, soul: string) => {
+  const mounts = [0, 0, 2, 3, 4, 6, 8][rank]!;
+  const mount = (_: unknown, i: number) =>
+    `<g transform="rotate(${(i * 360) / mounts} 50 52)">${blob(
+      'M50,2 Q61,12 56,25 Q50,31 44,25 Q39,12 50,2 Z',
+      colours.gold,
+      { rim: 3.6, top: 0.6 },
+    )}</g>`;
+  return (
+    circle(50, 52, 24, { fill: '#2a1430' }) +
+    circle(50, 52, 33, { stroke: '#173a30', width: 24 }) +
+    circle(50, 52, 33, { stroke: '#d8f2dc', width: 17 }) +
+    circle(50, 52, 28, { stroke: '#9cd8b8', width: 5 }) +
+    path('M16,50 A34,34 0 0 1 44,19', { stroke: '#ffffff', width: 6 }) +
+    Array.from({ length: mounts }, mount).join('') +
+    blob('M50,26 Q66,42 65,56 Q63,70 50,70 Q37,70 35,56 Q36,46 44,41 Q45,33 50,26 Z', soul, { rim: 3.4, top: 0.6 }) +
+    path('M50,44 Q58,52 56,60 Q54,66 50,66 Q44,66 43,59 Q44,53 48,51 Z', { fill: light(soul, 0.8) })
+  );
+};
+
 export const ingot = () =>
   blob('M10,44 Q14,84 50,84 Q86,84 90,44 Q76,62 50,62 Q24,62 10,44 Z', '#f2b92e', {
     rim: 6,

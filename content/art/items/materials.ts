@@ -9,7 +9,7 @@ import { campEmblem } from '../emblem';
 import { shard, star } from '../marks';
 import { menuIcons } from '../menuIcons';
 import type { Picture } from '../picture';
-import { book, cards, jadeRing, rising, soonOver, tablet, talisman } from '../tokens';
+import { book, cards, jadeRing, rising, soonOver, soulJade, tablet, talisman } from '../tokens';
 import { emoji, inCells, own, sign, type Thing } from './named';
 
 const shining =
@@ -100,7 +100,7 @@ export const materialPictures: readonly Picture[] = [
   ...inCells(
     'item',
     Object.fromEntries(
-      [1, 2, 3, 4, 5, 6].map((quality) => [`hunyu_${quality}`, own(() => jadeRing(qualities[quality]!))]),
+      [1, 2, 3, 4, 5, 6].map((quality) => [`hunyu_${quality}`, own(() => soulJade(quality, qualities[quality]!))]),
     ),
   ),
 ];
