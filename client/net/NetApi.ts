@@ -7,7 +7,7 @@ import type { commandParse } from './commandParse';
 import type { SendMessage } from './SendMessage';
 
 /** A message class, or the class with the fields of the request beside it. */
-export type RequestForm<Request> = MessageClass<Request> | ({ req: MessageClass<Request> } & Draft<Request>);
+type RequestForm<Request> = MessageClass<Request> | ({ req: MessageClass<Request> } & Draft<Request>);
 
 /** What happens with a reply. */
 export interface ResponseOptions<Reply> {

@@ -7,7 +7,7 @@ import type { AniType } from './AniType';
 /** As the animation raises it; the target is the node that shows it. */
 export type AniEvent = Omit<AnimationEvent, 'target'> & { target: Node };
 
-export interface AniListener {
+interface AniListener {
   thisObj?: unknown;
   // biome-ignore lint/suspicious/noExplicitAny: runs on whatever owner stands beside it
   func(this: any, event: AniEvent): unknown;

@@ -1,5 +1,5 @@
 /** What the game names itself with in a phone maker's store. */
-export interface StoreEntry {
+interface StoreEntry {
   appCode: string;
   pkgName: string;
 }

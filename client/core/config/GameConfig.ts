@@ -10,7 +10,7 @@ interface HostEntry {
 }
 
 /** The servers by name, and which of them to use: a name, an address, or a host with its port. */
-export interface HostConfig {
+interface HostConfig {
   target: string;
   clientParam_prod?: HostEntry;
   pay?: HostEntry;

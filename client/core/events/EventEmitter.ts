@@ -6,7 +6,7 @@ import { GameEvent } from './GameEvent';
 // biome-ignore lint/suspicious/noExplicitAny: the payload's type is known to the two ends only
 type Callback = (this: any, data: any) => unknown;
 
-export interface ListenerRecord {
+interface ListenerRecord {
   /** Null from the moment it was taken off, so that a running `emit` passes it over. */
   target: unknown;
   callback: Callback;

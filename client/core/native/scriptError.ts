@@ -1,4 +1,4 @@
-export interface StackFrame {
+interface StackFrame {
   method: string;
   /** The script's address. */
   cls: string;

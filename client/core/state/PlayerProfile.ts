@@ -13,7 +13,7 @@ import { type Formation, fillFormation, heroesOf } from './formation';
 export type StartRecord = PlayerRecord & { serverOffset?: number; unionInfo?: UnionMembership | null };
 
 /** The guild as far as it is known: the hall brings all of its record. */
-export type GuildInfo = Partial<UnionSummary> & { id: string | number; name: string };
+type GuildInfo = Partial<UnionSummary> & { id: string | number; name: string };
 
 const noGuild = (): GuildInfo => ({ id: 0, name: '' });
 const noPost = () => ({ id: -1, name: '' });

@@ -27,7 +27,7 @@ export interface TopBar extends Node {
 }
 
 /** The main city, as far as others reach into it. */
-export interface City extends Node {
+interface City extends Node {
   openJRTH(): void;
 }
 
