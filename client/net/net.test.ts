@@ -26,8 +26,8 @@ import { UIText } from '../core/text/UIText';
 import { timers } from '../engine/timers';
 import { BaseMgr } from './BaseMgr';
 import { commandParse } from './commandParse';
-import { FakeSocket } from './fakeSocket';
 import { SendMessage } from './SendMessage';
+import { TestSocket } from './testSocket';
 import { connectToGameServer } from './WebManager';
 
 const A = 'ws://a/';
@@ -38,8 +38,8 @@ const board = vi.fn();
 const ui = { showWaitLayer: vi.fn(), closeWaitLayer: vi.fn() };
 
 beforeEach(() => {
-  vi.stubGlobal('WebSocket', FakeSocket);
-  FakeSocket.all = [];
+  vi.stubGlobal('WebSocket', TestSocket);
+  TestSocket.all = [];
   lines.length = 0;
   for (const level of ['log', 'trace', 'warn', 'error'] as const) {
     vi.spyOn(console, level).mockImplementation((...line) => lines.push(line));
@@ -60,13 +60,13 @@ afterEach(() => {
 function pump(ticks = 10) {
   for (let i = 0; i < ticks; i++) if (GameData.webManager?.getState() === 1) GameData.webManager.sendRun();
 }
-const sent = (socket = FakeSocket.last) => socket.sent.map((parcal) => parcal.proto);
+const sent = (socket = TestSocket.last) => socket.sent.map((parcal) => parcal.proto);
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 describe('sending', () => {
   beforeEach(() => {
     connectToGameServer([A]);
-    FakeSocket.last.open();
+    TestSocket.last.open();
   });
 
   test('one message with each tick, in order, to the service that answers it', () => {
@@ -81,7 +81,7 @@ describe('sending', () => {
     expect(sent()).toEqual([Command.ChatSendRequest]);
     pump();
     expect(sent()).toEqual(requests.map((request) => request.proto));
-    expect(FakeSocket.last.sent.map((parcal) => parcal.destination)).toEqual([
+    expect(TestSocket.last.sent.map((parcal) => parcal.destination)).toEqual([
       0x1d400000000, 0x1e700000000, 0x1d400000000, 0x1e700000000,
     ]);
   });
@@ -104,8 +104,8 @@ describe('sending', () => {
   });
 
   test('a frame that is no envelope is dropped', () => {
-    FakeSocket.last.onmessage!({ data: new Uint8Array([255, 255, 255]).buffer });
-    expect([FakeSocket.all.length, GameData.webManager?.getState()]).toEqual([1, 1]);
+    TestSocket.last.onmessage!({ data: new Uint8Array([255, 255, 255]).buffer });
+    expect([TestSocket.all.length, GameData.webManager?.getState()]).toEqual([1, 1]);
   });
 });
 
@@ -118,16 +118,16 @@ test('without a connection the player is told', () => {
 describe('a lost connection', () => {
   test('comes back on the other server: who it is first, the clock next, unsent requests dropped', () => {
     connectToGameServer([A]);
-    FakeSocket.last.open();
+    TestSocket.last.open();
     GameData.isInGame = true;
     SendMessage(new PlayerInfoRequest());
-    FakeSocket.last.lose();
+    TestSocket.last.lose();
     SendMessage(new FriendListRequest());
-    expect(FakeSocket.all.map((socket) => socket.url)).toEqual([A, B]);
-    FakeSocket.last.open();
+    expect(TestSocket.all.map((socket) => socket.url)).toEqual([A, B]);
+    TestSocket.last.open();
     pump();
     expect(sent()).toEqual([SystemCmd.AuthenticationRequest, SystemCmd.HeartbeatRequest, Command.FriendListRequest]);
-    const { uid, token, ethic } = AuthenticationRequest.decode(FakeSocket.last.sent[0]!.data);
+    const { uid, token, ethic } = AuthenticationRequest.decode(TestSocket.last.sent[0]!.data);
     expect([uid, token, ethic]).toEqual([7, 'the login token', 'the build secret']);
     expect(JSON.stringify(lines)).not.toMatch(/the login token|the build secret/);
     expect(board).not.toHaveBeenCalled();
@@ -139,19 +139,19 @@ describe('a lost connection', () => {
   ])('with %s there are as many attempts, then the player is told', (_, urls, sockets) => {
     GameData.gameData.gameUrls = urls;
     connectToGameServer([A]);
-    FakeSocket.last.open();
+    TestSocket.last.open();
     GameData.isInGame = true;
     for (let i = 0; i < sockets; i++) {
       expect(board).not.toHaveBeenCalled();
-      FakeSocket.last.lose();
+      TestSocket.last.lose();
     }
-    expect(FakeSocket.all).toHaveLength(sockets);
+    expect(TestSocket.all).toHaveLength(sockets);
     expect(board).toHaveBeenCalledExactlyOnceWith(UIText.TEXT_ERROR_NOCONNECT, 0);
   });
 
   test('whoever looks for another server twice before one has answered is told', () => {
     connectToGameServer([A]);
-    FakeSocket.last.open();
+    TestSocket.last.open();
     GameData.isInGame = true;
     GameData.webManager!.reconnect();
     expect(board).not.toHaveBeenCalled();
@@ -161,10 +161,10 @@ describe('a lost connection', () => {
 
   test('before the game, a server that fails is not tried again', () => {
     connectToGameServer([A]);
-    FakeSocket.last.lose();
-    expect([FakeSocket.last.url, GameData.gameData.gameUrls]).toEqual([B, [B]]);
-    FakeSocket.last.lose();
-    expect(FakeSocket.all).toHaveLength(2);
+    TestSocket.last.lose();
+    expect([TestSocket.last.url, GameData.gameData.gameUrls]).toEqual([B, [B]]);
+    TestSocket.last.lose();
+    expect(TestSocket.all).toHaveLength(2);
     expect(board).toHaveBeenCalledOnce();
   });
 
@@ -174,7 +174,7 @@ describe('a lost connection', () => {
       GameConfig.isNative = shell;
       GameData.gameData.gameUrls = [B, A];
       connectToGameServer([A]);
-      const old = FakeSocket.last;
+      const old = TestSocket.last;
       old.open();
       GameData.isInGame = true;
       SendMessage(new PlayerInfoRequest());
@@ -183,8 +183,8 @@ describe('a lost connection', () => {
       pump();
       await settle();
       pump();
-      expect([FakeSocket.all.length, old.sent.length, sent().length]).toEqual([2, 0, 0]);
-      FakeSocket.last.open();
+      expect([TestSocket.all.length, old.sent.length, sent().length]).toEqual([2, 0, 0]);
+      TestSocket.last.open();
       pump();
       expect(sent()).toEqual([
         SystemCmd.AuthenticationRequest,
@@ -199,7 +199,7 @@ describe('a lost connection', () => {
 test('the clock is that of the server from its first answer on', () => {
   connectToGameServer([A]);
   const manager = GameData.webManager!;
-  FakeSocket.last.open();
+  TestSocket.last.open();
   vi.spyOn(Date, 'now').mockReturnValue(1000);
   expect(manager.getServerTime()).toBe(1000);
   manager.setServerTime(5000);
@@ -245,10 +245,10 @@ describe('listeners', () => {
     connectToGameServer([A]);
     const order = vi.fn();
     commandParse.addListener(Command.GoodsOrderResponse, order, order);
-    FakeSocket.last.receive(new GoodsOrderResponse());
-    FakeSocket.last.receive(new HeartbeatResponse());
+    TestSocket.last.receive(new GoodsOrderResponse());
+    TestSocket.last.receive(new HeartbeatResponse());
     expect([order.mock.calls.length, ui.closeWaitLayer.mock.calls.length]).toEqual([1, 0]);
-    FakeSocket.last.receive(new PackageResponse());
+    TestSocket.last.receive(new PackageResponse());
     expect(ui.closeWaitLayer).toHaveBeenCalledOnce();
   });
 
@@ -257,7 +257,7 @@ describe('listeners', () => {
     commandParse.addListener(Command.TipNotification, push, push);
     DataEvents.on(GameEvent.Event_RED_TIP, redpoint, redpoint);
     connectToGameServer([A]);
-    FakeSocket.last.receive(TipNotification.of({ tip: { id: 12, open: true } }));
+    TestSocket.last.receive(TipNotification.of({ tip: { id: 12, open: true } }));
     expect([push.mock.calls.length, redpoint.mock.calls.length, GameData.redTips]).toEqual([0, 1, { 12: true }]);
   });
 });
@@ -268,7 +268,7 @@ describe('requests with their replies', () => {
   beforeEach(() => {
     new BaseMgr();
     connectToGameServer([A]);
-    FakeSocket.last.open();
+    TestSocket.last.open();
   });
 
   test('the fields lie beside the class, and the reply comes with the further arguments', () => {
@@ -276,9 +276,9 @@ describe('requests with their replies', () => {
     const form = { req: PackageRequest, type: 3 };
     ServiceHub.net.sendMsg(form, PackageResponse, { func, thisObj: form, args: [1], once: true }, false);
     pump();
-    expect([PackageRequest.decode(FakeSocket.last.sent[0]!.data).type, 'req' in form]).toEqual([3, false]);
-    FakeSocket.last.receive(new PackageResponse());
-    FakeSocket.last.receive(new PackageResponse());
+    expect([PackageRequest.decode(TestSocket.last.sent[0]!.data).type, 'req' in form]).toEqual([3, false]);
+    TestSocket.last.receive(new PackageResponse());
+    TestSocket.last.receive(new PackageResponse());
     expect(func).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ cmd: Command.PackageResponse }), 1);
     expect(func.mock.contexts[0]).toBe(form);
   });
@@ -291,7 +291,7 @@ describe('requests with their replies', () => {
     const [func, shows] = [vi.fn(), vi.fn()];
     SystemEvents.on(GameEvent.RESP_ERROR, shows, shows);
     ServiceHub.net.listenResponse(PackageResponse, { func, onError });
-    FakeSocket.last.receive(PackageResponse.of({ result: failure }));
+    TestSocket.last.receive(PackageResponse.of({ result: failure }));
     expect([func.mock.calls.length, shows.mock.calls.length]).toEqual([calls, shown]);
     if (onError) expect(onError).toHaveBeenCalledOnce();
     if (shown) expect(shows).toHaveBeenCalledWith(failure);

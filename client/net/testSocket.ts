@@ -2,10 +2,10 @@ import type { CommandMessage, MessageClass } from '../../protocol/codec';
 import { Parcal } from '../../protocol/messages';
 
 /** Stands in for the platform's socket in tests; the test plays the server. */
-export class FakeSocket {
-  static all: FakeSocket[] = [];
-  static get last(): FakeSocket {
-    return FakeSocket.all.at(-1)!;
+export class TestSocket {
+  static all: TestSocket[] = [];
+  static get last(): TestSocket {
+    return TestSocket.all.at(-1)!;
   }
 
   readonly url: string;
@@ -17,7 +17,7 @@ export class FakeSocket {
 
   constructor(url: string) {
     this.url = url;
-    FakeSocket.all.push(this);
+    TestSocket.all.push(this);
   }
 
   send(frame: Uint8Array): void {
