@@ -1,3 +1,4 @@
+import { copyStr } from '../native/copyStr';
 import { SDK_CFG } from './channels';
 import { loadingView } from './loadingView';
 import { loadLib } from './loadLib';
@@ -9,6 +10,8 @@ interface PageGlobals {
   GAME_CFG?: PageConfig | null;
   SDK_CFG?: typeof SDK_CFG;
   loadingView?: typeof loadingView;
+  /** For the scripts of channels. */
+  copyStr?: typeof copyStr;
   /** Read by the runtimes of quick games. */
   screenOrientation?: string;
 }
@@ -40,6 +43,7 @@ export async function openPage(channel: string | undefined, loadGame: () => Prom
   page.SDK_CFG = SDK_CFG;
   page.GAME_CFG ??= { ...defaults };
   page.loadingView = loadingView;
+  page.copyStr = copyStr;
   try {
     loadingView.loading(10);
     await selSdk(channel);
