@@ -25,6 +25,7 @@ import { artifactPictures, skillPictures, statePictures } from './items/skills';
 import { kitPictures } from './kit';
 import { monsterHeadPictures } from './monsterHeads';
 import type { Picture } from './picture';
+import { posterPictures } from './posters';
 import { scenePictures } from './scenes';
 import { wordPictures } from './words';
 
@@ -69,6 +70,7 @@ export const singles: readonly Picture[] = [
   ...backgroundPictures,
   ...scenePictures,
   ...festivePictures,
+  ...posterPictures,
   turningLight,
   ...groundPictures,
   ...digitPictures,
