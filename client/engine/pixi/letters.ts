@@ -68,10 +68,16 @@ export class Letters {
   private _add(key: string, width: number, height: number, draw: (pen: CanvasRenderingContext2D) => void): Kept {
     const scale = screen.scale * Math.min(1, this.limit / width, this.limit / height);
     // A new size empties the canvas.
-    const across = (this._canvas.width = Math.ceil(width * scale - HAIR));
-    const down = (this._canvas.height = Math.ceil(height * scale - HAIR));
+    const across = Math.ceil(width * scale - HAIR);
+    const down = Math.ceil(height * scale - HAIR);
+    this._canvas.width = across + GAP;
+    this._canvas.height = down + GAP;
     this._pen.setTransform(scale, 0, 0, scale, 0, 0);
     draw(this._pen);
+    // The gap still has what stood there before.
+    this._pen.resetTransform();
+    this._pen.clearRect(across, 0, GAP, down + GAP);
+    this._pen.clearRect(0, down, across + GAP, GAP);
     const [page, spot] = this._room(across + GAP, down + GAP);
     page.incoming = { canvas: this._canvas, ...spot };
     page.update();
