@@ -34,11 +34,15 @@ const viewTour = {
     const { args, showType, zorder } = { ...tour, ...stop };
     await (stop.open ? stop.open() : ServiceHub.ui.showView({ name, args, showType, zorder }));
     const view = () => ViewMgr.isViewInStage<View>(name);
-    const opened = view();
-    if (opened) stop.act?.(opened);
+    let acted = false;
     viewTour.look = () => {
       const now = view();
-      return now ? (stop.ready?.(now) ?? true) : stop.open !== undefined;
+      if (!now) return stop.open !== undefined;
+      // Its fields are only filled once it is open.
+      if (!now.isOpend) return false;
+      if (!acted) stop.act?.(now);
+      acted = true;
+      return stop.ready?.(now) ?? true;
     };
   },
   look: (): boolean => false,

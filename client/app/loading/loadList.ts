@@ -5,8 +5,8 @@ import type { LoadItem } from '../../engine/loader';
 import { picturePages } from './picturePages';
 import { isPublished } from './versions';
 
-/** What players write has letters that the game itself does not use. */
-const MORE_LETTERS = 'fonts/more/fzcy.ttf';
+/** The brush of titles, the script of names, and what only players write; until they come, texts show in the first. */
+const MORE_LETTERS = ['fonts/Ma Shan Zheng.ttf', 'fonts/Noto Serif SC.ttf', 'fonts/more/fzcy.ttf'];
 
 /** The pages and all tables. Old names that a keyed table answers for have no file of their own. */
 export function tableFiles(): string[] {
@@ -36,7 +36,7 @@ export function loginFiles(): LoadItem[] {
 export const laterFiles = (): LoadItem[] => [
   ...Object.values(Res.Common).filter(isFigure),
   ...Res.MaincityRes,
-  MORE_LETTERS,
+  ...MORE_LETTERS,
 ];
 
 /** The login view shows them, so they come before it. */

@@ -22,9 +22,9 @@ const words = () =>
   Object.entries(Words).map(([name, role], index) =>
     lab('', {
       ...role,
-      text: `${name} 登仙`,
+      text: name === 'banner' ? '登仙' : `${name} 登仙`,
       x: (index % 2) * 260,
-      y: [0, 0, 66, 66, 110, 110, 146, 146, 190, 190, 224][index],
+      y: [0, -14, 66, 66, 110, 110, 146, 146, 190, 190, 224][index],
     }),
   );
 
@@ -35,7 +35,7 @@ export const UI_showRoom = DialogPage(
   panel(
     '组件',
     { height: 864 },
-    tabRow('tab_shelf', ['按钮', '格子', '武将', '列表', '提示'], { x: 26, y: 48 }),
+    tabRow('tab_shelf', ['按钮', '格子', '英雄', '列表', '提示'], { x: 26, y: 48 }),
     img(
       'img_shelf1',
       shelf,
@@ -107,7 +107,7 @@ export const UI_showRoom = DialogPage(
       countdown('lab_time', { x: 60, y: 240 }),
       bubble('lab_talk', { x: 250, y: 250, width: 280 }),
       numberedTabs('box_tabs', { count: 3, width: 150 }, { x: 276, y: 372 }),
-      emptyHint('box_none', '暂时没有邮件', { x: 76, y: 452 }),
+      emptyHint('box_none', '暂时没有飞书', { x: 76, y: 452 }),
       img(
         '',
         { ...Kit.input, x: 20, y: 650, width: 300 },

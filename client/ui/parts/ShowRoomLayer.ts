@@ -24,7 +24,7 @@ export class ShowRoomLayer extends UI_showRoom {
 
   override onOpened(): void {
     this.tab_shelf.on('change', this, this.showShelf);
-    this.showShelf(0);
+    this.showShelf(this.tab_shelf.selectedIndex);
     this.showCells();
     this.showHeroes();
     this.showRows();
