@@ -15,6 +15,7 @@ import { ItemMgr } from './ItemMgr';
 const { TYPE_ITEM, TYPE_EQUIP, TYPE_碎片, TYPE_神器碎片 } = RewardType;
 
 let all: TestStage;
+let root: Node;
 let sent: number[];
 const listeners = new Map<unknown, ResponseOptions<never>>();
 const receive = <T extends CommandMessage>(of: MessageClass<T>, reply: Partial<T>) => {
@@ -42,7 +43,8 @@ beforeEach(() => {
       3: { id: 3, showRed: 0, lvLimit: 1 },
     },
   });
-  all.stage.addChild(new Node()).addScript(ItemMgr);
+  root = all.stage.addChild(new Node());
+  root.addScript(ItemMgr);
 });
 
 const count = (type: number, id: number) => ServiceHub.item.getPackageItemNum(type, id);
@@ -55,6 +57,13 @@ test('each start asks for the packages frame by frame, and forgets what the last
   expect(sent).toEqual([TYPE_EQUIP, TYPE_ITEM]);
   all.step(100);
   expect(sent).toEqual([TYPE_EQUIP, TYPE_ITEM, TYPE_碎片, TYPE_神器碎片]);
+});
+
+test('whoever leaves at once asks for nothing more', () => {
+  SystemEvents.event(GameEvent.GAME_START_LATER);
+  root.active = false;
+  all.step(100);
+  expect(sent).toEqual([TYPE_EQUIP]);
 });
 
 test('counts are as the server told last, and known before anybody hears of them', () => {

@@ -75,6 +75,8 @@ export class ItemMgr extends BaseMgr {
     BaseMgr.listenTvrResponse(PackageItemNumberResponse, { func: this.onItemNumber, thisObj: this });
   }
   override onDisable(): void {
+    // Who has left the game is nobody to the server.
+    timers.clearAll(this);
     BaseMgr.removeTvrListener(this);
     ItemMgr.tabItemNumber = {};
   }
