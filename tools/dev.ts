@@ -28,9 +28,11 @@ async function restartServer(): Promise<void> {
   startServer();
 }
 
-/** A fault in the code is told, and the next change may mend it. */
+/** Its pages load again after each build. A fault in the code is told, and the next change may mend it. */
 const buildClient = () =>
-  build({ mode: 'development', logLevel: 'warn' }).catch((error: Error) => console.error(error.message));
+  build({ mode: 'development', logLevel: 'warn', define: { 'import.meta.env.FOLLOWED': 'true' } }).catch(
+    (error: Error) => console.error(error.message),
+  );
 /** Pages look at this file and load again when it changes. */
 function tellPages(): void {
   mkdirSync('out/dev', { recursive: true });

@@ -4,13 +4,12 @@ const INTERVAL = 400;
 /** Loads the page again after each build of `npm run dev`. */
 export function reloadOnChange(): void {
   let known: string | undefined;
-  const timer = setInterval(async () => {
+  setInterval(async () => {
     if (document.hidden) return;
-    // The server may just be starting again.
+    // The build may be under way, and the server just starting again.
     const answer = await fetch('built.txt').catch(() => undefined);
-    const built = answer?.ok ? await answer.text() : known;
-    // Nobody follows changes here.
-    if (answer && built === undefined) clearInterval(timer);
+    if (!answer?.ok) return;
+    const built = await answer.text();
     if (known !== undefined && built !== known) location.reload();
     known = built;
   }, INTERVAL);

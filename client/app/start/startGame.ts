@@ -31,7 +31,7 @@ export async function startGame(): Promise<void> {
   // Browsers do what app shells do by the hooks.
   stage.on('hidden', stage, pauseGame).on('shown', stage, resumeGame);
   if (import.meta.env.MODE === 'development') {
-    (await import('../dev/reloadOnChange')).reloadOnChange();
+    if (import.meta.env.FOLLOWED) (await import('../dev/reloadOnChange')).reloadOnChange();
     await import('../dev/viewTour');
   }
   await new Main().start();
