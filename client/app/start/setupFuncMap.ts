@@ -4,14 +4,12 @@ import { config as clock } from '../../core/utils/time';
 import { commandParse } from '../../net/commandParse';
 import { UIHelper } from '../../ui/helper/UIHelper';
 import { showPromptBoard } from '../../ui/prompt/showPromptBoard';
-import { displayComponents } from '../../ui/reward/displayComponents';
 import { ViewMgr } from '../../ui/view/ViewMgr';
 
 /** Gives the lower layers the functions of the upper ones that they call. */
 export function setupFuncMap(): void {
   clock.now = getTimeNow;
   lateFunctions.showPromptBoard = showPromptBoard;
-  lateFunctions.displayComponents = displayComponents;
   lateFunctions.LinkGo = UIHelper.LinkGo;
   lateFunctions.displayComponents = UIHelper.displayComponents;
   lateFunctions.showItemInfoLayer = UIHelper.showItemInfoLayer;
