@@ -58,6 +58,25 @@ test('the demo scrolls with little script in each frame', async () => {
   expect(frames.sort((a, b) => a - b)[frames.length >> 1]).toBeLessThan(4);
 });
 
+test('a page full of pictures, texts and lists takes few draw calls', async () => {
+  const calls = await page.evaluate(`{
+    const { prototype } = WebGL2RenderingContext;
+    const { drawElements } = prototype;
+    let calls = 0;
+    prototype.drawElements = function (...all) {
+      calls++;
+      drawElements.apply(this, all);
+    };
+    demo.alpha = 0.99;
+    stage.update(16);
+    demo.alpha = 1;
+    prototype.drawElements = drawElements;
+    calls;
+  }`);
+  expect(calls).toBeGreaterThan(0);
+  expect(calls).toBeLessThan(15);
+});
+
 test("a player types into the page's own field, which goes when a dialog covers it", async () => {
   await tap('edit_word');
   await page.keyboard.type('你好');

@@ -68,6 +68,17 @@ test('rows that were set before the renderer, or in a hidden view, are rendered 
   expect(seen).toEqual([1, 2]);
 });
 
+test('a row whose renderer fails leaves the others shown', () => {
+  const { step, rows, faults } = open();
+  const shown: number[] = [];
+  rows.onRender(shown, (_cell, index) => {
+    if (index === 1) throw new Error('no such item');
+    shown.push(index);
+  }).array = [1, 2, 3];
+  step(16);
+  expect([shown, faults.splice(0)]).toEqual([[0, 2], ['list: no such item']]);
+});
+
 test('a thousand rows need no more cells than the window shows, and only new ones are rendered', () => {
   const { step, rows, rendered } = open();
   rows.array = numbers(1000);
