@@ -17,6 +17,7 @@ const hero: SkeletonFile = {
   regions: { arm: [0, 0, 40, 20] },
   animations: {
     ani_idle: turn(0, 0.5),
+    ani_pose: {},
     ani_stand: turn(90, 1),
     ani_attack: {
       ...turn(270, 1),
@@ -116,6 +117,19 @@ test('frames tell each round, and stop before they complete', async () => {
   frames.play('on', true);
   testing.step(200);
   expect(heard).toEqual(['complete on', 'complete on']);
+});
+
+test('what begins at the end of a clip begins with the next update, also when it takes no time', async () => {
+  const skeleton = show(new Skeleton(), 'hero.json');
+  await arrive();
+  let runs = 0;
+  skeleton.on('stopped', heard, () => {
+    runs++;
+    skeleton.play('ani_pose');
+  });
+  skeleton.play('ani_pose');
+  testing.step(100);
+  expect(runs).toBe(6);
 });
 
 test('a run that cannot be shown ends all the same', async () => {

@@ -20,7 +20,9 @@ export class Players {
     return this._playing.size;
   }
   update(ms: number): void {
-    for (const player of this._playing) call('animation', player, player.advance, undefined, ms);
+    // One that begins again at its end waits for the next update.
+    for (const player of [...this._playing])
+      if (this._playing.has(player)) call('animation', player, player.advance, undefined, ms);
   }
   reset(): void {
     this._playing.clear();

@@ -89,7 +89,7 @@ export class Script {
     call('script start', this, this.onStart);
   }
   update(): void {
-    if (this._life.started && this.onUpdate) call('script update', this, this.onUpdate);
+    if (this._life.running && this._life.started && this.onUpdate) call('script update', this, this.onUpdate);
   }
 }
 
@@ -106,7 +106,7 @@ function startAll(): void {
 
 /** One update of all running scripts; called by the stage. */
 export function updateScripts(): void {
-  for (const script of updated) script.update();
+  for (const script of [...updated]) script.update();
 }
 
 onReset(() => {
