@@ -1,25 +1,14 @@
-import { showPowerGain } from '../../../app/root/showPowerGain';
-import { GameData } from '../../../core/state/GameData';
-import { UISkin } from '../../tables/UISkin';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../tables/UIConst';
 import { tour } from '../../view/tour';
-import type { FightValueLayer } from './FightValueLayer';
+import { ViewMgr } from '../../view/ViewMgr';
+import { FightValueLayer } from './FightValueLayer';
 
+const { TYPE_ADD_CHILD } = UI_SHOW_TYPE;
 /** In steps of one, so that it still counts when the picture is taken. */
 const CHANGE = 59;
 
-const counts =
-  (title: string) =>
-  ({ visible, img_title }: FightValueLayer) =>
-    visible && img_title.skin === title;
-
-export default tour<FightValueLayer>({
+export default tour({
   account: 'rich',
-  open: () => showPowerGain(GameData.gameData.player.power + CHANGE),
-  ready: counts(UISkin.FIGHT_UP_PATH),
-  states: {
-    fall: {
-      open: () => GameData.gameFightValueLay?.SetArray(128_640, -CHANGE),
-      ready: counts(UISkin.FIGHT_DOWN_PATH),
-    },
-  },
+  open: () =>
+    ViewMgr.genViewSync(FightValueLayer, TYPE_ADD_CHILD, UI_ZORDER.ZORDER_Prompt_UI)?.SetArray(128_640, CHANGE),
 });
