@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Loader } from './loader';
 import { startTestStage } from './recorder/testStage';
 
@@ -69,6 +69,24 @@ test('a cancelled load ends without a fault, and the next one starts anew', asyn
   expect(await first).toEqual({ failed: [], cancelled: ['a.json'] });
   expect(await second).toEqual({ failed: [], cancelled: [] });
   expect(loader.get('a.json')).toEqual({ a: 1 });
+});
+
+test('after a lost line a picture is asked for again, and data by whoever needs it', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const fetch = loader.fetcher;
+  const lines = new Set<string>();
+  loader.fetcher = async (address, signal) => {
+    if (lines.has(address)) return fetch(address, signal);
+    lines.add(address);
+    throw new TypeError('Failed to fetch');
+  };
+  loader.setManifest({ 'c.png': ['pack', 0, 1], 'd.png': ['pack', 1, 1] });
+  files.pack = '[]';
+  const result = loader.load(['bg.png', 'lost.png', 'c.png', 'd.png', 'a.json']);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect((await result).failed).toEqual(['lost.png', 'a.json']);
+  expect(asked.sort()).toEqual(['bg.png', 'lost.png', 'pack']);
 });
 
 test('a picture of an atlas comes with the atlas and leaves only with it', async () => {

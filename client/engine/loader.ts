@@ -57,6 +57,8 @@ const endings: Record<string, ResourceType> = {
 };
 
 const LOOK_AGAIN = 30_000;
+/** Phones lose their line for moments. Whoever misses data tells the player, but nobody asks for a picture again. */
+const PAUSES = [500, 2000];
 
 /** Pictures keep their type in any set: a skeleton's address list holds its data and its picture. */
 function typeOf(address: string, given?: ResourceType): ResourceType {
@@ -162,8 +164,7 @@ export class Loader {
    */
   frame(skin: string): Frame | undefined {
     const frame = this._frames.get(skin);
-    if (!frame && skin && !this._missing.has(skin) && !this._loads.has(this._atlases[skin] ?? skin))
-      void this.load(skin);
+    if (!frame && skin && !this._isLost(skin) && !this._loads.has(this._atlases[skin] ?? skin)) void this.load(skin);
     return frame;
   }
 
@@ -182,7 +183,8 @@ export class Loader {
     const loading = this._queue.add(options.priority ?? 1, async (): Promise<Outcome> => {
       if (stop.signal.aborted) return 'cancelled';
       try {
-        const bytes = await this._bytes(address, stop.signal);
+        const pauses = type === 'image' || type === 'atlas' ? PAUSES : [];
+        const bytes = await this._bytes(address, stop.signal, pauses);
         await this._take(address, type, bytes, stop.signal);
         return 'done';
       } catch {
@@ -212,13 +214,27 @@ export class Loader {
     return stage.now - (this._missing.get(picture) ?? Number.NEGATIVE_INFINITY) < LOOK_AGAIN;
   }
 
-  private async _bytes(address: string, signal: AbortSignal): Promise<ArrayBuffer> {
-    const stored = this._manifest[address] ?? address;
+  private async _bytes(
+    address: string,
+    signal: AbortSignal,
+    [pause, ...later]: readonly number[],
+  ): Promise<ArrayBuffer> {
+    try {
+      return await this._fetch(this._manifest[address] ?? address, signal);
+    } catch (error) {
+      // This is how the browser tells a lost line from an answer that says no.
+      if (pause === undefined || !(error instanceof TypeError)) throw error;
+    }
+    await new Promise((over) => setTimeout(over, pause));
+    return this._bytes(address, signal, later);
+  }
+  private async _fetch(stored: Stored, signal: AbortSignal): Promise<ArrayBuffer> {
     if (typeof stored === 'string') return this.fetcher(this.basePath + stored, signal);
     const [pack, from, length] = stored;
     // The pack serves other loads too, so it is not called off with this one.
     const whole = this._packs.get(pack) ?? this.fetcher(this.basePath + pack, new AbortController().signal);
     this._packs.set(pack, whole);
+    whole.catch(() => this._packs.delete(pack));
     return (await whole).slice(from, from + length);
   }
 

@@ -16,14 +16,13 @@ interface Page {
 /** Beyond this, pages that nobody shows are forgotten; they load again when they are needed. */
 const ROOM = 256 * 2 ** 20;
 /** A page that did not come is not asked for again at once. */
-const PATIENCE = 30_000;
+const PATIENCE = 10_000;
 
 /** Picture files as textures, by address. */
 export class Pictures {
   private readonly _renderer: WebGLRenderer;
   private readonly _pages = new Map<string, Page>();
   private readonly _waiting = new Map<string, Set<NodeView>>();
-  private readonly _asked = new Map<string, number>();
 
   constructor(renderer: WebGLRenderer) {
     this._renderer = renderer;
@@ -35,14 +34,22 @@ export class Pictures {
     if (page) return page.texture;
     const waiting = this._waiting.get(address);
     if (waiting) waiting.add(view);
-    else this._waiting.set(address, new Set([view]));
-    const now = performance.now();
-    if (now - (this._asked.get(address) ?? Number.NEGATIVE_INFINITY) > PATIENCE) {
-      this._asked.set(address, now);
-      // The loader may have it among those that came, while it was forgotten here.
-      void loader.load(address, { ignoreCache: true }).then(() => this._waiting.delete(address));
+    else {
+      this._waiting.set(address, new Set([view]));
+      void this._ask(address);
     }
     return null;
+  }
+  /** Now and then, until it has come or those who wait for it are gone. */
+  private async _ask(address: string): Promise<void> {
+    // The loader may have it among those that came, while it was forgotten here.
+    await loader.load(address, { ignoreCache: true });
+    if (this._waiting.has(address)) setTimeout(() => this._askAgain(address), PATIENCE);
+  }
+  private _askAgain(address: string): void {
+    const waiting = [...(this._waiting.get(address) ?? [])];
+    if (waiting.some((view) => !view.destroyed)) void this._ask(address);
+    else this._waiting.delete(address);
   }
 
   /** Decoded beside the main thread and handed over at once, so that no second copy stays in memory. */
@@ -66,7 +73,6 @@ export class Pictures {
     bitmap.close();
     const texture = new Texture({ source });
     this._pages.set(address, { texture, width, height, leaving: false, used: performance.now() });
-    this._asked.delete(address);
     for (const view of this._waiting.get(address) ?? []) if (!view.destroyed) view.repaint();
     this._waiting.delete(address);
     return { width, height };
