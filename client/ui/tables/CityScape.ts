@@ -33,6 +33,8 @@ export interface CityPlace {
   width: number;
   height: number;
   below: number;
+  /** How far the name plate hangs below that line; where houses in front would hide it, it lies on the steps. */
+  sign: number;
 }
 
 const place = (
@@ -41,23 +43,24 @@ const place = (
   layer: CityLayerName,
   [x, y]: readonly [number, number],
   [width, height, below]: readonly [number, number, number],
-): CityPlace => ({ id, res, layer, x, y, width, height, below });
+  sign: number,
+): CityPlace => ({ id, res, layer, x, y, width, height, below, sign });
 
 /** From back to front. */
 export const CityPlaces: readonly CityPlace[] = [
-  place(10012, 'suoyaota', 'far', [104, 604], [172, 392, 12]),
-  place(10046, 'xiantaiwudao', 'far', [372, 486], [240, 280, 88]),
-  place(10008, 'kuafuzhan', 'far', [622, 556], [216, 285, 59]),
-  place(10013, 'zhuluzhongyuan', 'far', [842, 636], [238, 222, 14]),
+  place(10012, 'suoyaota', 'far', [104, 604], [172, 392, 12], 4),
+  place(10046, 'xiantaiwudao', 'far', [456, 480], [236, 275, 86], 22),
+  place(10008, 'kuafuzhan', 'far', [652, 550], [206, 272, 56], 22),
+  place(10013, 'zhuluzhongyuan', 'far', [862, 636], [226, 211, 14], -44),
 
-  place(10006, 'yingxiongshendian', 'mid', [322, 776], [380, 388, 16]),
-  place(10015, 'zhugongfu', 'mid', [614, 764], [220, 416, 16]),
-  place(10014, 'zhihuanshendian', 'mid', [836, 786], [264, 250, 14]),
-  place(10009, 'rongyaozhanchang', 'mid', [1120, 780], [350, 282, 20]),
+  place(10006, 'yingxiongshendian', 'mid', [322, 776], [380, 388, 16], -24),
+  place(10015, 'zhugongfu', 'mid', [618, 764], [220, 416, 16], -20),
+  place(10014, 'zhihuanshendian', 'mid', [832, 784], [254, 241, 14], -26),
+  place(10009, 'rongyaozhanchang', 'mid', [1100, 780], [316, 255, 18], -24),
 
-  place(10010, 'zhaomu', 'near', [300, 1000], [320, 314, 64]),
-  place(10005, 'shangpu', 'near', [672, 1000], [320, 258, 22]),
-  place(10011, 'jjc', 'near', [1006, 992], [320, 262, 62]),
-  place(10004, 'gongfang', 'near', [1310, 1004], [314, 270, 20]),
-  place(10007, 'shiji', 'near', [1572, 1026], [260, 258, 26]),
+  place(10010, 'zhaomu', 'near', [166, 1000], [284, 279, 57], 22),
+  place(10011, 'jjc', 'near', [482, 996], [290, 237, 56], 22),
+  place(10005, 'shangpu', 'near', [820, 1008], [290, 234, 20], 12),
+  place(10004, 'gongfang', 'near', [1300, 1010], [286, 246, 18], 10),
+  place(10007, 'shiji', 'near', [1572, 1028], [256, 254, 26], 18),
 ];

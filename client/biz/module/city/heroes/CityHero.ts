@@ -3,6 +3,7 @@ import { AnimationMgr } from '../../../../core/ani/AnimationMgr';
 import { randomRange } from '../../../../core/general/values';
 import { random } from '../../../../core/utils/number';
 import { Node, type Point } from '../../../../engine/node';
+import { stage } from '../../../../engine/stage';
 import { timers } from '../../../../engine/timers';
 import { tweens } from '../../../../engine/tweens';
 import { createTalkObj, type TalkObj } from './TalkObj';
@@ -62,10 +63,16 @@ export class CityHero extends Node {
   }
   private think(): void {
     const line = this.lines[random(0, this.lines.length - 1)];
-    if (line) {
-      this.talk?.recover();
-      this.talk = Object.assign(createTalkObj(this, line), MOUTH);
-    }
+    const fromMiddle = this.toStage(0, 0).x - stage.width / 2;
+    if (line && Math.abs(fromMiddle) < stage.designWidth / 2) this.say(line, fromMiddle > 0);
     this.talkLater();
+  }
+  /** Towards the middle, where there is room on the screen. */
+  private say(line: string, toLeft: boolean): void {
+    this.talk?.recover();
+    this.talk = createTalkObj(this, line);
+    this.talk.x = toLeft ? -MOUTH.x : MOUTH.x;
+    this.talk.y = MOUTH.y;
+    if (toLeft) this.talk.turnLeft();
   }
 }

@@ -24,21 +24,27 @@ test('the first heroes of the formation stroll, think aloud, and leave nothing b
 
   const idle = [census().timers, census().tweens];
   const land = stage.addChild(new Node());
-  land.addScript(McHeroesCtrl, { ways: ['100,500,200,500,50', '0,0,9,9,9', '300,600,100,600,50'] });
+  land.addScript(McHeroesCtrl, { ways: ['100,500,200,500,50', '0,0,9,9,9', '560,600,620,600,50'] });
   step(20);
   const heroes = () => land.children as readonly CityHero[];
   // Nobody knows hero 2.
   expect(heroes().map(({ y }) => y)).toEqual([500, 600]);
   const seen = new Set<number>();
-  let bubbles = 0;
+  const edges = heroes().map(() => [] as number[]);
   for (let second = 0; second < 30; second++) {
     step(1000);
     seen.add(Math.round(heroes()[0]!.x));
-    bubbles += heroes()[0]!.children.filter((child) => child instanceof TalkObj).length;
+    for (const [index, one] of heroes().entries())
+      for (const talk of one.children)
+        if (talk instanceof TalkObj) edges[index]!.push(talk.toStage(0, 0).x, talk.toStage(talk.width, 0).x);
   }
   expect(seen.size).toBeGreaterThan(2);
   expect(Math.min(...seen)).toBeGreaterThanOrEqual(100);
-  expect(bubbles).toBeGreaterThan(0);
+  // Whatever is said can be read, at the edge of the screen too.
+  for (const all of edges) {
+    expect(Math.min(...all)).toBeGreaterThan(0);
+    expect(Math.max(...all)).toBeLessThan(stage.width);
+  }
 
   const before = [...heroes()];
   delete format.A3;

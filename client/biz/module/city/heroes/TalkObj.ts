@@ -22,12 +22,19 @@ export class TalkObj extends hero_talk {
       });
     tweens.to<TalkObj>(this, { scaleX: 1, scaleY: 1 }, GROW_MS, { ease: backOut, done: shrink });
   }
+  /** Lets the bubble lie at the left of the mouth instead of the right. */
+  turnLeft(): void {
+    this.anchorX = 1;
+    this.img_pao.scaleX = -1;
+    this.img_pao.x = this.width;
+  }
   recover(): void {
     pools.give(this);
   }
   onRecover(): void {
     tweens.clearAll(this);
-    this.scaleX = this.scaleY = 1;
+    this.scaleX = this.scaleY = this.img_pao.scaleX = 1;
+    this.anchorX = this.img_pao.x = 0;
     this.removeSelf();
   }
 }

@@ -179,9 +179,9 @@ export const maincity = Page(
       }),
       floatButton('lianmengzhan', { visible: false }),
     ),
-    // It is shown and hidden by its parent.
-    box('', { x: 50, bottom: 400 }, floatButton('sjsl', { badge: redFor('历练_神将试炼切页') })),
-    box('', { x: 50, bottom: 300 }, floatButton('gm')),
+    // It is shown and hidden by its parent, and stands where the row below has no more buttons.
+    box('', { bottom: 224 }, floatButton('sjsl', { badge: redFor('历练_神将试炼切页') })),
+    box('', { right: 80, top: 750 }, floatButton('gm')),
     // They lie above their groups, which shrink into them.
     box(
       '',

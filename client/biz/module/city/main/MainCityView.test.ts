@@ -82,6 +82,23 @@ test('the lands slide at their own speeds, and no finger pulls them off the edge
   expect(seen()).toEqual([640 - box_near.width, 640 - box_mid.width, 640 - box_far.width]);
 });
 
+test.each([
+  ['left', [10006, 10010, 10011, 10012]],
+  ['right', [10004, 10008, 10009, 10013, 10046]],
+])('whoever is led to the %s end finds there what can be shown to him', (end, ids) => {
+  const { enter, step, stage } = testCity();
+  const { mainCtrl } = enter();
+  const { hScrollBar } = mainCtrl.panel;
+  hScrollBar.value = end === 'left' ? 0 : hScrollBar.max;
+  step(20);
+  for (const id of ids) {
+    const house = mainCtrl.getBuildingByID(id)!;
+    const { x, width } = house.hitArea!;
+    expect(house.toStage(x, 0).x, `${id}`).toBeGreaterThan(0);
+    expect(house.toStage(x + width, 0).x, `${id}`).toBeLessThan(stage.width);
+  }
+});
+
 test('others reach buildings, buttons and ways into the game through the city, once it is ready', () => {
   const { enter, showView, stage, step } = testCity();
   const complete = vi.fn();

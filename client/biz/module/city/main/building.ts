@@ -42,10 +42,9 @@ const PLATE_HEIGHT = 46;
 
 export const buildingName = ({ res }: CityPlace) => `building_${res}`;
 
-/** A building on the line that it stands on; its name hangs below the door. */
+/** A building on the line that it stands on, with its name and its lock before the door. */
 export const building = (place: CityPlace): El => {
-  const { id, res, x, y, width, height, below } = place;
-  const plate = Math.min(below, 30) - 8;
+  const { id, res, x, y, width, height, below, sign } = place;
   const badge = badges[res];
   return box(
     buildingName(place),
@@ -57,16 +56,15 @@ export const building = (place: CityPlace): El => {
       scripts: [['biz/module/city/main/McBuildingCtrl', { bid: id }]],
     },
     skeleton('', { name: 'ani', source: `view_assets/maincity/ani/${animations[res]}`, autoPlay: false }),
-    // On the door, since the next row of houses covers what hangs lower.
-    img('', { ...Kit.lock, name: 'img_lock', anchorX: 0.5, anchorY: 1, y: plate - 20, visible: false }),
+    img('', { ...Kit.lock, name: 'img_lock', anchorX: 0.5, anchorY: 1, y: sign - 20, visible: false }),
     img(
       '',
-      { name: 'flag', anchorX: 0.5, y: plate, height: PLATE_HEIGHT, scripts: badge && [badge] },
+      { name: 'flag', anchorX: 0.5, y: sign, height: PLATE_HEIGHT, scripts: badge && [badge] },
       redDot({ right: -2, top: -10 }),
     ),
     box(
       '',
-      { name: 'img_noopen', y: plate - 26, visible: false },
+      { name: 'img_noopen', y: sign - 26, visible: false },
       lab('', { ...Words.art, name: 'lab_lv', anchorX: 0.5 }),
     ),
   );
