@@ -275,7 +275,7 @@ export class Node extends Placed {
     mask?._serveAsMask(true);
     this.touch(Changed.place);
   }
-  /** Then it is not drawn itself. */
+  /** What masks another node is not drawn itself. */
   get isMask(): boolean {
     return this._isMask;
   }

@@ -60,6 +60,9 @@ export interface Rig {
 const readColor = (text = 'ffffffff') =>
   [0, 2, 4, 6].map((at) => Number.parseInt(text.slice(at, at + 2) || 'ff', 16) / 255);
 
+/** Keys leave out the numbers of the resting pose. */
+const pairOr = (rest: number) => (key: { x?: number; y?: number }) => [key.x ?? rest, key.y ?? rest];
+
 const ms = (key: { time?: number }) => (key.time ?? 0) * 1000;
 
 function channelOf<K extends { time?: number; curve?: 'stepped' | readonly number[] }>(
@@ -134,23 +137,11 @@ export function readRig(file: SkeletonFile, picture: string): Rig {
     for (const [boneName, lines] of Object.entries(clip.bones ?? {})) {
       const start = boneIndex.get(boneName)! * BONE;
       const add = (of: number, channel: Channel, scales = false) => bones.push({ at: start + of, scales, channel });
-      if (lines.rotate?.length) add(Of.rotation, unwind(channelOf(lines.rotate, (key) => [key.angle ?? 0])));
-      if (lines.translate?.length)
-        add(
-          Of.x,
-          channelOf(lines.translate, (key) => [key.x ?? 0, key.y ?? 0]),
-        );
-      if (lines.scale?.length)
-        add(
-          Of.scaleX,
-          channelOf(lines.scale, (key) => [key.x ?? 1, key.y ?? 1]),
-          true,
-        );
-      if (lines.shear?.length)
-        add(
-          Of.shearX,
-          channelOf(lines.shear, (key) => [key.x ?? 0, key.y ?? 0]),
-        );
+      const { rotate, translate, scale, shear } = lines;
+      if (rotate?.length) add(Of.rotation, unwind(channelOf(rotate, (key) => [key.angle ?? 0])));
+      if (translate?.length) add(Of.x, channelOf(translate, pairOr(0)));
+      if (scale?.length) add(Of.scaleX, channelOf(scale, pairOr(1)), true);
+      if (shear?.length) add(Of.shearX, channelOf(shear, pairOr(0)));
     }
     for (const [slotName, lines] of Object.entries(clip.slots ?? {})) {
       const slot = slotIndex.get(slotName)!;
