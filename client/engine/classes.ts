@@ -2,7 +2,7 @@
 export type AnyClass = new (...args: any[]) => object;
 
 /** Classes by name: views, node kinds of pages, scripts by the path that pages write. */
-export class Classes {
+class Classes {
   private readonly _classes = new Map<string, AnyClass>();
 
   /** A later one of the same name takes the place: so pages get the game's own kinds where it has better ones. */

@@ -4,7 +4,7 @@ import type { Node } from './node';
 import type { PointerEvent } from './pointer';
 import { View } from './view';
 
-export type DialogStatus = 'closed' | 'opening' | 'opened' | 'closing';
+type DialogStatus = 'closed' | 'opening' | 'opened' | 'closing';
 
 /**
  * A view that the dialog layer shows, above a dim mask when it is modal. It may also be added to any node by hand: then

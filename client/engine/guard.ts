@@ -48,7 +48,7 @@ export function call(
 }
 
 /** A word for a log line: a whole view would fill it with its tree. */
-export function ownerName(owner: unknown): string {
+function ownerName(owner: unknown): string {
   if (typeof owner === 'function') return owner.name;
   if (typeof owner !== 'object' || owner === null) return String(owner);
   const kind = owner.constructor?.name ?? 'object';

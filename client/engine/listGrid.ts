@@ -12,7 +12,7 @@ export interface ListGrid {
   length: number;
 }
 
-export interface ListShape {
+interface ListShape {
   vertical: boolean;
   cell: Size;
   spaceX: number;

@@ -6,7 +6,7 @@ import { onReset } from './reset';
 import { stage } from './stage';
 import { renewTexts } from './textNode';
 
-export type ResourceType = 'atlas' | 'image' | 'json' | 'text' | 'font' | 'sound' | 'skeleton' | 'page';
+type ResourceType = 'atlas' | 'image' | 'json' | 'text' | 'font' | 'sound' | 'skeleton' | 'page';
 export type LoadItem = string | { url: string | readonly string[]; type?: ResourceType };
 
 export interface LoadOptions {
@@ -24,7 +24,7 @@ export interface LoadOptions {
   progress?(part: number): void;
 }
 
-export interface LoadResult {
+interface LoadResult {
   /** Addresses that did not come. */
   failed: readonly string[];
   /** Those whose loading was called off meanwhile. */

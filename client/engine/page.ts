@@ -32,7 +32,7 @@ export type All<K extends readonly AnyEl[]> = (
     : R
   : never;
 
-export type Own<N extends string, T> = N extends '' ? object : { [K in N]: T };
+type Own<N extends string, T> = N extends '' ? object : { [K in N]: T };
 
 /** A script on a node, by the path under which its class is registered, with the properties that the page gives it. */
 export type ScriptEl = readonly [path: string, properties?: Readonly<Record<string, unknown>>];

@@ -2,7 +2,7 @@ import { moment } from './events';
 import { call } from './guard';
 import type { Node } from './node';
 
-export type PointerType = 'down' | 'move' | 'up' | 'out' | 'click';
+type PointerType = 'down' | 'move' | 'up' | 'out' | 'click';
 const POINTER_EVENTS: ReadonlySet<string> = new Set<PointerType>(['down', 'move', 'up', 'out', 'click']);
 
 export function isPointerEvent(event: string): boolean {

@@ -1,7 +1,7 @@
 import { call } from './guard';
 import { onReset } from './reset';
 
-export interface Pooled {
+interface Pooled {
   /** Absent until it has been in a pool. */
   inPool?: boolean;
   readonly destroyed?: boolean;
@@ -12,7 +12,7 @@ export interface Pooled {
 type Key = string | (new () => object);
 
 /** Parked objects by class or by name. Giving back twice is harmless, and a destroyed object never comes out. */
-export class Pools {
+class Pools {
   private readonly _parked = new Map<Key, Pooled[]>();
   private readonly _leaving = new Set<Pooled>();
 

@@ -1,7 +1,7 @@
 import { onReset } from './reset';
 
 /** Texts by key that outlive the page. It never throws, also when the browser forbids or the disk is full. */
-export class Storage {
+class Storage {
   /** What the browser did not take; it lasts as long as the page. */
   private readonly _kept = new Map<string, string>();
 

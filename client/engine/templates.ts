@@ -19,7 +19,7 @@ export interface Template {
 }
 
 /** The animation files that are ready, by address. */
-export class Templates {
+class Templates {
   private readonly _ready = new Map<string, Template>();
 
   get(address: string): Template | undefined {

@@ -3,7 +3,7 @@ import { EventSource } from './events';
 import { tweens } from './tweens';
 
 const eases = { linear, backIn, backOut, cubicIn, cubicOut, cubicInOut, strongOut, circOut } as const;
-export type EaseName = keyof typeof eases;
+type EaseName = keyof typeof eases;
 type Value = number | string | boolean;
 
 /** It begins so much before its start, where labels at the very start are still to come. */

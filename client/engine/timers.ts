@@ -31,7 +31,7 @@ const MAX_DEFERRED = 20_000;
  * Timers keyed by owner and method: starting one again replaces the pending one with its new time and arguments,
  * unless `replace` is false. They follow the engine clock and stand still while the game is paused.
  */
-export class Timers {
+class Timers {
   private _timers: Timer[] = [];
   private _deferred: Call[] = [];
   /** How many of them have run in this update. */

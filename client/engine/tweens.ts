@@ -4,7 +4,7 @@ import { type Callback, runCallback } from './handler';
 import { onReset } from './reset';
 import { HAIR } from './timers';
 
-export interface TweenOptions {
+interface TweenOptions {
   ease?: Ease;
   delay?: number;
   done?: Callback;
@@ -29,7 +29,7 @@ interface Tween {
 }
 
 /** Moves numeric properties of any object over time. Several run side by side on one target. */
-export class Tweens {
+class Tweens {
   private _tweens: Tween[] = [];
 
   to<T extends object>(target: T, values: Numbers<T>, ms: number, options: TweenOptions = {}): void {

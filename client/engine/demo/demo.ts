@@ -46,7 +46,7 @@ export class RewardView extends UI_reward {
 
 type TaskCell = CellOf<DemoView['list_task'], Task>;
 
-export class DemoView extends UI_demo {
+class DemoView extends UI_demo {
   readonly tasks = makeTasks(1000);
 
   constructor() {

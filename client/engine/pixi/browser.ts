@@ -12,7 +12,7 @@ const SLACK = 2;
 /** More pixels cost much and are hardly seen. */
 const MOST_PIXELS = 3;
 
-export interface BrowserOptions {
+interface BrowserOptions {
   designWidth: number;
   designHeight: number;
   /** Fewer are faster where no graphics chip draws. */

@@ -5,7 +5,7 @@ import type { Size } from '../placed';
 import { imageSize } from './imageSize';
 import { textWidth } from './widths';
 
-export interface Operation {
+interface Operation {
   do: 'create' | 'place' | 'order' | 'draw' | 'destroy';
   node: Node;
 }
