@@ -11,7 +11,6 @@ import { applyFunc, type Callable } from '../../core/utils/func';
 import type { Label } from '../../engine/label';
 import type { CellOf } from '../../engine/list';
 import type { Picture } from '../../engine/picture';
-import { tweens } from '../../engine/tweens';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
 import { UIName } from '../tables/UIName';
 import { UISkin } from '../tables/UISkin';
@@ -41,7 +40,7 @@ const BOARD = 368;
 const TURN_MS = 12_000;
 
 /** What the player just got. A tap closes it, or one of two buttons that do something else beside. */
-@gameview('RewardLayer', { zorderLevel: ZOrderLevel.REWARD, modal: 0.85 })
+@gameview('RewardLayer', { zorderLevel: ZOrderLevel.REWARD })
 export class RewardLayer extends UI_huodeban {
   private readonly _rewards: readonly Gain[];
   private readonly _target: unknown;
@@ -71,9 +70,6 @@ export class RewardLayer extends UI_huodeban {
     this.ani1.play();
     lightTurn(this.img_light, TURN_MS);
     SoundMgr.playEffect(Res.Sound.sound_reward);
-  }
-  override onClosed(): void {
-    tweens.clearAll(this.img_light);
   }
 
   private showButtons(): void {

@@ -92,7 +92,7 @@ test('what a view registers with itself ends when it closes, however it does', (
     stage.addChild(new Node()).addChild(part);
     expect([part.isOpend, log.splice(0)]).toEqual([true, ['opened']]);
     leave(part);
-    expect([part.isOpend, timers.count(part), new Set(log.splice(0))]).toEqual([false, 0, new Set(['closed'])]);
+    expect([part.isOpend, timers.count(part), log.splice(0)]).toEqual([false, 0, ['closed']]);
     SystemEvents.event('tick');
     DataEvents.emit('tick');
     expect(log).toEqual([]);

@@ -9,6 +9,11 @@ import type { View } from '../../engine/view';
 /** Wraps the hooks of one view, so that whatever it registered with itself as owner ends with it. */
 export function addLife(view: View, keep: boolean): void {
   const { onOpened, onClosed, destroy } = view;
+  // The view's own hook runs once for each showing, though a closed view hears of its end again when it is destroyed.
+  let hasEnded = false;
+  view.on('added', view, () => {
+    hasEnded = false;
+  });
   view.autoDestroyAtClosed = !keep;
   view.isOpend = false;
   view.onOpened = (argument) => {
@@ -28,6 +33,8 @@ export function addLife(view: View, keep: boolean): void {
   };
   view.onClosed = (type) => {
     view.__clear();
+    if (hasEnded) return;
+    hasEnded = true;
     onClosed.call(view, type);
   };
   view.destroy = () => {

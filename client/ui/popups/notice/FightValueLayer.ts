@@ -25,9 +25,6 @@ export class FightValueLayer extends UI_zhanlishuzi implements PowerCounter {
     super();
     this.visible = false;
   }
-  override onClosed(): void {
-    tweens.clearAll(this.img_bg);
-  }
 
   SetArray(old: number, change: number): void {
     this.waiting = { from: this.waiting?.from ?? old, to: old + change };

@@ -7,7 +7,6 @@ import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/list';
 import { timers } from '../../../engine/timers';
-import { tweens } from '../../../engine/tweens';
 import { BROWN, GOOD } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { gameview } from '../../view/gameview';
@@ -34,10 +33,6 @@ export class LevelUpLayer extends UI_shengjidh1 {
     this.lab_now.text = `${oldLevel}`;
     this.lab_next.text = `${newLevel}`;
     this.showFunctions(announcedAt(newLevel));
-    // The guide waits for the end of it.
-    this.once('removed', this, () =>
-      SystemEvents.event(GameEvent.SPECIAL_EVENTS, { name: SpecialEvent.FIRTST_CHARGE }),
-    );
     this.img_click.on('click', this, () => this.isCanClose && this.close());
   }
   override onOpened(): void {
@@ -47,8 +42,9 @@ export class LevelUpLayer extends UI_shengjidh1 {
       this.isCanClose = true;
     });
   }
+  /** The guide waits for it. */
   override onClosed(): void {
-    tweens.clearAll(this.img_light);
+    SystemEvents.event(GameEvent.SPECIAL_EVENTS, { name: SpecialEvent.FIRTST_CHARGE });
   }
 
   private showFunctions(functions: readonly FunctionRow[]): void {
