@@ -6,6 +6,7 @@ import {
   ChatSendRequest,
   ChipCompoundRequest,
   FormatSaveRequest,
+  GetItemNotification,
   GoodsOrderNotify,
   GoodsOrderRequest,
   HeroEquipChangeRequest,
@@ -21,10 +22,12 @@ import {
   PlayerInfoRequest,
   PlayerNameChangeRequest,
   PlayerRandomNameRequest,
+  PlayerTitleNotification,
   SoulChangeRequest,
   SoulResolveRequest,
   SoulsRequest,
   StartGameRequest,
+  TipNotification,
   UnionApplyRequest,
   UnionHotListResponse,
   UnionMainRequest,
@@ -200,6 +203,18 @@ describe('orders', () => {
     expect(await rich.next(GoodsOrderNotify)).toMatchObject({ display: [], result: { number: Result.PayFail } });
     expect(JSON.parse((await rich.ask(StartGameRequest)).orderids)).toEqual([]);
   });
+});
+
+it('game masters order goods, titles and red points, and hear of them', async () => {
+  const order = (text: string) => rich.ask(PlayerGMOrderRequest, { order: text });
+  await order('addGoods_5_1001_3');
+  expect(rich.all(GetItemNotification)).toMatchObject([{ items: [{ type: 5, dataId: 1001, number: 3 }] }]);
+  await order('addGoods_22_2_1');
+  expect(rich.all(PlayerTitleNotification)).toMatchObject([{ title: 2 }]);
+  await order('redPoint_257_1');
+  expect(rich.all(TipNotification)).toMatchObject([{ tip: { id: 257, open: true } }]);
+  expect((await rich.ask(StartGameRequest)).tips).toMatchObject([{ id: 257, open: true }]);
+  expect((await order('addGoods_6_7_1')).result.number).toBe(Result.ParamError);
 });
 
 it('orders of game masters are for them alone', async () => {

@@ -8,12 +8,14 @@ import { guildOf, membershipOf } from '../rules/guilds';
 import { formationPower, heroRecords } from '../rules/heroes';
 import { vipLevel } from '../rules/levels';
 import { openOrders } from '../rules/orders';
+import { noteFinished } from '../rules/tasks';
 import { worldLevel, worldOf } from '../rules/world';
 
 answer(StartGameRequest, ({ player, turn, now }) => {
   const { profile, purse, roster, formats, tips } = player;
   const { mapId, idleSince } = campaignOf(player, now);
   const guild = guildOf(turn, player);
+  noteFinished(player, now);
   return {
     playerinfo: {
       ...profile,

@@ -1,10 +1,13 @@
 import { expect, it } from 'vitest';
 import { floatButtons } from '../../client/biz/module/city/main/floatButtons';
+import { Goal, tasks } from '../../content/tables/tasks';
 import { ActType } from '../../protocol/enums/activity';
 import {
   ActiveOpenAndCloseNotification,
+  GachaHeroRequest,
   PlayerGMOrderRequest,
   StartGameRequest,
+  TipsDialogNotification,
   WorldLevelNotification,
 } from '../../protocol/messages';
 import { TestPlayer } from '../testPlayer';
@@ -42,6 +45,24 @@ it('opens activities for a player who has come far enough', async () => {
   await player.next(ActiveOpenAndCloseNotification);
   const news = player.all(ActiveOpenAndCloseNotification).map(({ actopens }) => actopens!);
   expect(news).toContainEqual(expect.objectContaining({ acttype: ActType.TYPE_每日首充, state: 1 }));
+  player.leave();
+});
+
+it('tells who finishes a task, and counts the daily ones anew each day', async () => {
+  const player = await TestPlayer.join(server, 'rich.tasks');
+  const finished = async (act: () => Promise<unknown>) => {
+    await act();
+    now += 1000;
+    return (await player.next(TipsDialogNotification)).intListPram;
+  };
+  const summon = () => player.ask(GachaHeroRequest, { type: 4, times: 1 });
+  await player.ask(StartGameRequest);
+  const today = await finished(summon);
+  expect(tasks.find(today[0]!)).toMatchObject({ type: 0, finish: Goal.summon });
+  await summon();
+  now += DAY;
+  await player.ask(StartGameRequest);
+  expect(await finished(summon)).toEqual(today);
   player.leave();
 });
 

@@ -1,10 +1,13 @@
 import type { Draft, MessageClass } from '../../protocol/codec';
+import { TipsDdialogNotifyType } from '../../protocol/kinds';
 import {
   ActiveOpenAndCloseNotification,
   BattlePowerNotification,
   CurrencyNotification,
   ItemChangeNotification,
+  PlayerTitleNotification,
   TipNotification,
+  TipsDialogNotification,
   UpgrageNotification,
   VipUpgrageNotification,
 } from '../../protocol/messages';
@@ -37,14 +40,21 @@ const tellers: Record<string, (tell: Tell, before: never, after: never) => void>
     );
     tell(ItemChangeNotification, { items });
   },
-  profile(tell, before: Partial<Profile>, { level, exp }: Profile) {
+  profile(tell, before: Partial<Profile>, { level, exp, title }: Profile) {
     if (before.level !== level || before.exp !== exp) tell(UpgrageNotification, { level, exp });
+    if (before.title !== title) tell(PlayerTitleNotification, { title });
   },
   activities(tell, before: Record<string, number>, after: Record<string, number>) {
     // The first states come with the start of the game.
     for (const acttype of Object.keys(before).map(Number))
       if (before[acttype] !== after[acttype])
         tell(ActiveOpenAndCloseNotification, { actopens: { acttype, state: after[acttype] } });
+  },
+  tasks(tell, before: Record<string, boolean>, after: Record<string, boolean>) {
+    // The first time there is nothing before, and nothing is new.
+    const finished = Object.keys(before).filter((id) => after[id] && !before[id]);
+    if (finished.length > 0)
+      tell(TipsDialogNotification, { type: TipsDdialogNotifyType.dailyTask, intListPram: finished.map(Number) });
   },
   tips(tell, before: Record<string, boolean>, after: Record<string, boolean>) {
     for (const id of differing(before, after))

@@ -78,6 +78,13 @@ it('lets the newest connection of an account have the game', async () => {
   expect((await second.ask(StartGameRequest)).result.number).toBe(0);
 });
 
+it('knows one player for each connection', async () => {
+  const [first, second] = [await join('new.one'), await join('new.two')];
+  Object.assign(first, { accountId: second.accountId, token: second.token });
+  await first.signIn();
+  expect(server.game.turn(({ online }) => online)).toEqual([second.code]);
+});
+
 it('shows a chat line to all, the speaker too', async () => {
   const [speaker, hearer] = [await join('rich.speaker'), await join('new.hearer')];
   const heard = hearer.next(ChatNotification);

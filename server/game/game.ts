@@ -72,6 +72,8 @@ export class Game {
         former.send(ReplacedNotification, {});
         former.close();
       }
+      // On the same connection somebody else may have played before.
+      this.leave(session);
       session.player = player;
       this.players.set(player, session);
     }

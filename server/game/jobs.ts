@@ -3,7 +3,7 @@ import type { Turn } from './turn';
 
 interface Job {
   interval: number;
-  run(turn: Turn, game: Game): void;
+  run(turn: Turn): void;
 }
 
 const TICK = 250;
@@ -21,7 +21,12 @@ export function startJobs(game: Game): () => void {
     for (const [job, time] of due) {
       if (game.now() < time) continue;
       due.set(job, game.now() + job.interval);
-      game.turn((turn) => job.run(turn, game));
+      try {
+        game.turn((turn) => job.run(turn));
+      } catch (error) {
+        // One job's fault must not end the game of all.
+        console.error(error);
+      }
     }
   }, TICK);
   return () => clearInterval(timer);

@@ -29,7 +29,7 @@ export class Session {
     const frame = Parcal.encode({ version: VERSION, sequence: 1, proto: id, data });
     if (mischief.strikes('drop')) return;
     if (mischief.strikes('delay')) setTimeout(() => this.write(frame), DELAY);
-    else if (mischief.strikes('reorder')) this.held = frame;
+    else if (!this.held && mischief.strikes('reorder')) this.held = frame;
     else this.write(mischief.strikes('cut') ? frame.subarray(0, frame.length >> 1) : frame);
     if (mischief.strikes('double')) this.write(frame);
   }

@@ -8,8 +8,11 @@ import { membershipOf } from './guilds';
 /** One less than the client's lists hold. */
 const KEPT = 49;
 
+const CHANNELS: readonly number[] = Object.values(ChatChannel);
+
 /** What those who talk with each other in a channel have in common; nothing when the player is no part of it. */
 export function circleOf(player: Player, channel: number): string {
+  if (!CHANNELS.includes(channel)) return '';
   if (channel === ChatChannel.TYPE_GANG) return membershipOf(player).code;
   if (channel === ChatChannel.TYPE_PROVINCE) return player.profile.region > 0 ? String(player.profile.region) : '';
   return 'all';

@@ -1,6 +1,7 @@
 import { TOP_PLAYER_LEVEL } from '../../content/tables/playerLevels';
-import { diamonds } from '../../content/tables/values';
-import { WorldLevelNotification } from '../../protocol/messages';
+import { diamonds, type ItemValue } from '../../content/tables/values';
+import type { RewardType } from '../../protocol/enums/reward';
+import { GetItemNotification, WorldLevelNotification } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
 import { fixedStates } from './activities';
@@ -15,6 +16,11 @@ interface GmOrder {
   run(player: Player, turn: Turn, ...numbers: number[]): void;
 }
 
+/** The answer to an order shows no goods, so they are told by themselves. */
+function give(player: Player, turn: Turn, goods: ItemValue): void {
+  turn.push([player.code], GetItemNotification, { items: grant(player, [goods], turn.now) });
+}
+
 /** What a game master can order: a name, then numbers between underscores. */
 const orders: Record<string, GmOrder> = {
   levelUp: {
@@ -27,14 +33,12 @@ const orders: Record<string, GmOrder> = {
   addGoods: {
     desc: '获得物品：类型、编号、数量',
     order: 'addGoods_5_1001_10',
-    run(player, turn, type, id, count) {
-      grant(player, [{ type: type as never, id: id!, count: count! }], turn.now);
-    },
+    run: (player, turn, type, id, count) => give(player, turn, { type: type as RewardType, id: id!, count: count! }),
   },
   addGold: {
     desc: '获得仙玉',
     order: 'addGold_1000',
-    run: (player, turn, count) => void grant(player, [diamonds(count!)], turn.now),
+    run: (player, turn, count) => give(player, turn, diamonds(count!)),
   },
   exitGuide: {
     desc: '结束新手引导',
@@ -57,6 +61,13 @@ const orders: Record<string, GmOrder> = {
     order: 'activity_17_1',
     run(_player, turn, type, state) {
       fixedStates(turn)[type!] = state!;
+    },
+  },
+  redPoint: {
+    desc: '设定红点：编号、状态（1亮，0灭）',
+    order: 'redPoint_257_1',
+    run({ tips }, _turn, id, state) {
+      tips[id!] = state === 1;
     },
   },
 };

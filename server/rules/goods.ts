@@ -1,7 +1,7 @@
 import type { ItemValue } from '../../content/tables/values';
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
-import { RewardType } from '../../protocol/enums/reward';
+import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
 import type { RewardRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
@@ -16,6 +16,9 @@ export const PACKAGES: ReadonlySet<number> = new Set([
   RewardType.TYPE_碎片,
   RewardType.TYPE_神器碎片,
 ]);
+
+/** The kinds of which the purse holds an amount. */
+const MONEY: ReadonlySet<number> = new Set([...CurrencyTypes, RewardType.TYPE_招募积分]);
 
 export const reward = ({ type, id, count }: ItemValue): Draft<RewardRecord> => ({ type, dataId: id, number: count });
 
@@ -44,7 +47,10 @@ export function grant(player: Player, goods: readonly ItemValue[], now: number):
     if (type === RewardType.TYPE_HERO) for (let made = 0; made < count; made++) addHero(player, id);
     else if (type === RewardType.TYPE_魂玉) for (let made = 0; made < count; made++) addSoul(player, id);
     else if (type === RewardType.TYPE_PLAYER_EXP) gainExp(player, count, now);
-    else change(player, type, id, count);
+    // A title is worn as soon as it is won.
+    else if (type === RewardType.TYPE_称号) player.profile.title = id;
+    else if (PACKAGES.has(type) || MONEY.has(type)) change(player, type, id, count);
+    else throw new Error(`Nothing keeps goods of the type ${type} yet`);
   }
   return goods.map(reward);
 }

@@ -34,13 +34,14 @@ export function levelCap({ dataId, star, stage }: Hero): number {
 
 export function addHero(player: Player, dataId: number): Hero {
   const { roster } = player;
+  const { startcs } = heroData.find(dataId) ?? refuse(Result.ParamError);
   if (roster.heroes.length >= parameters.heroBagInitialNumber + parameters.heroBagBuyNumber)
     refuse(Result.HeroCountUpper);
   roster.made++;
   const hero: Hero = {
     code: `h${roster.made}`,
     dataId,
-    star: heroData.find(dataId)?.startcs ?? 1,
+    star: startcs,
     level: 1,
     stage: 0,
     lock: false,
