@@ -22,4 +22,7 @@ test('a frame animation is replaced in its place, and whoever still holds it rea
   shell.event('complete');
   old.source = 'ani/hero/1/skeleton.json';
   expect([ends, shell.url]).toEqual([1, 'ani/hero/1/skeleton.json']);
+  shell.loadAnimation('ani/hero/2/skeleton.json');
+  Object.assign(old, { interval: shell.interval / 2 });
+  expect([old.source, shell.rate]).toEqual(['ani/hero/2/skeleton.json', 2]);
 });
