@@ -51,6 +51,15 @@ async function loadFeatures(): Promise<void> {
 /** Pages of other sites may not speak for the player. */
 const isOwn = ({ headers }: IncomingMessage) => !headers.origin || headers.origin.split('://')[1] === headers.host;
 
+/** What is asked for, unless the address makes no sense. */
+function pathOf({ url }: IncomingMessage): string | undefined {
+  try {
+    return decodeURIComponent(new URL(url!, 'http://game').pathname);
+  } catch {
+    return undefined;
+  }
+}
+
 function listen(sockets: WebSocketServer, game: Game): void {
   sockets.on('connection', (socket: WebSocket, request: IncomingMessage) => {
     const session = new Session(socket, game.mischief);
@@ -94,7 +103,8 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const address = request.headers.host ?? `${host}:${port}`;
-    const path = decodeURIComponent(new URL(request.url!, 'http://game').pathname);
+    const path = pathOf(request);
+    if (path === undefined) return sendJson(response, {}, 400);
     if (path === '/config.json') return sendJson(response, gameConfig(address, development));
     if (request.method === 'GET' || request.method === 'HEAD') return files.serve(request, response, path);
     const service = request.method === 'POST' && isOwn(request) ? services[path] : undefined;

@@ -1,0 +1,47 @@
+import { expect, it } from 'vitest';
+import { WebSocket } from 'ws';
+import { ChatSendRequest, PlayerInfoRequest } from '../protocol/messages';
+import { post, TestPlayer } from './testPlayer';
+import { testServer } from './testServer';
+
+const server = testServer();
+const published = testServer({ development: false });
+
+it('is reached by this machine alone', async () => {
+  // A server that listens to others too would answer here as well.
+  await expect(fetch(server.url.replace('127.0.0.1', '127.0.0.2'))).rejects.toThrow('fetch failed');
+});
+
+it('lets only its own pages into the game', async () => {
+  const open = (origin: string) =>
+    new Promise<string>((done) => {
+      const socket = new WebSocket(`${server.url.replace('http', 'ws')}ws`, { origin });
+      socket.on('open', () => done('open')).on('error', (error) => done(error.message));
+      socket.on('open', () => socket.terminate());
+    });
+  expect(await open(server.url.slice(0, -1))).toBe('open');
+  expect(await open('http://elsewhere.example')).toMatch('401');
+});
+
+it('takes no frame beyond its measure, and goes on with the others', async () => {
+  const [greedy, other] = [await TestPlayer.join(server, 'new.greedy'), await TestPlayer.join(server, 'new.other')];
+  const gone = greedy.closed();
+  greedy.send(ChatSendRequest, { channel: 2, text: 'x'.repeat(70_000) });
+  await gone;
+  expect((await other.ask(PlayerInfoRequest, { playerCode: other.code })).result.number).toBe(0);
+  other.leave();
+});
+
+it('bears addresses that make no sense', async () => {
+  expect((await fetch(`${server.url}%`)).status).toBe(400);
+});
+
+it('takes orders from outside in development only', async () => {
+  const player = await TestPlayer.join(server, 'new.ordered');
+  const gone = player.closed();
+  const order = { order: 'misbehave', fault: 'closeBeforeReply', times: 1 };
+  expect(await post(server, 'operator', order)).toEqual({ result: 0 });
+  player.send(PlayerInfoRequest, { playerCode: player.code });
+  await gone;
+  expect(await post(published, 'operator', order)).toEqual({});
+});
