@@ -74,7 +74,12 @@ beforeAll(async () => {
   page.on('pageerror', (error) => faults.push(error.message));
   const url = `${server.resolvedUrls!.local[0]}drawing`;
   await page.route(url, (route) =>
-    route.fulfill({ contentType: 'text/html', body: '<link rel="icon" href="data:,">' }),
+    route.fulfill({
+      contentType: 'text/html',
+      // As strict as the game's own page: no code is made at run time.
+      headers: { 'content-security-policy': "script-src 'self'" },
+      body: '<link rel="icon" href="data:,">',
+    }),
   );
   await page.goto(url);
   await page.evaluate(scene);
