@@ -42,8 +42,9 @@ test('views open by name with their arguments, as a request, or by an event', ()
   expect(ui.showView('TestView', 1, 0)).toMatchObject({ got: [1, 0] });
   expect(ui.isViewShowed('TestView')).toBeDefined();
   vi.spyOn(console, 'warn').mockReturnValue();
-  const request = Object.freeze({ view: 'TestView', args: [0], afterOpen: { func: 'choose', args: [2] } });
-  expect(ui.showView(request)).toMatchObject({ got: [0, 'tab 2'] });
+  const request = Object.freeze({ view: 'TestView', args: [3], afterOpen: { func: 'choose', args: [2] } });
+  expect(ui.showView(request)).toMatchObject({ got: [3, 'tab 2'] });
+  expect(ui.showView('TestView', 0)).toMatchObject({ got: [] });
   SystemEvents.event(GameEvent.OPEN_FUNC, { name: 'TestView', args: ['event'] });
   expect(ui.isViewShowed('TestView')).toMatchObject({ got: ['event'] });
   SystemEvents.event(GameEvent.OPEN_FUNC, { view: 'noopen:仙灵' });

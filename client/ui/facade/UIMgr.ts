@@ -4,7 +4,7 @@ import { SystemEvents } from '../../core/events/SystemEvents';
 import type { LinkRecord } from '../../core/general/late';
 import { getErrorMsg } from '../../core/general/lookUps';
 import { ServiceHub } from '../../core/hub/ServiceHub';
-import type { OpenRequest, PromptButton } from '../../core/hub/services';
+import type { OpenRequest, PromptButton, RewardLike } from '../../core/hub/services';
 import { ResLoader } from '../../core/res/ResLoader';
 import type { Callable } from '../../core/utils/func';
 import { classes } from '../../engine/classes';
@@ -27,14 +27,14 @@ export class UIMgr extends BaseMgr {
       isViewShowed: (name) => ViewMgr.isViewInStage(name),
       showView: UIMgr.showView,
       showConfirm: UIMgr.showConfirm,
-      showFuncDesc: (content) => UIMgr.showView(UIName.UI_Name_DescribeInfo, { content }),
-      showRewardPanel: (rewards, btns) => UIMgr.showView(UIName.UI_Name_Reward, { rewards, btns }),
+      showFuncDesc: UIMgr.showFuncDesc,
+      showRewardPanel: UIMgr.showRewardPanel,
       showLevelUp: UIMgr.showLevelUp,
       showItemInfo: UIHelper.showItemInfoLayer,
       showTipGo: (item) => showTipGoLayer(item),
-      linkGo: (linktype, linkref) => UIHelper.LinkGo({ linktype, linkref: linkref as LinkRecord['linkref'] }),
-      floatTips: UIHelper.showTip,
-      showError: (code) => UIHelper.showTip(getErrorMsg(code)),
+      linkGo: UIMgr.showLinkGo,
+      floatTips: UIMgr.showFloatTips,
+      showError: UIMgr.showError,
       showWaitLayer,
       closeWaitLayer,
     };
@@ -76,16 +76,26 @@ export class UIMgr extends BaseMgr {
     else UIMgr.openFuncSync(request);
   }
 
-  private static showConfirm(
-    text: string,
-    buttons: readonly PromptButton[],
-    onLink?: Callable,
-    promptKey?: string,
-  ): unknown {
+  static showFloatTips(text: string): void {
+    UIHelper.showTip(text);
+  }
+  static showError(code: number): void {
+    UIMgr.showFloatTips(getErrorMsg(code));
+  }
+  static showFuncDesc(content: string): void {
+    UIMgr.showView(UIName.UI_Name_DescribeInfo, { content });
+  }
+  static showRewardPanel(rewards: readonly RewardLike[], btns?: readonly PromptButton[]): void {
+    UIMgr.showView(UIName.UI_Name_Reward, { rewards, btns });
+  }
+  static showConfirm(text: string, buttons: readonly PromptButton[], onLink?: Callable, promptKey?: string): unknown {
     const labels = buttons.map(({ label }) => label);
     return showPromptBoard(text, buttons.length, null, buttons, labels, onLink, promptKey);
   }
-  private static showLevelUp(oldLevel: number, newLevel: number): void {
+  static showLinkGo(linktype: string, linkref: LinkRecord['linkref']): void {
+    UIHelper.LinkGo({ linktype, linkref });
+  }
+  static showLevelUp(oldLevel: number, newLevel: number): void {
     ViewMgr.isViewInStage(UIName.UI_Name_LevelUp)?.close();
     UIMgr.showView(UIName.UI_Name_LevelUp, [oldLevel, newLevel]);
   }

@@ -11,6 +11,11 @@ const { UI_SHOW_TYPE, UI_ZORDER } = UIConst;
 const popup = (name: string, args: readonly unknown[]) =>
   ViewMgr.createUIByName(name, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, args);
 
+/** Tells what a reward of any kind is. */
+export function showPublicInfoLayer(args: readonly [type: number, id: number, of?: RewardLike] | null): void {
+  if (args) popup(UIConst.UI_Name_PublicInfo, args);
+}
+
 /** Opens the details of a reward, in the pop-up for its kind. */
 export function showItemInfoLayer(reward: RewardLike): void {
   const { type, id = reward.dataId ?? 0, level = reward.lv ?? 1 } = reward;
@@ -18,7 +23,7 @@ export function showItemInfoLayer(reward: RewardLike): void {
   else if (type === RewardType.TYPE_HERO)
     ServiceHub.ui.showView(UIConst.UI_Name_RoleShowInfo, [{ dataId: id, level }, RoleShowInfoType.TYPE_BASE]);
   else if (type === RewardType.TYPE_碎片) ServiceHub.ui.showView(UIConst.UI_Name_JiangHunMix, [reward]);
-  else if (type !== RewardType.TYPE_ITEM) popup(UIConst.UI_Name_PublicInfo, [type, id, reward]);
+  else if (type !== RewardType.TYPE_ITEM) showPublicInfoLayer([type, id, reward]);
   else if (isItemZXLB(id)) popup(UIConst.UI_Name_ZXLBInfo, [ZXLBInfoType.SHOW, reward]);
-  else popup(UIConst.UI_Name_PublicInfo, [type, id]);
+  else showPublicInfoLayer([type, id]);
 }

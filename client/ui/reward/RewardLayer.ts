@@ -17,7 +17,7 @@ import { UISkin } from '../tables/UISkin';
 import { ZOrderLevel } from '../tables/ZOrderLevel';
 import { gameview } from '../view/gameview';
 import { ViewMgr } from '../view/ViewMgr';
-import { displayComponents } from './displayComponents';
+import { displayComponents, normalised } from './displayComponents';
 import { UI_huodeban } from './RewardLayer.page';
 
 /** A reward, or a soul jade that was just made, which comes as a whole. */
@@ -103,7 +103,7 @@ export class RewardLayer extends UI_huodeban {
       displayComponents(icon, name, count, white, { type: RewardType.TYPE_DIAMOND, num: 1 });
       icon.skin = reward.res ?? '';
       name.text = reward.name ?? '';
-      count.text = `${reward.num}`;
+      count.text = `${normalised(reward).num}`;
       if (reward.quality === undefined) return;
       img_bg.find<Picture>('img_frame')!.skin = UISkin.COLOR_FRAME[reward.quality] ?? '';
       img_bg.find<Picture>('img_circle')!.skin = UISkin.COLOR_CIRCLE[reward.quality] ?? '';

@@ -71,12 +71,13 @@ export function displayComponents(
   return fill({ ...widgets, type: reward.type, icon: icon ?? null, name: name ?? null, count: count ?? null }, reward);
 }
 
-function normalised(given: RewardLike): Reward {
+/** Senders spell number and level in several ways. */
+export function normalised(given: RewardLike): Reward {
   const reward = makeObjEditable(given) as Reward;
   reward.id = given.id ?? given.dataId ?? 0;
   const num = given.num ?? given.number ?? given.count;
   if (num !== undefined) reward.num = num;
-  const lv = given.lv ?? given.level;
+  const lv = given.lv ?? given.level ?? given.lvl;
   if (lv !== undefined) reward.lv = lv;
   return reward;
 }

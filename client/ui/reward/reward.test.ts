@@ -6,7 +6,9 @@ import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';
 import { dialogs } from '../../engine/dialogs';
 import type { Label } from '../../engine/label';
+import type { Picture } from '../../engine/picture';
 import { ItemMgr } from '../item/ItemMgr';
+import { UISkin } from '../tables/UISkin';
 import { startTestViews, type TestViews } from '../view/testView';
 import { type PublicReceiveLayer, showPublicReceiveLayer } from './PublicReceiveLayer';
 import { type RewardLayer, showRewardLayer } from './RewardLayer';
@@ -60,6 +62,19 @@ test('a new soul jade comes as a whole and shows by its kind', () => {
   const layer = open<RewardLayer>(() => showRewardLayer({ type: RewardType.TYPE_魂玉, info }));
   const { img_bg } = layer.list_array.cell(0)!;
   expect([img_bg.find<Label>('lab_name')!.text, img_bg.find('lab_num')!.visible]).toEqual(['魂玉', false]);
+});
+
+test('a gain that is no reward brings its own picture and name', () => {
+  const points = { type: -1, res: 'res/points.png', name: '战功', count: 30, quality: 4 };
+  const { img_bg } = open<RewardLayer>(() => showRewardLayer(points)).list_array.cell(0)!;
+  const [icon, frame] = [img_bg.find<Picture>('img_icon')!, img_bg.find<Picture>('img_frame')!];
+  const [name, count] = [img_bg.find<Label>('lab_name')!, img_bg.find<Label>('lab_num')!];
+  expect([icon.skin, frame.skin, name.text, count.text]).toEqual([
+    'res/points.png',
+    UISkin.COLOR_FRAME[4],
+    '战功',
+    '30',
+  ]);
 });
 
 test('a chest shows what is in it, and its button closes it', () => {

@@ -170,7 +170,8 @@ export class ViewMgr extends ViewCache {
     of.__showType ??= ViewMgr.getViewRealShowType(of, showType);
     of.__isShowTypeLocked = true;
     const isReusable = 'initView' in of.prototype;
-    const isEmpty = args.length === 1 && (args[0] === undefined || args[0] === null);
+    // Tables and links write 0 for no argument.
+    const isEmpty = args.length === 1 && !args[0];
     const instance = isReusable || isEmpty ? new of() : new of(...args);
     if (isReusable) (instance as View & Reusable).initView(...args);
     instance.name = name;

@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { config as clock } from '../../core/utils/time';
 import { startTestStage, type TestStage } from '../../engine/recorder/testStage';
 import type { View } from '../../engine/view';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
@@ -18,6 +19,7 @@ export interface TestViews extends TestStage {
 /** The first call of a test of views: a stage on the recorder, with the view manager. */
 export function startTestViews(): TestViews {
   const all = startTestStage();
+  clock.now = () => all.stage.now;
   vi.spyOn(console, 'debug').mockReturnValue();
   ViewMgr.init({});
   return {

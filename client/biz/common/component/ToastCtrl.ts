@@ -50,11 +50,18 @@ export class ToastCtrl extends Script {
     return this.owner.visible;
   }
   toast(title: string, msg: string, icon = '', link: OpenRequest | null = null): void {
+    this.setContent(icon, title, msg);
+    this.setLink(link);
+    this.show();
+  }
+  setContent(icon: string, title: string, msg: string): void {
+    this.icon.skin = icon;
     this.title.text = title;
     this.msg.text = msg;
-    this.icon.skin = icon;
+  }
+  /** What a tap opens. */
+  setLink(link: OpenRequest | null): void {
     this.link = link;
-    this.show();
   }
   show(): void {
     this.updatePos();

@@ -2,8 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { config, now } from '../../../core/utils/time';
 import { Label } from '../../../engine/label';
 import { Node } from '../../../engine/node';
+import { pools } from '../../../engine/pools';
 import { startTestStage, type TestStage } from '../../../engine/recorder/testStage';
 import { showCountdown } from '../../../ui/parts/showCountdown';
+import { SinMotionHandler } from '../motion/SinMotionHandler';
 import { MotionCtrl } from './MotionCtrl';
 
 let all: TestStage;
@@ -54,6 +56,17 @@ test('a shake dies down, puts its target back, and can be asked for again', () =
     all.step(5 * FRAME);
     expect([target.x, target.y]).toEqual([200, 100]);
   }
+});
+
+test('a number swings about its value, and ends there when the swing has died down', () => {
+  vi.spyOn(console, 'debug').mockReturnValue();
+  const target = { y: 100 };
+  const motion = pools.take(SinMotionHandler, target, 'y', { speed: 90, amplitude: 40, valAdd: -10 });
+  const heights = [1, 2, 1, 5].map((seconds) => {
+    motion.update(seconds * 1000);
+    return Math.round(target.y);
+  });
+  expect(heights).toEqual([130, 90, 100, 100]);
 });
 
 test('a countdown tells the time that is left, rests off the stage, and acts once when it is over', () => {

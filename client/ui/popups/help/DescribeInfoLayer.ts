@@ -3,8 +3,11 @@ import { gameview } from '../../view/gameview';
 import { UI_shuoming } from './DescribeInfoLayer.page';
 import { helpText, type Opener } from './helpText';
 
+interface Explanation {
+  readonly content: string;
+}
 /** A text, or the view that wants to be explained and which of its tabs. */
-type DescribeArgs = string | { readonly content: string } | readonly [opener: Opener, tab?: number];
+type DescribeArgs = string | Explanation | readonly [opener: Opener, tab?: number];
 
 /** Longer texts scroll. */
 const MOST = 800;
@@ -20,7 +23,12 @@ export class DescribeInfoLayer extends UI_shuoming {
   constructor(args: DescribeArgs) {
     super();
     if (typeof args === 'string') this.setContent(args);
-    else this.setContent('content' in args ? args.content : helpText(args[0], args[1]));
+    else if ('content' in args) this.updateByParamObj(args);
+    else this.setContent(helpText(...args));
+  }
+
+  updateByParamObj({ content }: Explanation): void {
+    this.setContent(content);
   }
 
   setContent(text: string): void {

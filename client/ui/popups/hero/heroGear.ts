@@ -16,7 +16,8 @@ export interface GearSlot {
 
 /** The last of the pictures for empty places. */
 const JADE = 4;
-const NO_SLOT = 0;
+/** What the hero table writes for a place that there is. */
+const PLACES: readonly (number | undefined)[] = [1, 2];
 
 /** Weapon, helmet, armour, bracers, and the soul jades for which the hero has a place. */
 export function gearOf({ base, equips = [], soulA, soulB }: ShownHero): GearSlot[] {
@@ -27,15 +28,15 @@ export function gearOf({ base, equips = [], soulA, soulB }: ShownHero): GearSlot
     baseskin,
   }));
   const jade = (place: number | undefined, soul: SoulRecord | null | undefined): GearSlot[] =>
-    place === NO_SLOT
-      ? []
-      : [
+    PLACES.includes(place)
+      ? [
           {
             type: RewardType.TYPE_魂玉,
             id: soul?.dataId ?? 0,
             baseskin: UISkin.EQUIP_BASE_SKIN[JADE]!,
             ...(soul && { soul }),
           },
-        ];
+        ]
+      : [];
   return [...worn, ...jade(row?.soulposition1, soulA), ...jade(row?.soulposition2, soulB)];
 }

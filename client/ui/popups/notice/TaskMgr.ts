@@ -1,17 +1,25 @@
 import type { TaskRow } from '../../../../content/tables/tasks';
 import { TipsDdialogNotifyType } from '../../../../protocol/kinds';
+import type { CfgKey } from '../../../core/cfg/CfgTable';
 import { CfgTables } from '../../../core/cfg/CfgTables';
 import { TaskTabType } from '../../../core/enums/tabs';
 import { getTaskInfo } from '../../../core/general/tasks';
 import { Res } from '../../../core/res/Res';
 import { BaseMgr } from '../../../net/BaseMgr';
 import { NoticeViewCfg } from '../../tables/NoticeViewCfg';
-import { type NoticeInfo, NoticeMgr, NoticeShowType } from './NoticeMgr';
+import { type NoticeInfo, NoticeMgr } from './NoticeMgr';
 
+const TableType = { TASK: Res.CONFIG.TASK } as const;
 const DAILY = 0;
 
 /** Tells the player of tasks and achievements that are done. */
 export class TaskMgr extends BaseMgr {
+  static readonly TableType = TableType;
+
+  static getCfg(id: CfgKey, key: keyof typeof TableType = 'TASK', field?: string): TaskRow | undefined {
+    return CfgTables.getTable(TableType[key]).getCfg(id, field);
+  }
+
   protected override onInit(): void {
     NoticeMgr.regNoticeInfoHandler(TipsDdialogNotifyType.dailyTask, TaskMgr.getNoticeInfo);
   }
@@ -26,7 +34,7 @@ export class TaskMgr extends BaseMgr {
 
   /** The banner leads to the page of the task. */
   static getNoticeInfo(taskId: number): NoticeInfo | null {
-    const task = CfgTables.getTable(Res.CONFIG.TASK).getCfg(taskId);
+    const task = TaskMgr.getCfg(taskId);
     if (!task) return null;
     const isDaily = task.type === DAILY;
     return {
@@ -36,7 +44,7 @@ export class TaskMgr extends BaseMgr {
         uiCfg: NoticeViewCfg.UI_Name_Task,
         args: [isDaily ? TaskTabType.TYPE_RICHANG : TaskTabType.TYPE_CHENGJIU],
       },
-      showType: NoticeShowType.TOAST_TOP,
+      showType: NoticeMgr.ShowType.TOAST_TOP,
     };
   }
 }

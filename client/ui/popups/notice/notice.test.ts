@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { TipsDdialogNotifyType } from '../../../../protocol/kinds';
 import { TipsDialogNotification } from '../../../../protocol/messages';
 import { ToastCtrl } from '../../../biz/common/component/ToastCtrl';
@@ -60,6 +60,26 @@ test('notices wait for the game, then come one after the other', () => {
   expect(shown()).toEqual(['日常完成', '获得3件5色装备']);
   views.step(3100);
   expect(shown()).toBeNull();
+});
+
+test('a banner opens a link, or a view with its arguments; what cannot be opened does not show', () => {
+  const toast = views.stage.children.flatMap((child) => child.script(ToastCtrl) ?? [])[0]!;
+  SystemEvents.event(GameEvent.IN_GAME);
+  const opened = vi.fn();
+  SystemEvents.on(GameEvent.OPEN_FUNC, opened, opened);
+  const tapped = () => {
+    views.step(500);
+    views.tap(toast.boxRoot);
+    NoticeMgr.hideToastTop(true);
+    return opened.mock.calls.splice(0)[0]?.[0];
+  };
+  const { TYPE_SHOW_TRUE: showType } = UI_SHOW_TYPE;
+  NoticeMgr.toastTop('飞书', '新的来信', 'mail.png', { name: 'MailLayer' });
+  expect(tapped()).toEqual({ name: 'MailLayer', showType });
+  NoticeMgr.toastTop('坊市', '新货', { name: 'ShopLayer', icon: 'shop.png' }, [2]);
+  expect(tapped()).toEqual({ name: 'ShopLayer', icon: 'shop.png', args: [2], showType });
+  NoticeMgr.toastTop('飞书', '新的来信', 'mail.png', ['MailLayer'] as never);
+  expect(toast.isShow).toBe(false);
 });
 
 test('some tasks say all by themselves', () => {
