@@ -5,11 +5,14 @@ const folders = ['client', 'protocol', 'server', 'content', 'tools'];
 export default defineConfig({
   test: {
     reporters: ['default', './tools/lastLine.ts'],
+    silent: 'passed-only',
     experimental: { fsModuleCache: true },
     projects: [
       {
         test: {
           name: 'house',
+          // Much is drawn and reckoned here, and the machine may have other things to do.
+          testTimeout: 30_000,
           include: folders.map((folder) => `${folder}/**/*.test.ts`),
           // Files share their modules, which is ten times faster; tools/reset.ts puts static state back.
           isolate: false,

@@ -1,4 +1,10 @@
+const endings: (() => void)[] = [];
 const resets: (() => void)[] = [];
+
+/** What ends while everything else still works, as views do, which say goodbye to all that they used. */
+export function beforeReset(end: () => void): void {
+  endings.push(end);
+}
 
 /** Whoever holds static state says here how to put it back, since tests share their modules. */
 export function onReset(reset: () => void): void {
@@ -7,5 +13,5 @@ export function onReset(reset: () => void): void {
 
 /** The latest first, since they stand on the earlier ones. */
 export function resetAll(): void {
-  for (const reset of resets.toReversed()) reset();
+  for (const step of [...endings, ...resets.toReversed()]) step();
 }

@@ -4,7 +4,7 @@ import { Node } from './node';
 import type { Point } from './placed';
 import { players } from './players';
 import { Pointer } from './pointer';
-import { onReset } from './reset';
+import { beforeReset, onReset } from './reset';
 import { updateScripts } from './script';
 import { timers } from './timers';
 import { tweens } from './tweens';
@@ -145,7 +145,6 @@ export class Stage extends Node {
     this.touches.cancel();
     this.touches.onClick = () => {};
     this.offAll();
-    this.destroyChildren();
     this.scaleMode = 'fixedauto';
     this.screenMode = 'none';
     this.timeScale = 1;
@@ -156,4 +155,5 @@ export class Stage extends Node {
 }
 
 export const stage = new Stage();
+beforeReset(() => stage.destroyChildren());
 onReset(() => stage.reset());
