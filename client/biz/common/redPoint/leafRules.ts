@@ -1,14 +1,11 @@
 import { ActHubType } from '../../../../protocol/enums/activity';
 import { FuncModule } from '../../../../protocol/enums/funcModule';
-import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { checkFunctionIsOpen } from '../../../core/general/functions';
 import { getIsRed } from '../../../core/general/redPoints';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import type { FLAGS } from './flags';
+import { isRed } from './isRed';
 
-type Badge = keyof typeof RedPointId;
-
-const isRed = (...badges: readonly Badge[]) => badges.some((badge) => getIsRed(RedPointId[badge]));
 const isOpen = (module: FuncModule) => checkFunctionIsOpen(module);
 
 const hasTasks = () =>

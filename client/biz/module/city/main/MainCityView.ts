@@ -1,14 +1,12 @@
 import type { WeiXinOnlineInfoResponse } from '../../../../../protocol/messages';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
+import { RedPointCtrl } from '../../../common/component/RedPointCtrl';
 import { CityActTimers } from './CityActTimers';
 import { cityOpeners } from './cityOpeners';
 import { type CityView, MainCityShim } from './MainCityShim';
 import { maincity } from './MainCityView.page';
 import { McFloatBtnCtrl } from './McFloatBtnCtrl';
 import { McMainCtrl } from './McMainCtrl';
-import { refreshBadge } from './refreshBadge';
 
 type Offers = Parameters<typeof CityActTimers.FlushYCLB>[0];
 
@@ -46,12 +44,12 @@ export class MainCityView extends maincity {
   FlushRTShow(): void {}
 
   openBCSD(): void {
-    ServiceHub.ui.showView(UIName.UI_Name_ActBCSD);
+    cityOpeners.openBCSD();
   }
   openJRTH(): void {
     cityOpeners.openJRTH();
   }
   updateHpJqRedPoint(): void {
-    for (const name of ['btn_haoping', 'btn_jiaqun']) refreshBadge(this.btnCtrl.getBtn(name));
+    for (const name of ['btn_haoping', 'btn_jiaqun']) this.btnCtrl.getBtn(name)?.script(RedPointCtrl)?.refresh();
   }
 }

@@ -18,8 +18,8 @@ import type { PointerEvent } from '../../../../engine/pointer';
 import { Script } from '../../../../engine/script';
 import type { TimeLine } from '../../../../engine/timeLine';
 import { tweens } from '../../../../engine/tweens';
+import { RedPointCtrl } from '../../../common/component/RedPointCtrl';
 import { type FloatButton, floatButtons } from './floatButtons';
-import { refreshBadge } from './refreshBadge';
 
 /** A group of buttons: from its origin in steps, in rows of `h` or in columns of `v` buttons. */
 interface Grid {
@@ -158,7 +158,7 @@ export class McFloatBtnCtrl extends Script {
     button.skin = `tongyong/btn_gengduo${isBottom ? '' : 'yuan'}${fold ? '' : '1'}.png`;
     // What is folded away may wait for the player.
     button.showRed = fold;
-    refreshBadge(button);
+    button.script(RedPointCtrl)?.refresh();
     const size = fold ? 0 : 1;
     for (const box of isBottom ? [this.bottomBtnBox] : [this.topBtnBox, this.rightBtnBox])
       tweens.to(box, { scaleX: size, scaleY: size, alpha: size }, FOLD_MS, { replace: true });

@@ -1,15 +1,15 @@
-import type { RedPointId } from '../../../../../protocol/enums/redPointId';
 import type { ScriptEl } from '../../../../engine/page';
+import type { Badge } from '../../../common/redPoint/isRed';
 
 const RED_POINT = 'biz/common/component/RedPointCtrl';
 
 /** A badge, or one that waits until the player may take part in an activity: "活动_签到奖励,TYPE_签到". */
-type Badge = keyof typeof RedPointId | `${keyof typeof RedPointId},TYPE_${string}`;
+type Entry = Badge | `${Badge},TYPE_${string}`;
 
 /** Red while one of these badges is on. */
-export const redFor = (...funcID: readonly Badge[]): ScriptEl => [RED_POINT, { type: '功能检查', funcID }];
+export const redFor = (...funcID: readonly Entry[]): ScriptEl => [RED_POINT, { type: '功能检查', funcID }];
 /** Nobody is called to what has to be paid where nobody can pay. */
-export const redForPayers = (...funcID: readonly Badge[]): ScriptEl => [
+export const redForPayers = (...funcID: readonly Entry[]): ScriptEl => [
   RED_POINT,
   { type: '功能检查', funcID, addition: 'GameConfig.isCanPay' },
 ];

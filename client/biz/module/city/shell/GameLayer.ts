@@ -240,8 +240,14 @@ export class GameLayer extends View implements GameRoot {
     DataEvents.clear();
     commandParse.clear();
     for (const view of [this.topUI, this.mainUI, this]) view?.destroy();
-    Object.assign(GameData, { gameLayer: null, teachSanXiao: false, GoodsOrdersList: [], OrderExtList: [] });
-    GameData.gameGuide = null;
+    Object.assign(GameData, {
+      gameLayer: null,
+      newTaskLay: null,
+      gameGuide: null,
+      teachSanXiao: false,
+      GoodsOrdersList: [],
+      OrderExtList: [],
+    });
     GameData.gameData.player.power = 0;
     GameData.gameBaseLayer!.active = false;
   }

@@ -1,4 +1,3 @@
-import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { GameConfig } from '../../../../core/config/GameConfig';
 import { RechargeTabType } from '../../../../core/enums/tabs';
@@ -6,7 +5,6 @@ import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { btnAddClick } from '../../../../core/general/buttons';
 import { getHeadImg } from '../../../../core/general/heads';
-import { getIsRed } from '../../../../core/general/redPoints';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
@@ -19,6 +17,7 @@ import { UIName } from '../../../../ui/tables/UIName';
 import { gameArea } from '../../../../ui/view/gameArea';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { slideIn } from '../../../common/motion/slideIn';
+import { isRed } from '../../../common/redPoint/isRed';
 import type { UI_topMenu } from './TopMenuLayer.page';
 
 type TopMenuPage = InstanceType<typeof UI_topMenu>;
@@ -28,9 +27,6 @@ const SLIDE = 200;
 const CROSSING = 6000;
 const HURRIED = 4000;
 const MANY = 10;
-
-type Badge = keyof typeof RedPointId;
-const isRed = (...badges: readonly Badge[]) => badges.some((badge) => getIsRed(RedPointId[badge]));
 
 /** Fills either of the two top bars and answers their taps. */
 export class TopMenuCtrl {

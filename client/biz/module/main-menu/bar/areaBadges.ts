@@ -1,12 +1,9 @@
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
-import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { checkHaveGang } from '../../../../core/general/lookUps';
-import { getIsRed } from '../../../../core/general/redPoints';
 import { ItemMgr } from '../../../../ui/item/ItemMgr';
+import { type Badge, isRed } from '../../../common/redPoint/isRed';
 
-type Badge = keyof typeof RedPointId;
-const isRed = (...badges: readonly Badge[]) => badges.some((badge) => getIsRed(RedPointId[badge]));
 /** A badge of a part that the player cannot enter yet stays dark. */
 const isRedIn = (module: FuncModule, ...badges: readonly Badge[]) => checkFunctionIsOpen(module) && isRed(...badges);
 
