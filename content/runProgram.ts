@@ -2,17 +2,25 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 
+/** The program has told its fault itself. */
+export class ProgramFault extends Error {}
+
 /** Runs a program of the build in a process of its own: it sees the files as they are now, and keeps a core busy. */
 export async function runProgram(program: string, ...words: readonly string[]): Promise<void> {
   const running = spawn(process.execPath, ['--import', 'tsx', program, ...words], { stdio: 'inherit' });
-  const [code] = (await once(running, 'exit')) as [number | null];
-  if (code !== 0) throw new Error(`${program} failed.`);
+  const [code, signal] = (await once(running, 'exit')) as [number | null, string | null];
+  // The renderer takes the whole program with it.
+  if (signal) throw new ProgramFault(`ended by ${signal}; perhaps a shape lies wholly outside its picture`);
+  if (code !== 0) throw new ProgramFault(`${program} failed`);
 }
 
 /** Runs it several times at once, each with its share of the work. Other steps need some cores too. */
 export async function runShared(program: string, into: string): Promise<void> {
   const shares = Math.ceil(availableParallelism() / 2);
-  await Promise.all(Array.from({ length: shares }, (_, share) => runProgram(program, into, `${share}`, `${shares}`)));
+  const running = Array.from({ length: shares }, (_, share) => runProgram(program, into, `${share}`, `${shares}`));
+  // None may still write when the step has ended.
+  await Promise.allSettled(running);
+  await Promise.all(running);
 }
 
 /** In a program that `runShared` started: the folder to fill, and what of the work is its own. */

@@ -17,7 +17,7 @@ async function makeContent(names: string[]): Promise<void> {
   // The steps draw and read the generated messages only after they exist.
   const { steps } = await import('../content/steps');
   const { publish } = await import('../content/publish/publish');
-  const made = await buildSteps(names.length > 0 ? steps.filter(({ name }) => names.includes(name)) : steps);
+  const made = await buildSteps(steps, names);
   if (made.length > 0) console.log(`Built content: ${made.join(', ')}`);
   publish();
 }

@@ -10,13 +10,9 @@ export const artStep: Step = {
   get inputs() {
     return [...importsOf([PROGRAM]), 'content/CREDITS.md', 'content/licences'];
   },
-  async run(into) {
+  run(into) {
     // The renderer works on the thread pool of the program, which has four threads unless told.
     process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());
-    await runProgram(PROGRAM, into).catch((cause) => {
-      throw new Error('The pictures were not drawn. If the renderer stopped, one of them needs more `room`.', {
-        cause,
-      });
-    });
+    return runProgram(PROGRAM, into);
   },
 };
