@@ -2,6 +2,8 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { tableFiles } from '../../client/app/loading/loadList';
+import { Res } from '../../client/core/res/Res';
 import { tables } from './all';
 import { tableStep } from './step';
 
@@ -15,9 +17,10 @@ describe('the configuration files', () => {
   });
   afterAll(() => rmSync(folder, { recursive: true }));
 
-  it('are all there, and nothing else', () => {
-    // 174 tables and the three agreement texts.
-    expect(readdirSync(join(folder, 'cfg'))).toHaveLength(177);
+  it('are those that the game loads, and no others', () => {
+    const loaded = [...tableFiles(), ...Object.values(Res.TXT)].filter((file) => file.startsWith('cfg/'));
+    const written = readdirSync(join(folder, 'cfg')).map((name) => `cfg/${name}`);
+    expect(written.sort()).toEqual(loaded.sort());
   });
 
   it('take the rows of every module', () => {
