@@ -18,14 +18,21 @@ const stem = (address: string) => address.replace(/(-\d+)?\.\w+$/, '');
 const stems = (items: Parameters<typeof addresses>[0]) => new Set(addresses(items).map(stem));
 
 const first = stems(Res.base.filter((address) => !address.endsWith('.json')));
-const started = stems([...Object.values(Res.Common), ...Res.LoginRes, ...Res.MaincityRes, ...Object.values(Res.Atlas)]);
+const login = stems([...Object.values(Res.Common), ...Res.LoginRes, ...Object.values(Res.Atlas)]);
+const city = stems(Res.MaincityRes);
+
+/** Of skeletons: atlases come when they are first shown, page by page. */
+const isPicture = (address: string) => address.endsWith('/skeleton.png');
+const isText = (address: string) => /\.(atlas|json|sk)$/.test(address);
 
 /** The first one that fits takes a file. */
 export const packs: readonly Pack[] = [
   // What the player sees first.
   { name: 'first.bin', holds: (address) => first.has(stem(address)) },
   { name: 'tables.txt', holds: (address) => address.startsWith('cfg/') },
-  { name: 'start.txt', holds: (address) => started.has(stem(address)) && /\.(atlas|json|sk)$/.test(address) },
-  { name: 'figures.bin', holds: (address) => started.has(stem(address)) && address.endsWith('/skeleton.png') },
+  { name: 'login.txt', holds: (address) => login.has(stem(address)) && isText(address) },
+  { name: 'login.bin', holds: (address) => login.has(stem(address)) && isPicture(address) },
+  { name: 'city.txt', holds: (address) => city.has(stem(address)) && isText(address) },
+  { name: 'city.bin', holds: (address) => city.has(stem(address)) && isPicture(address) },
   { name: 'effects.txt', holds: (address) => /^res\/ani\/.*\.(ani|atlas)$/.test(address) },
 ];

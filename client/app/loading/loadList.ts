@@ -22,22 +22,15 @@ const isAtlas = (address: string) => address.endsWith('.atlas');
 export const atlasFiles = (): string[] =>
   [...new Set([...Object.values(Res.Atlas), ...Res.LoginRes.filter(isAtlas)])].filter(isPublished);
 
-/** Skeletons come as sets of two files. */
-const isFigure = (item: LoadItem | readonly string[]): item is LoadItem => typeof item === 'object' && 'url' in item;
-
-/** The font, the legal texts and the login's background: without them the login looks wrong. */
+/** The font, the legal texts, the sign of waiting and the login's background. */
 export function loginFiles(): LoadItem[] {
   if (pageConfig().localFont) delete Res.Common.font;
-  const common = Object.values(Res.Common).filter((item) => !isFigure(item)) as (string | string[])[];
-  return [...Res.LoginRes.filter((address) => !isAtlas(address)), ...common.flat()];
+  const common = Object.values(Res.Common).flat() as LoadItem[];
+  return [...Res.LoginRes.filter((address) => !isAtlas(address)), ...common];
 }
 
 /** What moves in the city has time until the player has chosen a server. */
-export const laterFiles = (): LoadItem[] => [
-  ...Object.values(Res.Common).filter(isFigure),
-  ...Res.MaincityRes,
-  ...MORE_LETTERS,
-];
+export const laterFiles = (): LoadItem[] => [...Res.MaincityRes, ...MORE_LETTERS];
 
 /** The login view shows them, so they come before it. */
 export const loginPictures = () => picturePages([Res.Atlas.atlas_tongyong, ...Res.LoginRes]);
