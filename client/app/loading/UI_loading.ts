@@ -17,7 +17,7 @@ export const UI_loading = Page(
   img('', { skin: 'res/ui/img_banhao.png', centerX: 0, bottom: 50 }),
   box(
     'box_progress',
-    { width: 640, height: 70, bottom: 160 },
+    { width: 640, height: 60, bottom: 150 },
     lab('', { ...OUTLINE, text: UIText.TEXT_LOADING_TEXT, fontSize: 20, color: '#ffcc22', centerX: 0, top: 0 }),
     bar('bar_progress', { ...BAR, barSkin: PNG_PRO_1, barGrid: GRID, centerX: 0, bottom: 10 }, box('box_pearl')),
     lab('lab_percent', { ...OUTLINE, text: '0%', fontSize: 16, centerX: 0, bottom: 10 }),
