@@ -70,12 +70,13 @@ export const maincity = Page(
   img('', { skin: 'view_assets/maincity/img_bg.jpg', width: 900, height: CITY_HEIGHT, centerX: 0, centerY: 0 }),
   passing('fuyun2', { centerX: 0, top: 250 }),
   passing('kun', { centerX: 0, top: 330 }),
+  // Before the fish, but behind the buildings, whose signs they would hide.
+  passing('fuyun1', { centerX: 0, top: 420 }),
   scroll(
     'sv_city',
     // It scrolls sideways only.
     { ...FILL, contentHeight: 1 },
     land('box_far', 'far'),
-    passing('fuyun1', { x: 320, y: 420 }),
     land('box_mid', 'mid', [['biz/module/city/heroes/McHeroesCtrl', { ways: WAYS }]]),
     land('box_near', 'near'),
   ),
