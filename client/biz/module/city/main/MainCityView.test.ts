@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { lateFunctions } from '../../../../core/general/late';
@@ -51,6 +52,20 @@ test('a building follows the level of the player; a tap leads inside once it is 
   expect(locked(house)).toEqual({ text: '', plate: 'pai_zhugongfu.png' });
   tap();
   expect(showView.mock.calls).toEqual([[{ view: 'View10015' }]]);
+});
+
+test('a badge calls nobody to a closed door', () => {
+  GameData.redTips[RedPointId.主城_主公府] = true;
+  const { enter, info, step } = testCity(19);
+  const plate = enter().mainCtrl.getBuildingByID(10015)!.find('flag')!;
+  const isLit = () => {
+    step(20);
+    return plate.find('img_red')!.visible;
+  };
+  expect(isLit()).toBe(false);
+  info.level = 20;
+  DataEvents.emit(GameEvent.Event_LV);
+  expect(isLit()).toBe(true);
 });
 
 test('a building grows under the finger and shrinks when it leaves', () => {

@@ -14,6 +14,7 @@ import type { Picture } from '../../../../engine/picture';
 import { Script } from '../../../../engine/script';
 import { tweens } from '../../../../engine/tweens';
 import { itemRender } from '../../../common/component/itemRender';
+import { RedPointCtrl } from '../../../common/component/RedPointCtrl';
 
 const picture = (name: string) => `view_assets/maincity/${name}.png`;
 
@@ -87,6 +88,9 @@ export class McBuildingCtrl extends Script {
       img.y = this.home.y + down;
     }
     if (flag) flag.skin = picture(isOpen ? `pai_${res}` : `pai_${res}2`);
+    // Nobody is called to a closed door.
+    const badge = flag?.script(RedPointCtrl);
+    if (badge) badge.enabled = isOpen;
     if (lock) lock.visible = !isOpen;
     if (!noOpen) return;
     noOpen.visible = !isOpen;
