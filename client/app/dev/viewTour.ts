@@ -6,6 +6,7 @@ import type { View } from '../../engine/view';
 import { UIName } from '../../ui/tables/UIName';
 import type { Tour, TourStop } from '../../ui/view/tour';
 import { ViewMgr } from '../../ui/view/ViewMgr';
+import { wear } from './wear';
 
 const files = import.meta.glob<{ default: Tour }>('../../**/*.tour.ts');
 const loads = new Map(Object.entries(files).map(([file, load]) => [/([^/]+)\.tour\.ts$/.exec(file)![1]!, load]));
@@ -50,6 +51,9 @@ const viewTour = {
   close(name: string): void {
     ViewMgr.isViewInStage<View>(name)?.close();
   },
+
+  /** What a view leaves behind when it is opened again and again. */
+  wear: (name: string): Promise<string[]> => wear(name, () => viewTour.open(name, '')),
 };
 
 export type ViewTour = typeof viewTour;
