@@ -10,6 +10,19 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
+/** Whether the game writes with its own font, and not with what the system has instead. */
+const writes = ({ page }: Player, text: string) =>
+  page.evaluate((words) => {
+    const draw = (font: string) => {
+      const canvas = document.createElement('canvas');
+      const pen = canvas.getContext('2d')!;
+      pen.font = font;
+      pen.fillText(words, 0, 50);
+      return canvas.toDataURL();
+    };
+    return draw('40px fzcy, sans-serif') !== draw('40px sans-serif');
+  }, text);
+
 test.each([
   ['a small phone', 360, 640, 2],
   ['a long phone', 390, 844, 3],
@@ -24,7 +37,7 @@ test.each([
     expect(found.x + found.width).toBeLessThanOrEqual(width);
     expect(found.y + found.height).toBeLessThanOrEqual(height);
   }
-  expect(player.faults).toEqual([]);
+  expect([await writes(player, '登'), player.faults]).toEqual([true, []]);
   await player.page.context().close();
 });
 
