@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { GameConfig, type GameConfigFields } from '../../core/config/GameConfig';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { AppShell } from '../../core/native/NativeBridge';
@@ -6,19 +6,20 @@ import { handleConfig, hostOfAddress } from './handleConfig';
 import { takeHostAnswer } from './takeHostAnswer';
 
 const page = globalThis as { GAME_CFG?: object | null };
-const file = (release = 'prod') =>
+const file = () =>
   ({
     host: { target: 'file', file: { url: 'https://file' }, listed: { url: 'https://listed' } },
     sdk: { name: 'kroqa', channel: 'file' },
     clientVersion: 'file',
     isShenHe: true,
-    release,
+    release: 'prod',
   }) as unknown as GameConfigFields;
 
 beforeEach(() => {
   ServiceHub.native = new AppShell();
   return () => {
     delete page.GAME_CFG;
+    vi.unstubAllEnvs();
   };
 });
 
@@ -33,7 +34,7 @@ test('the file, the app shell, the page and its address: the later wins in what 
     isShenhe: false,
   });
   page.GAME_CFG = { host: 'page', clientVersion: 'page', autoShowUser: false };
-  handleConfig(config, { sdk: 'fast_oppo', gameVersion: 9, debug: 1 });
+  handleConfig(config, { sdk: 'fast_oppo', gameVersion: 9, debug: 1, release: 'dev' });
   expect(GameConfig).toMatchObject({
     host: { target: 'page' },
     sdk: { name: 'fast_oppo', channel: 'SAMSUNG' },
@@ -42,7 +43,7 @@ test('the file, the app shell, the page and its address: the later wins in what 
     isShenHe: false,
     isNative: false,
     debug: 1,
-    release: 'prod',
+    release: 'dev',
   });
   expect(GameConfig.gameVersion).toBeUndefined();
 });
@@ -54,12 +55,11 @@ test('an app shell that says nothing changes nothing', () => {
 });
 
 test('whoever sends a link cannot choose who gets the password', () => {
-  expect(hostOfAddress(file(), { host: 'evil.example' })).toBeUndefined();
+  expect(hostOfAddress(file(), { host: 'evil.example', release: 'dev' })).toBeUndefined();
   expect(hostOfAddress(file(), { host: 'listed' })).toBe('listed');
-  expect(hostOfAddress(file('dev'), { host: '10.0.0.5:9000', ip: 'other' })).toBe('10.0.0.5:9000');
-  expect(hostOfAddress(file('dev'), { ip: '10.0.0.5' })).toBe('10.0.0.5');
-  handleConfig(file(), { release: 'dev' });
-  expect(GameConfig.release).toBe('prod');
+  vi.stubEnv('MODE', 'development');
+  expect(hostOfAddress(file(), { host: '10.0.0.5:9000', ip: 'other' })).toBe('10.0.0.5:9000');
+  expect(hostOfAddress(file(), { ip: '10.0.0.5' })).toBe('10.0.0.5');
 });
 
 test('an account and its password are asked for only where nobody else logs the player in', () => {

@@ -9,14 +9,13 @@ export function handleConfig(config: GameConfigFields, params: UrlParams): void 
   config.isNative = ServiceHub.native.inNative();
 
   const host = hostOfAddress(config, params);
-  const isDevelopment = config.release === 'dev';
   if (host) config.host.target = host;
   if (params.sdk) config.sdk.name = String(params.sdk);
   if (params.channel) config.sdk.channel = String(params.channel);
   if (params.clientVersion) config.clientVersion = String(params.clientVersion);
   if (params.debug !== undefined) config.debug = params.debug;
   if (params.stat !== undefined) config.stat = Boolean(params.stat);
-  if (params.release && isDevelopment) config.release = String(params.release);
+  if (params.release) config.release = String(params.release);
 
   Object.assign(GameConfig, config);
   Object.defineProperty(GameConfig, 'isUseAccount', {
@@ -36,11 +35,11 @@ function mergeGameCfg(config: GameConfigFields): void {
 
 /**
  * The account server that the page's address asks for. It receives passwords, so a link can only choose among the
- * configured ones; developers may name any.
+ * configured ones; in a build for developers it may name any.
  */
-export function hostOfAddress({ host, release }: GameConfigFields, params: UrlParams): string | undefined {
+export function hostOfAddress({ host }: GameConfigFields, params: UrlParams): string | undefined {
   const wanted = params.host ?? params.ip;
   if (!wanted) return undefined;
   const isListed = typeof host[wanted] === 'object';
-  return isListed || release === 'dev' ? String(wanted) : undefined;
+  return isListed || import.meta.env.MODE === 'development' ? String(wanted) : undefined;
 }
