@@ -110,7 +110,8 @@ export class LoginLayer extends UI_login {
   private checkLogin(): void {
     const { isUseAccount } = GameConfig;
     this.box_account.visible = isUseAccount ?? false;
-    if (isUseAccount) this.input_account.text = storage.get(NAME_KEY) ?? '';
+    // What the player typed before a failure stays.
+    if (isUseAccount) this.input_account.text ||= storage.get(NAME_KEY) ?? '';
     else this.waitForLogin();
   }
   private waitForLogin(): void {

@@ -170,6 +170,15 @@ test('an account service that cannot be reached is tried four times', async () =
   expect(play.board()).toContain('登录异常，请重新登录');
   expect(play.tips().at(-1)).toBe('登录失败，第3次重连中');
   expect(asked.map(({ path }) => path)).toEqual(['login', 'login', 'login', 'login']);
+  play.root.login.updateViewByType();
+  expect(play.root.login.input_account.text).toBe('x');
+});
+
+test('when nobody tells the way into the game, the player hears it', async () => {
+  answer({ login: welcome });
+  const login = await atServer();
+  tap(login.btn_start);
+  await play.until(() => play.board()?.includes('进入游戏失败，请重试'));
 });
 
 test('an answer that comes too late is not heard', async () => {
