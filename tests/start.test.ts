@@ -10,18 +10,19 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
-/** Whether the game writes with its own font, and not with what the system has instead. */
-const writes = ({ page }: Player, text: string) =>
-  page.evaluate((words) => {
-    const draw = (font: string) => {
+/** Whether the game writes with its own font: neither with the system's nor with the sign for a missing letter. */
+const writes = ({ page }: Player, letter: string) =>
+  page.evaluate((own) => {
+    const draw = (font: string, text: string) => {
       const canvas = document.createElement('canvas');
       const pen = canvas.getContext('2d')!;
       pen.font = font;
-      pen.fillText(words, 0, 50);
+      pen.fillText(text, 0, 50);
       return canvas.toDataURL();
     };
-    return draw('40px fzcy, sans-serif') !== draw('40px sans-serif');
-  }, text);
+    const game = '40px fzcy, sans-serif';
+    return new Set([draw(game, own), draw('40px sans-serif', own), draw(game, '\ue000')]).size === 3;
+  }, letter);
 
 test.each([
   ['a small phone', 360, 640, 2],
