@@ -180,18 +180,18 @@ export const maincity = Page(
       }),
       floatButton('lianmengzhan', { visible: false }),
     ),
-    // It is shown and hidden by its parent, and stands where the row below has no more buttons.
+    // It is shown and hidden by its parent, at the free end of the bottom row.
     box('', { bottom: 224 }, floatButton('sjsl', { badge: redFor('历练_神将试炼切页') })),
     box('', { right: 80, top: 750 }, floatButton('gm')),
     // They lie above their groups, which shrink into them.
     box(
       '',
-      { right: 42, top: 160 },
+      { right: 40, top: 152 },
       foldButton('btn_fold_top', 'btn_shou', 'btn_gengduoyuan1', redWithin('box_top', 'box_right')),
     ),
     box(
       '',
-      { right: 42, bottom: 168 },
+      { right: 40, bottom: 168 },
       foldButton('btn_fold_bottom', 'btn_more', 'btn_gengduo1', redWithin('box_bottom')),
     ),
   ),

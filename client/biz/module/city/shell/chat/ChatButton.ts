@@ -66,7 +66,8 @@ export class ChatButton extends Picture {
     img_chatRed.visible = lab_chat.visible = ChatMgr.chatRedPoint.includes(true);
     lab_chat.text = ChatMgr.getChatRedNumber();
     img_chatRed.width = Math.max(22, lab_chat.width + 8);
-    img_chatRed.x = this.width - 22;
+    // Not beyond the button, which lies at the edge of the screen.
+    img_chatRed.x = this.width - img_chatRed.width;
     lab_chat.x = img_chatRed.x + (img_chatRed.width - lab_chat.width) / 2;
   }
 
