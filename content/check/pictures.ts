@@ -18,7 +18,7 @@ function* texts(value: unknown, where: string): Generator<[string, string]> {
  * Every picture and animation that the tables, the skins and the resource catalogue name, with the first place that
  * names it. A skeleton is named by its data; its picture lies beside it.
  */
-export function picturesNeeded(): ReadonlyMap<string, string> {
+function picturesNeeded(): ReadonlyMap<string, string> {
   const needs = new Map<string, string>();
   const need = (address: string, where: string) => {
     if (ADDRESS.test(address) && !/^(cfg\/|config)/.test(address) && !needs.has(address)) needs.set(address, where);

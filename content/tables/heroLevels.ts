@@ -29,7 +29,7 @@ export interface HeroGradeRow {
 }
 
 /** The highest level of any hero, with all its stars. */
-export const TOP_HERO_LEVEL = 350;
+const TOP_HERO_LEVEL = 350;
 
 export const heroLevels = listed(
   'herolvcost',

@@ -26,10 +26,8 @@ export interface SkillShowRow {
 export const SkillSlot = { attack: 0, rage: 1, active: 2, passive1: 3, passive2: 4 } as const;
 export type SkillSlot = (typeof SkillSlot)[keyof typeof SkillSlot];
 
-export const TOP_SKILL_LEVEL = 4;
-
 /** A skill's id is its hero's line, the slot and the level; without the level it names how the skill plays. */
-export const skillShowId = (line: number, slot: SkillSlot) => line * 10 + slot;
+const skillShowId = (line: number, slot: SkillSlot) => line * 10 + slot;
 export const skillId = (line: number, slot: SkillSlot, level: number) => skillShowId(line, slot) * 10 + level;
 
 /** The star at which a slot reaches each level from the second on. Every star from the sixth brings one or all. */

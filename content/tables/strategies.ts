@@ -36,7 +36,7 @@ const NUMERALS = ['', '一', '二', '三', '四'];
 const rowId = (book: number, level: number) => (book + 1) * 100 + level;
 const skillId = (book: number, level: number) => 5000000 + rowId(book, level);
 /** The item that a book of the first level is. */
-export const bookItem = (book: number) => 3001 + book;
+const bookItem = (book: number) => 3001 + book;
 
 export const strategyBooks = BOOKS.map(([name, , describe], book) => ({ id: bookItem(book), name, describe }));
 
@@ -56,9 +56,6 @@ export const strategySkills = BOOKS.flatMap(([name, effect], book) =>
     ),
   ),
 );
-
-/** What each level of a book teaches, from the first to the last. */
-export const strategySkillIds = BOOKS.map((_, book) => LEVELS.map((level) => skillId(book, level)));
 
 export const strategies = keyed(
   'magicdata',

@@ -46,11 +46,6 @@ export const RewardType = {
 } as const;
 export type RewardType = Values<typeof RewardType>;
 
-/** The name of a reward type, for logs and messages. */
-export const RewardTypeName: Readonly<Record<number, keyof typeof RewardType>> = Object.fromEntries(
-  Object.entries(RewardType).map(([name, type]) => [type, name as keyof typeof RewardType]),
-);
-
 /** The kinds that are kept as a plain number in the player's purse. */
 export const CurrencyTypes: readonly RewardType[] = [
   RewardType.TYPE_DIAMOND,

@@ -1,6 +1,5 @@
 /** The land that the city stands on, one picture for each layer, from its top down to the lower edge. */
 import { CITY_HEIGHT, CityLayers } from '../../../client/ui/tables/CityScape';
-import { dark } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, ellipse, line, path, place } from '../../draw/shape';
@@ -240,46 +239,6 @@ const post = (x: number, y: number) =>
   line(`M${x},${y} v-84 h24`, '#8a4a28', 5) +
   lantern(x + 24, y - 50, 0.56);
 
-/** A branch of blossom before everything, for the upper corners of the screen. */
-const branch = () =>
-  line('M-10,30 Q90,20 150,62 Q200,92 268,84 M96,32 Q130,6 190,8 M168,72 Q190,116 236,130', '#3a1c10', 13) +
-  line('M-10,30 Q90,20 150,62 Q200,92 268,84 M96,32 Q130,6 190,8 M168,72 Q190,116 236,130', '#7a4a30', 8) +
-  [
-    [40, 36],
-    [76, 20],
-    [112, 46],
-    [150, 66],
-    [186, 12],
-    [160, 8],
-    [204, 88],
-    [236, 82],
-    [264, 90],
-    [196, 112],
-    [232, 128],
-    [60, 54],
-    [132, 24],
-    [180, 84],
-    [14, 20],
-  ]
-    .map(([x, y], i) => blossom(x!, y!, 0.8 + (i % 3) * 0.22, i * 25))
-    .join('');
-
-const blossom = (x: number, y: number, size: number, turn: number) =>
-  place(
-    x,
-    y,
-    blob(
-      [0, 72, 144, 216, 288].map((degrees) => {
-        const a = (degrees * Math.PI) / 180;
-        return disc(12 * Math.sin(a), -12 * Math.cos(a), 10);
-      }),
-      '#ffa8c4',
-      { rim: 3, top: 0.5, bottom: 0.1 },
-    ) + circle(0, 0, 5, { fill: '#ffe27a', stroke: dark('#ff9ab8', 0.4), width: 1.6 }),
-    size,
-    turn,
-  );
-
 const land = ({ skin, width, top }: (typeof CityLayers)[keyof typeof CityLayers], draw: () => string): Picture => ({
   address: skin,
   width,
@@ -293,5 +252,4 @@ export const groundPictures: readonly Picture[] = [
   land(far, farLand),
   land(mid, midLand),
   land(near, nearLand),
-  { address: 'view_assets/maincity/img_branch.png', width: 290, height: 150, draw: branch },
 ];

@@ -1,4 +1,3 @@
-import { figure } from '../../draw/figure/rig';
 import type { Puppet } from '../../skeleton/skeleton';
 import { SCALE, trailPart, UNIT } from '../hero';
 import { beast, beastMoves } from './beast';
@@ -27,12 +26,6 @@ const moves: Readonly<Record<Form, (creature: Creature) => CreatureMoves>> = {
   construct: () => constructMoves,
   plant: () => plantMoves,
 };
-
-/** The whole creature at rest, its feet at 0,0. */
-export function creatureDrawing(creature: Creature): string {
-  const { bones, parts } = forms[creature.form](creature);
-  return figure(bones, parts);
-}
 
 export function creaturePuppet(creature: Creature): Puppet {
   const rig = forms[creature.form](creature);
