@@ -8,46 +8,49 @@ import { demonTower, exchange, forge, market, secrets, starTower } from './halls
 import { asura, battlefield, debate, enlightenment, planes, summoning, traveller } from './places';
 import { blossom, cranes, farClouds, greatFish, nearClouds } from './sky';
 
-/** By the art key of the building: the name of its animation, its ending in the catalogue, and how it lives. */
-const lives: Readonly<Record<string, readonly [animation: string, ending: 'sk' | 'json', life: Life]>> = {
-  gongfang: ['gongfang', 'sk', forge],
-  shangpu: ['shangpu', 'sk', market],
-  yingxiongshendian: ['yingxiongshendian', 'sk', secrets],
-  shiji: ['shiji', 'sk', traveller],
-  kuafuzhan: ['kuafuzhan', 'sk', planes],
-  rongyaozhanchang: ['rongyaozhanchang', 'sk', battlefield],
-  zhaomu: ['zhaohuan', 'json', summoning],
-  jjc: ['jingjichang', 'sk', debate],
-  suoyaota: ['suoyaota', 'sk', demonTower],
-  zhuluzhongyuan: ['zhuluzhongyuan', 'sk', asura],
-  zhihuanshendian: ['zhihuanshendian', 'sk', exchange],
-  zhugongfu: ['zhugongfu', 'sk', starTower],
-  xiantaiwudao: ['qicai', 'sk', enlightenment],
+/** By the art key of the building. */
+const lives: Readonly<Record<string, Life>> = {
+  gongfang: forge,
+  shangpu: market,
+  yingxiongshendian: secrets,
+  shiji: traveller,
+  kuafuzhan: planes,
+  rongyaozhanchang: battlefield,
+  zhaomu: summoning,
+  jjc: debate,
+  suoyaota: demonTower,
+  zhuluzhongyuan: asura,
+  zhihuanshendian: exchange,
+  zhugongfu: starTower,
+  xiantaiwudao: enlightenment,
 };
 
 const LOOP = 12;
 /** As fine as the land around them; start-up loads them all. */
 const SCALE = 1.6;
-const address = (animation: string, ending = 'sk') => `view_assets/maincity/ani/${animation}/skeleton.${ending}`;
 
-export const livingBuildings: readonly SkeletonSource[] = CityPlaces.map(({ res, width }) => {
-  const [animation, ending, life] = lives[res]!;
+export const livingBuildings: readonly SkeletonSource[] = CityPlaces.map(({ res, animation, width }) => {
   const [, building] = cityBuildings[res]!;
   return {
-    address: address(animation, ending),
+    address: animation,
     puppet() {
       const drawing = new Drawing(building.draw());
       const scene = new Scene(LOOP);
-      life(scene, drawing);
+      lives[res]!(scene, drawing);
       return scene.puppet(drawing.rest, width / building.width, SCALE);
     },
   };
 });
 
+const passing = (name: string, puppet: SkeletonSource['puppet']): SkeletonSource => ({
+  address: `view_assets/maincity/ani/${name}/skeleton.sk`,
+  puppet,
+});
+
 export const passingThings: readonly SkeletonSource[] = [
-  { address: address('fuyun1'), puppet: nearClouds },
-  { address: address('fuyun2'), puppet: farClouds },
-  { address: address('xianhe'), puppet: cranes },
-  { address: address('huaban'), puppet: blossom },
-  { address: address('kun'), puppet: greatFish },
+  passing('fuyun1', nearClouds),
+  passing('fuyun2', farClouds),
+  passing('xianhe', cranes),
+  passing('huaban', blossom),
+  passing('kun', greatFish),
 ];

@@ -81,8 +81,7 @@ export const asura: Life = (scene, drawing) => {
 };
 
 /** 仙台悟道: nothing happens here, beautifully. */
-export const enlightenment: Life = (scene, drawing) => {
-  void drawing;
+export const enlightenment: Life = (scene) => {
   turningRays(scene, 10, -104, 120, '#ffe27a');
   pulse(scene, 10, -104, 40, '#ffe8a0', 2, 0.5);
   petals(scene, [-120, -110, 90, 110], 8);

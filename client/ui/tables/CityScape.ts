@@ -25,6 +25,8 @@ export interface CityPlace {
   /** In the building table, and its art key there. */
   id: number;
   res: string;
+  /** Its moving picture. */
+  animation: string;
   layer: CityLayerName;
   /** The middle of the line that the building stands on. */
   x: number;
@@ -37,6 +39,13 @@ export interface CityPlace {
   sign: number;
 }
 
+/** Of the animations that are not called as their buildings. */
+const animations: Readonly<Record<string, string>> = {
+  zhaomu: 'zhaohuan/skeleton.json',
+  jjc: 'jingjichang/skeleton.sk',
+  xiantaiwudao: 'qicai/skeleton.sk',
+};
+
 const place = (
   id: number,
   res: string,
@@ -44,7 +53,10 @@ const place = (
   [x, y]: readonly [number, number],
   [width, height, below]: readonly [number, number, number],
   sign: number,
-): CityPlace => ({ id, res, layer, x, y, width, height, below, sign });
+): CityPlace => {
+  const animation = `view_assets/maincity/ani/${animations[res] ?? `${res}/skeleton.sk`}`;
+  return { id, res, animation, layer, x, y, width, height, below, sign };
+};
 
 /** From back to front. */
 export const CityPlaces: readonly CityPlace[] = [

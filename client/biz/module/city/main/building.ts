@@ -7,22 +7,6 @@ import { Kit } from '../../../../ui/tables/Kit';
 import { redBy, redFor } from './badges';
 
 /** By the art key of the building. */
-const animations: Readonly<Record<string, string>> = {
-  gongfang: 'gongfang/skeleton.sk',
-  shangpu: 'shangpu/skeleton.sk',
-  yingxiongshendian: 'yingxiongshendian/skeleton.sk',
-  shiji: 'shiji/skeleton.sk',
-  kuafuzhan: 'kuafuzhan/skeleton.sk',
-  rongyaozhanchang: 'rongyaozhanchang/skeleton.sk',
-  zhaomu: 'zhaohuan/skeleton.json',
-  jjc: 'jingjichang/skeleton.sk',
-  suoyaota: 'suoyaota/skeleton.sk',
-  zhuluzhongyuan: 'zhuluzhongyuan/skeleton.sk',
-  zhihuanshendian: 'zhihuanshendian/skeleton.sk',
-  zhugongfu: 'zhugongfu/skeleton.sk',
-  xiantaiwudao: 'qicai/skeleton.sk',
-};
-
 const badges: Readonly<Record<string, ScriptEl>> = {
   gongfang: redFor('工坊_装备切页'),
   yingxiongshendian: redBy('main.altar.fuse'),
@@ -44,7 +28,7 @@ export const buildingName = ({ res }: CityPlace) => `building_${res}`;
 
 /** A building on the line that it stands on, with its name and its lock before the door. */
 export const building = (place: CityPlace): El => {
-  const { id, res, x, y, width, height, below, sign } = place;
+  const { id, res, animation, x, y, width, height, below, sign } = place;
   const badge = badges[res];
   return box(
     buildingName(place),
@@ -55,7 +39,7 @@ export const building = (place: CityPlace): El => {
       hitArea: { x: -0.42 * width, y: below - 0.9 * height, width: 0.84 * width, height: 0.9 * height },
       scripts: [['biz/module/city/main/McBuildingCtrl', { bid: id }]],
     },
-    skeleton('', { name: 'ani', source: `view_assets/maincity/ani/${animations[res]}`, autoPlay: false }),
+    skeleton('', { name: 'ani', source: animation, autoPlay: false }),
     img('', { ...Kit.lock, name: 'img_lock', anchorX: 0.5, anchorY: 1, y: sign - 20, visible: false }),
     img(
       '',
