@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ChatChannel } from '../../../../../../protocol/enums/social';
 import { ChatSendRequest } from '../../../../../../protocol/messages';
 import { GameConfig } from '../../../../../core/config/GameConfig';
@@ -13,6 +13,8 @@ import { startTestViews } from '../../../../../ui/view/testView';
 import { ChatLayer } from './ChatLayer';
 
 const [WORLD, PROVINCE, SERVER, GANG] = [0, 1, 2, 3];
+
+afterEach(() => void vi.restoreAllMocks());
 
 function openChat({ level = 30, diamonds = 10 } = {}) {
   const all = startTestViews();
