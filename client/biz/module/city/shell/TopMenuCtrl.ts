@@ -28,6 +28,12 @@ const CROSSING = 6000;
 const HURRIED = 4000;
 const MANY = 10;
 
+/** The player may come from anywhere, and returns to the game's own screen. */
+function openOverGame(name: UIName, ...args: unknown[]): void {
+  gameScreen()?.showMainUI(true);
+  ServiceHub.ui.showView(name, ...args);
+}
+
 /** Fills either of the two top bars and answers their taps. */
 export class TopMenuCtrl {
   /** False while a text runs through the line of news. */
@@ -64,23 +70,20 @@ export class TopMenuCtrl {
 
   private wireTaps(): void {
     const { btn_gold, img_headBg, btn_diamond, btn_chongzhi, img_vip } = this.page;
-    const open = (name: string, ...args: unknown[]) => {
-      gameScreen()?.showMainUI(true);
-      ServiceHub.ui.showView(name, ...args);
-    };
-    btnAddClick(btn_gold, this, () => open(UIName.UI_Name_JinBi));
-    btnAddClick(img_headBg, this, () => open(UIName.UI_Name_PlayerInfo));
-    btnAddClick(img_vip, this, () => {
-      ViewMgr.isViewInStage(UIName.UI_Name_ChongZhi)?.close();
-      open(UIName.UI_Name_ChongZhi, [RechargeTabType.TYPE_VIP]);
-    });
+    btnAddClick(btn_gold, this, () => openOverGame(UIName.UI_Name_JinBi));
+    btnAddClick(img_headBg, this, () => openOverGame(UIName.UI_Name_PlayerInfo));
+    btnAddClick(img_vip, this, this.openVip);
     btn_chongzhi.visible = GameConfig.isCanPay === true;
     if (!GameConfig.isCanPay) return;
-    for (const button of [btn_diamond, btn_chongzhi])
-      btnAddClick(button, this, () => {
-        gameScreen()?.showMainUI(true);
-        UIHelper.openRecharge(true);
-      });
+    for (const button of [btn_diamond, btn_chongzhi]) btnAddClick(button, this, this.openRecharge);
+  }
+  openVip(): void {
+    ViewMgr.isViewInStage(UIName.UI_Name_ChongZhi)?.close();
+    openOverGame(UIName.UI_Name_ChongZhi, [RechargeTabType.TYPE_VIP]);
+  }
+  private openRecharge(): void {
+    gameScreen()?.showMainUI(true);
+    UIHelper.openRecharge(true);
   }
 
   private showGold(): void {
