@@ -99,8 +99,10 @@ export class LoginLayer extends UI_login {
   /** A `LoginViewType`; with `sdkDone` the channel has logged in already. */
   updateViewByType(viewType: number = LoginViewType.Login, sdkDone = false): void {
     this.viewType = viewType;
+    // Whatever was under way is over, and nobody waits for it.
     this.signIn.end();
     this.entry.cancel();
+    ServiceHub.ui.closeWaitLayer();
     for (const part of [this.box_account, this.box_server, this.btn_authorise]) part.visible = false;
     if (viewType === LoginViewType.Logout) ServiceHub.sdk.logout();
     else if (sdkDone) this.sendLoginAccount();

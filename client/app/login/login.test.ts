@@ -260,6 +260,16 @@ describe('a channel with a login of its own', () => {
     expect(shell.actions()).toEqual(['login']);
   });
 
+  test('changes the account while one signs in, and nobody waits for that one', () => {
+    sendThrough(() => new Promise(() => {}));
+    shell.answer('login', { uid: 'u1', token: 't1' });
+    play.step(50);
+    const waiting = () => play.stage.find('WaitingLayer')?.visible;
+    expect(waiting()).toBe(true);
+    play.root.login.updateViewByType(LoginViewType.SwitchAccount);
+    expect(waiting()).toBe(false);
+  });
+
   test('logs out before somebody else comes', () => {
     const left = vi.fn();
     SystemEvents.on(GameEvent.EXIT_GAME, left, left);
