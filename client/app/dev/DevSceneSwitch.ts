@@ -25,7 +25,7 @@ async function load(): Promise<void> {
 
 /**
  * Scenes for developers, instead of the loading screen and the login: "?test=1" a few trials, "?role=1" the heroes'
- * animations, "?page=mail/UI_youjian" any page. None of them talks to a server.
+ * animations, "?page=login/UI_gonggao" any page. None of them talks to a server.
  */
 export const DevSceneSwitch = {
   /** Tells whether one was asked for. */
