@@ -15,13 +15,12 @@ export class Attempts {
     return 0;
   }
 
-  /** Counts a wrong password and tells when the account may be tried again. */
-  fail(name: string, now: number): number {
+  /** Counts a wrong password. */
+  fail(name: string, now: number): void {
     const recent = [...(this.wrong.get(name) ?? []).filter((time) => time > now - WINDOW), now];
     this.wrong.set(name, recent);
-    if (recent.length <= ALLOWED) return 0;
+    if (recent.length <= ALLOWED) return;
     this.wrong.delete(name);
     this.locked.set(name, now + LOCKED);
-    return now + LOCKED;
   }
 }

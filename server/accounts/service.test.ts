@@ -31,6 +31,13 @@ describe('the account service', () => {
     expect((await login('guessed', 'right')).result).toBe(Code.OK);
   });
 
+  it('counts passwords that are tried side by side', async () => {
+    await login('stormed', 'right');
+    const guesses = Array.from({ length: 30 }, () => login('stormed', 'wrong'));
+    const [, last] = await Promise.all([Promise.all(guesses), login('stormed', 'right')]);
+    expect(last.result).toBe(Code.Err_服务器禁止登陆);
+  });
+
   it.each([
     ['an empty name', { username: ' ', password: 'x' }, Code.Err_用户名错误],
     ['a very long name', { username: 'x'.repeat(33), password: 'x' }, Code.Err_用户名错误],

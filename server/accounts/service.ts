@@ -45,12 +45,15 @@ export class AccountService {
     if (username === undefined) return { result: Code.Err_渠道代码错误 };
     const name = typeof username === 'string' ? username.trim() : '';
     if (!name || name.length > MAX_NAME) return { result: Code.Err_用户名错误 };
-    const endtime = this.attempts.lockedUntil(name, this.game.now());
-    if (endtime > 0) return { result: Code.Err_服务器禁止登陆, endtime, reason: '密码错误次数过多' };
+    const locked = this.locked(name, this.game.now());
+    if (locked) return locked;
 
     const salt = this.game.turn((turn) => accountByName(turn, name)?.salt) ?? newSalt();
     const hash = await hashPassword(String(password), salt);
     return this.game.turn((turn) => {
+      // Many passwords may have been tried side by side.
+      const closed = this.locked(name, turn.now);
+      if (closed) return closed;
       const account = accountByName(turn, name) ?? createAccount(turn, name, salt, hash);
       const open = this.development && isPrepared(name);
       return open || sameText(account.password, hash) ? this.welcome(turn, account) : this.reject(turn, name);
@@ -63,10 +66,13 @@ export class AccountService {
   }
 
   private reject({ now }: Turn, name: string): LoginReply {
-    const endtime = this.attempts.fail(name, now);
-    return endtime > 0
-      ? { result: Code.Err_服务器禁止登陆, endtime, reason: '密码错误次数过多' }
-      : { result: Code.Err_密码错误 };
+    this.attempts.fail(name, now);
+    return this.locked(name, now) ?? { result: Code.Err_密码错误 };
+  }
+  /** The answer to whoever tries a closed account. */
+  private locked(name: string, now: number): LoginReply | undefined {
+    const endtime = this.attempts.lockedUntil(name, now);
+    return endtime > 0 ? { result: Code.Err_服务器禁止登陆, endtime, reason: '密码错误次数过多' } : undefined;
   }
 
   private welcome({ now }: Turn, account: Account): LoginReply {
