@@ -2,9 +2,9 @@
 import { basename, dirname, join } from 'node:path';
 import { MaxRectsPacker, Rectangle } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import type { Picture } from '../art/picture';
-import { hashOf, remembered } from './cache';
+import { kept } from '../kept';
 import { BLEED, type Cut, isSoft, type Page, pageFile } from './page';
-import { type Drawn, drawn, pixelsOf, scaleOf, trimmed, windowOf } from './pixels';
+import { type Drawn, drawn, keptName, pixelsOf, scaleOf, trimmed, windowOf } from './pixels';
 
 /**
  * All in pixels; `scale` of them make a point. Pages lie beside the index. Light that reaches beyond a picture's own box
@@ -44,18 +44,18 @@ interface Drawing extends Drawn {
 /** The index and the pages of an atlas, by their addresses. */
 export async function packed(atlas: Atlas): Promise<Map<string, Buffer>> {
   const drawings = atlas.pictures.map((picture): Drawing => ({ picture, ...drawn(picture) }));
-  const key = hashOf(
+  const name = keptName(
     `${atlas.address} ${atlas.pageSize}`,
     ...drawings.flatMap(({ picture, svg }) => [JSON.stringify(picture), svg]),
   );
   let made: ReturnType<typeof pack> | undefined;
   const make = () => (made ??= pack(atlas, drawings));
-  const index = await remembered(`${key}.json`, async () => Buffer.from(JSON.stringify((await make()).index)));
+  const index = await kept(`${name}.json`, async () => Buffer.from(JSON.stringify((await make()).index)));
   const files = new Map([[atlas.address, index]]);
-  for (const [i, name] of (JSON.parse(index.toString()) as AtlasIndex).pages.entries())
+  for (const [i, page] of (JSON.parse(index.toString()) as AtlasIndex).pages.entries())
     files.set(
-      join(dirname(atlas.address), name),
-      await remembered(`${key}-${i}.webp`, async () => (await make()).pages[i]!),
+      join(dirname(atlas.address), page),
+      await kept(`${name}-${i}.webp`, async () => (await make()).pages[i]!),
     );
   return files;
 }

@@ -2,7 +2,15 @@
 import sharp from 'sharp';
 import type { Picture } from '../art/picture';
 import { raster, svgFile, type Window } from '../draw/raster';
-import { hashOf, remembered } from './cache';
+import { kept, nameOf, nameOfFiles } from '../kept';
+
+/** The way from a drawing to its file. */
+const WAY = nameOfFiles(
+  'content/draw/raster.ts',
+  ...['pixels', 'page', 'pack', 'single'].map((name) => `content/atlas/${name}.ts`),
+);
+/** Under which name a picture or an atlas is kept that is made of these texts. */
+export const keptName = (...texts: readonly string[]): string => `pictures/${nameOf(WAY, ...texts)}`;
 
 export const scaleOf = (picture: Picture) => picture.scale ?? 2;
 export const windowOf = ({ width, height, glow = 0 }: Picture): Window => [
@@ -40,7 +48,7 @@ export function* textsOn(pictures: readonly Picture[]): Generator<string> {
 
 /** Lossless, at full size; the same drawing is rendered only once. */
 export const pixelsOf = ({ svg, margin }: Drawn): Promise<Buffer> =>
-  remembered(`${hashOf(svg)}.png`, async () => {
+  kept(`${keptName(svg)}.png`, async () => {
     const { image, width, height } = await raster(svg);
     return image
       .extract({ left: margin, top: margin, width: width - 2 * margin, height: height - 2 * margin })

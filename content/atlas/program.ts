@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 import { atlases, singles } from '../art/catalogue';
 import type { Picture } from '../art/picture';
 import { useTexts } from '../draw/fonts';
-import { forgetUnused } from './cache';
+import { forgetOld } from '../kept';
 import { type Atlas, packed } from './pack';
 import { scaleOf, textsOn } from './pixels';
 import { singleFile } from './single';
@@ -41,4 +41,4 @@ write('fileconfig.json', JSON.stringify(homes));
 write('credits/CREDITS.md', readFileSync('content/CREDITS.md'));
 for (const name of readdirSync('content/licences'))
   write(`credits/${name}`, readFileSync(join('content/licences', name)));
-forgetUnused();
+forgetOld();

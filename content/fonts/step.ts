@@ -1,7 +1,7 @@
-import { copyFileSync, existsSync, mkdirSync } from 'node:fs';
+import { copyFileSync, mkdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
-import { runProgram } from '../runProgram';
+import { keptFile, nameOf } from '../kept';
 import type { Step } from '../step';
 import { textFiles } from './characters';
 import { wantedFonts } from './wanted';
@@ -18,11 +18,13 @@ export const fontStep: Step = {
     return ['content/fonts', 'content/draw/fonts.ts', ...textFiles()];
   },
   async run(into) {
-    const fonts = wantedFonts();
-    // Texts change often, and their characters seldom: then nothing is cut.
-    if (!fonts.every(({ kept }) => existsSync(kept))) await runProgram('content/fonts/program.ts');
     mkdirSync(join(into, 'fonts/more'), { recursive: true });
-    for (const { file, kept } of fonts) copyFileSync(kept, join(into, 'fonts', file));
+    for (const wanted of wantedFonts()) {
+      // Texts change often, and their characters seldom: then nothing is cut, and what cuts is not even loaded.
+      const name = `fonts/${nameOf(wanted.font, wanted.characters)}.woff2`;
+      const file = await keptFile(name, async () => (await import('./cut')).cutFont(wanted));
+      copyFileSync(file, join(into, 'fonts', wanted.file));
+    }
     const { resolve } = createRequire(import.meta.url);
     for (const [font, file] of Object.entries(LICENCES))
       copyFileSync(resolve(file), join(into, 'fonts', `${font} LICENSE.txt`));

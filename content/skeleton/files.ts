@@ -1,7 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { myShare } from '../runProgram';
-import { forgetOld } from './kept';
 import { type Puppet, skeletonFiles } from './skeleton';
 
 export interface SkeletonSource {
@@ -13,7 +12,6 @@ export interface SkeletonSource {
 /** For the programs of the build. */
 export async function writeSkeletons(sources: readonly SkeletonSource[]): Promise<void> {
   const { into, own } = myShare(sources);
-  forgetOld();
   for (const { address, puppet } of own) {
     const { data, picture } = await skeletonFiles(puppet());
     const file = join(into, address);

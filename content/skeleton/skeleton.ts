@@ -2,9 +2,9 @@
 import type { AttachmentFile, SkeletonFile } from '../../client/engine/skeletonFile';
 import type { Bone, Part } from '../draw/figure/rig';
 import { raster } from '../draw/raster';
+import { kept, nameOf, nameOfFiles } from '../kept';
 import type { Clip } from './clip';
 import { cut, type Piece } from './cut';
-import { kept, type SkeletonFiles } from './kept';
 import { clipFile } from './write';
 
 export interface SkeletonPart extends Part {
@@ -34,8 +34,24 @@ function carryingBones({ bones, parts }: Puppet): Set<string> {
   return carrying;
 }
 
-export const skeletonFiles = (puppet: Puppet): Promise<SkeletonFiles> =>
-  kept(JSON.stringify(puppet), () => draw(puppet));
+/** The way from a puppet to its files. */
+const WAY = nameOfFiles(
+  'content/draw/raster.ts',
+  ...['skeleton', 'cut', 'write', 'clip'].map((name) => `content/skeleton/${name}.ts`),
+);
+
+interface SkeletonFiles {
+  data: string;
+  picture: Buffer;
+}
+
+export async function skeletonFiles(puppet: Puppet): Promise<SkeletonFiles> {
+  const name = `skeletons/${nameOf(WAY, JSON.stringify(puppet))}`;
+  let made: Promise<SkeletonFiles> | undefined;
+  const make = () => (made ??= draw(puppet));
+  const data = await kept(`${name}.json`, async () => Buffer.from((await make()).data));
+  return { data: data.toString(), picture: await kept(`${name}.webp`, async () => (await make()).picture) };
+}
 
 async function draw(puppet: Puppet): Promise<SkeletonFiles> {
   const { unit, scale } = puppet;
