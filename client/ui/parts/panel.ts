@@ -27,9 +27,23 @@ export const frame = <const N extends string, const K extends readonly AnyEl[]>(
 export const panel = <const K extends readonly AnyEl[]>(title: string, props: Sized, ...kids: K) =>
   frame('', props, titlePlate(title), btnClose(), ...kids);
 
+/** What the ends of a title plate take. */
+const ENDS = 160;
+
 /** The same for a message or a detail: 540 wide. */
 export const popup = <const K extends readonly AnyEl[]>(title: string, props: Sized, ...kids: K) =>
-  frame('', { width: 540, ...props }, titlePlate(title, 280), btnClose(), ...kids);
+  popupNamed('', title, props, ...kids);
+
+/** For a view that resizes it. */
+export const popupNamed = <const N extends string, const K extends readonly AnyEl[]>(
+  name: N,
+  title: string,
+  props: Sized,
+  ...kids: K
+) => {
+  const plate = titlePlate(title, ENDS + Words.title.fontSize * title.length);
+  return frame(name, { width: 540, ...props }, plate, btnClose(), ...kids);
+};
 
 /** A word between two lines, as a heading within a panel. */
 export const heading = (text: string, { width = 440, ...props }: Props<Node> = {}) => {

@@ -6,7 +6,8 @@ import { frame, titlePlate } from '../parts/panel';
 import { Words } from '../parts/Words';
 import { Kit } from '../tables/Kit';
 
-const text = { ...Words.note, align: 'center', valign: 'middle', leading: 5, width: 500 } as const;
+/** So wide that the longest text breaks at its comma. */
+const text = { ...Words.note, align: 'center', valign: 'middle', leading: 5, x: 90, width: 420 } as const;
 
 /** All below the text hangs on the lower edge, since boards without text are lower. */
 export const UI_jianglixiaoban = DialogPage(
@@ -17,7 +18,7 @@ export const UI_jianglixiaoban = DialogPage(
     { height: 456 },
     titlePlate('奖励', 260),
     btnClose(),
-    html('html_content', { ...text, x: 50, y: 50, height: 66 }),
+    html('html_content', { ...text, y: 50, height: 66 }),
     img(
       'img_rewards',
       { ...Kit.sheet, x: 28, width: 544, height: 180, bottom: 154 },
@@ -27,7 +28,7 @@ export const UI_jianglixiaoban = DialogPage(
         itemTemplate({ size: 96, named: 'paper', width: 130, scripts: [] }),
       ),
     ),
-    html('html_tip', { ...text, x: 50, bottom: 110, height: 36 }),
+    html('html_tip', { ...text, bottom: 110, height: 36 }),
     btnGold('btn_receive', '领取', { width: 220, centerX: 0, bottom: 30 }),
   ),
 );

@@ -1,4 +1,5 @@
 import { isCurrencyType, RewardType } from '../../../protocol/enums/reward';
+import { outfitRow } from '../../biz/common/component/outfitRow';
 import { setIcon } from '../../biz/common/component/setIcon';
 import { CfgTables } from '../../core/cfg/CfgTables';
 import { CfgUtil } from '../../core/cfg/CfgUtil';
@@ -145,11 +146,10 @@ function fill(to: Widgets, reward: Reward): AnyRow | undefined {
     case RewardType.TYPE_称号:
       return showOutfit(to, getJsonDataById(Res.Json.JSON_Chenghao, 'id', id));
     case RewardType.TYPE_头像:
-      return showOutfit(to, getJsonDataById(Res.Json.JSON_head, 'id', id));
     case RewardType.TYPE_头像框:
-      return showOutfit(to, getJsonDataById(Res.Json.JSON_headframe, 'id', id));
+      return showOutfit(to, outfitRow(type, id));
     case RewardType.TYPE_形象: {
-      const row = getJsonDataById(Res.Json.JSON_avatar, 'id', id);
+      const row = outfitRow(type, id);
       if (row) showLook(to, { ...row, quality: 0 });
       return row;
     }

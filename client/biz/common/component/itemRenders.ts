@@ -12,6 +12,7 @@ import type { Node } from '../../../engine/node';
 import type { Picture } from '../../../engine/picture';
 import { UISkin } from '../../../ui/tables/UISkin';
 import type { ItemGridCtrl } from './ItemGridCtrl';
+import { outfitRow } from './outfitRow';
 import { setIcon } from './setIcon';
 import { setText } from './setText';
 
@@ -67,7 +68,8 @@ const withSkin = (picture: Picture | null, skin: string) => {
 };
 
 export const defaultRender: ItemRender = (cell, record, transform) => {
-  const found = ServiceHub.item.getItemCfgByType(record.id!, record.type as number) ?? record;
+  const { type, id } = record;
+  const found = ServiceHub.item.getItemCfgByType(id!, type as number) ?? outfitRow(type, id) ?? record;
   const row = (transform ? transform(found) : found) ?? record;
   if (row.quality) {
     withSkin(cell.bg, UISkin.COLOR_FRAME[row.quality] ?? '');

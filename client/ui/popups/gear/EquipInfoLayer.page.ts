@@ -1,8 +1,8 @@
 import { img, lab } from '../../../engine/elements';
 import { cell, DialogPage, list } from '../../../engine/page';
-import { btnClose, btnGold, btnWood } from '../../parts/buttons';
+import { btnGold, btnWood } from '../../parts/buttons';
 import { itemGrid } from '../../parts/itemCell';
-import { frame, heading, titlePlate } from '../../parts/panel';
+import { heading, popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { attributeCell } from '../attributeCell';
@@ -14,11 +14,10 @@ const button = { width: 210, bottom: 30 };
 export const UI_zhuangbeixiangqing = DialogPage(
   'view/xiangqing/UI_zhuangbeixiangqing',
   {},
-  frame(
+  popupNamed(
     'img_frame',
-    { width: 540, height: 400 },
-    titlePlate('装备详情', 280),
-    btnClose(),
+    '装备详情',
+    { height: 400 },
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
     lab('lab_name', { ...thingName, x: 166, y: 74 }),
     lab('lab_type', { ...Words.body, color: BROWN, x: 166, y: 120 }),

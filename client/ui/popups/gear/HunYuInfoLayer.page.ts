@@ -1,8 +1,8 @@
 import { img, lab } from '../../../engine/elements';
 import { cell, DialogPage, list } from '../../../engine/page';
-import { btnClose, btnGold, btnGreen, btnRed, btnSmallWood, btnWood } from '../../parts/buttons';
+import { btnGold, btnGreen, btnRed, btnSmallWood, btnWood } from '../../parts/buttons';
 import { itemGrid } from '../../parts/itemCell';
-import { frame, heading, titlePlate } from '../../parts/panel';
+import { heading, popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { attributeCell } from '../attributeCell';
@@ -15,11 +15,10 @@ const [LOWER, UPPER] = [30, 114];
 export const UI_hunyuxiangqing = DialogPage(
   'view/xiangqing/UI_hunyuxiangqing',
   {},
-  frame(
+  popupNamed(
     'img_frame',
-    { width: 540, height: 400 },
-    titlePlate('魂玉详情', 280),
-    btnClose(),
+    '魂玉详情',
+    { height: 400 },
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
     lab('lab_name', { ...thingName, x: 166, y: 74 }),
     lab('lab_type', { ...Words.body, color: BROWN, x: 166, y: 120 }),

@@ -19,7 +19,11 @@ export const UI_shuoming = DialogPage(
     img(
       'img_frame',
       { x: 24, y: 44, width: WIDTH },
-      img('img_frame2', { ...Kit.sheet, width: WIDTH, centerY: 0 }),
+      img(
+        'img_frame2',
+        { width: WIDTH, centerY: 0 },
+        img('', { ...Kit.sheet, left: 0, right: 0, top: -14, bottom: -14 }),
+      ),
       scroll(
         'panel_info',
         { x: 24, width: WIDTH - 44, centerY: 0 },

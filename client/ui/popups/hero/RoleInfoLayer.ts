@@ -89,6 +89,8 @@ export class RoleInfoLayer extends UI_shuxingxiangqing {
     row.lab_name.text = name;
     row.lab_value.text = level === undefined ? UIText.TEXT_ROLEINFO_INFO6 : `Lv.${level}`;
     row.btn_go.visible = canGo;
+    // Without a button it stands at the edge, as the name does.
+    if (!canGo) row.lab_value.right = row.lab_name.x;
     btnAddClick(row.btn_go, this, go);
   }
 }

@@ -1,9 +1,9 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab } from '../../../engine/elements';
 import { cell, DialogPage, list } from '../../../engine/page';
-import { btnClose, btnSmallWood } from '../../parts/buttons';
+import { btnSmallWood } from '../../parts/buttons';
 import { itemGrid, itemTemplate } from '../../parts/itemCell';
-import { frame, heading, titlePlate } from '../../parts/panel';
+import { heading, popupNamed } from '../../parts/panel';
 import { BROWN, SOFT, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { attributeCell } from '../attributeCell';
@@ -17,11 +17,10 @@ const title = { x: 16 };
 export const UI_wujiangxiangqing = DialogPage(
   'view/xiangqing/UI_wujiangxiangqing',
   {},
-  frame(
+  popupNamed(
     'img_frame',
-    { width: 540, height: 440 },
-    titlePlate('英雄详情', 280),
-    btnClose(),
+    '英雄详情',
+    { height: 440 },
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
     lab('lab_name', { ...thingName, x: 166, y: 54 }),
     img('img_type', { x: 164, y: 96, width: 34, height: 34 }),

@@ -1,7 +1,6 @@
 import { html, img, lab } from '../../../engine/elements';
 import { DialogPage } from '../../../engine/page';
-import { btnClose } from '../../parts/buttons';
-import { frame, heading, titlePlate } from '../../parts/panel';
+import { heading, popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 
@@ -11,11 +10,10 @@ const text = { ...Words.note, x: 20, y: 14, width: 432, leading: 6 };
 export const UI_jinengxiangqing = DialogPage(
   'view/xiangqing/UI_jinengxiangqing',
   {},
-  frame(
+  popupNamed(
     'img_bg',
-    { width: 540, height: 400 },
-    titlePlate('技能详情', 280),
-    btnClose(),
+    '技能详情',
+    { height: 400 },
     img('img_icon', { x: 38, y: 58, width: 96, height: 96 }),
     lab('lab_name', { ...Words.head, fontSize: 28, x: 152, y: 66 }),
     lab('lab_lv', { ...Words.body, color: BROWN, y: 72 }),

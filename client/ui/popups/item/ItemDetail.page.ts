@@ -1,8 +1,8 @@
 import { box, img, lab } from '../../../engine/elements';
 import { DialogPage } from '../../../engine/page';
-import { btnClose, btnGold, btnWood } from '../../parts/buttons';
+import { btnGold, btnWood } from '../../parts/buttons';
 import { itemGrid, rewardList } from '../../parts/itemCell';
-import { frame, heading, titlePlate } from '../../parts/panel';
+import { heading, popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { thingName } from '../thingName';
@@ -14,11 +14,10 @@ const button = { width: 210, bottom: 30 };
 export const UI_daojuxiangqing = DialogPage(
   'view/xiangqing/UI_daojuxiangqing',
   {},
-  frame(
+  popupNamed(
     'img_frame',
-    { width: 540, height: 400 },
-    titlePlate('物品详情', 280),
-    btnClose(),
+    '物品详情',
+    { height: 400 },
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
     lab('lab_name', { ...thingName, x: 166, y: 60 }),
     lab('lab_type', { ...Words.note, right: 36, y: 66 }),

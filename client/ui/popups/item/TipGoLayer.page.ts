@@ -1,19 +1,18 @@
 import { img, lab } from '../../../engine/elements';
 import { cell, DialogPage, list } from '../../../engine/page';
-import { btnClose, btnSmallGreen } from '../../parts/buttons';
+import { btnSmallGreen } from '../../parts/buttons';
 import { itemGrid } from '../../parts/itemCell';
-import { frame, titlePlate } from '../../parts/panel';
+import { popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 
 export const UI_huoqutujing = DialogPage(
   'view/UI_huoqutujing',
   {},
-  frame(
+  popupNamed(
     'img_board',
-    { width: 540, height: 500 },
-    titlePlate('获取途径', 280),
-    btnClose(),
+    '获取途径',
+    { height: 500 },
     itemGrid({ size: 112, x: 34, y: 62, scripts: [], name: 'img_bg' }, 'img_frame'),
     lab('lab_name', { ...Words.head, fontSize: 28, x: 166, y: 60 }),
     lab('lab_num', { ...Words.body, color: BROWN, right: 36, y: 64 }),

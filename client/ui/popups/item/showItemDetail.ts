@@ -3,6 +3,7 @@ import { ItemKind } from '../../../../protocol/enums/item';
 import { RewardType } from '../../../../protocol/enums/reward';
 import { ItemGridCtrl } from '../../../biz/common/component/ItemGridCtrl';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import type { AnyRow } from '../../../core/cfg/rows';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../core/hub/services';
 import { Res } from '../../../core/res/Res';
@@ -35,10 +36,12 @@ export function showItemDetail(page: Page, thing: RewardLike): void {
   const shown = displayComponents(img_bg.find<Picture>('img_icon'), lab_name, null, null, thing);
   const item = itemRow(thing);
   // Of currencies only the look was returned.
-  const row = getJsonDataById(Res.Json.JSON_Currency, 'type', thing.type) ?? shown;
-  lab_type.text = row?.typedes;
+  const row: AnyRow | undefined = getJsonDataById(Res.Json.JSON_Currency, 'type', thing.type) ?? shown;
+  lab_name.text ||= row?.name ?? '';
+  lab_type.text = row?.typedes ?? '';
   lab_effect.text = row?.effect ? UIText.TEXT_PUBLIC_INFO9 + row.effect : '';
-  lab_describe.text = row?.describe;
+  // What players wear tells how it is earned.
+  lab_describe.text = row?.describe ?? [row?.descriptio ?? []].flat().join('，');
   showLevel(lab_level, item?.lvLimit ?? 0);
   showContents(page, item ? contentsOf(item) : []);
 

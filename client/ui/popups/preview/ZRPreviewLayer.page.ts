@@ -14,7 +14,7 @@ export const UI_xianshitiaozhan_zhenrongyulan = DialogPage(
     img('', { ...Kit.glass, x: 24, y: 54, width: 492, height: 142 }),
     list(
       'list_array',
-      { width: 480, height: 112, centerX: 0, y: 70, direction: 'horizontal' },
+      { width: 480, height: 112, centerX: 0, y: 78, direction: 'horizontal' },
       itemTemplate({ size: 70, named: 'picture', width: 80, scripts: [] }),
     ),
   ),

@@ -1,8 +1,8 @@
 import { img, lab } from '../../../engine/elements';
 import { cell, DialogPage, list } from '../../../engine/page';
-import { btnClose, btnGold } from '../../parts/buttons';
+import { btnGold } from '../../parts/buttons';
 import { itemGrid, itemTemplate } from '../../parts/itemCell';
-import { frame, titlePlate } from '../../parts/panel';
+import { popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { thingName } from '../thingName';
@@ -13,11 +13,10 @@ const TAB = 118;
 export const UI_zixuanlibao_ck = DialogPage(
   'view/UI_zixuanlibao_ck',
   {},
-  frame(
+  popupNamed(
     'img_frame',
-    { width: 540, height: 400 },
-    titlePlate('自选礼包', 280),
-    btnClose(),
+    '自选礼包',
+    { height: 400 },
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
     lab('lab_name', { ...thingName, x: 166, y: 74 }),
     lab('lab_type', { ...Words.body, color: BROWN, x: 166, y: 120 }),
