@@ -83,7 +83,8 @@ function listen(sockets: WebSocketServer, game: Game): void {
 export async function startServer(options: ServerOptions): Promise<GameServer> {
   const { port = 0, host = '127.0.0.1', state, development = false, now = Date.now } = options;
   await loadFeatures();
-  mkdirSync(state, { recursive: true });
+  // It holds what passwords can be tried against.
+  mkdirSync(state, { recursive: true, mode: 0o700 });
   const store = new Store(join(state, 'game.db'));
   const game = new Game(store, now, signIn);
   const accounts = new AccountService(game, development);
