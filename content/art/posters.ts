@@ -89,7 +89,7 @@ const sevenDays = () =>
       place(424, 640, tablet('缘', '#c8322e')) +
       place(142, 680, ingot(), 0.7) +
       place(352, 680, coins.gem(), 0.7) +
-      sparks('days', 22, '#ffe9a0', 20, 200, W - 40, 430) +
+      sparks('days', 22, 20, 200, W - 40, 430, '#ffe9a0') +
       place(120, 150, ribbon(320, '#2f8a5a')) +
       label('七天登录', W / 2, 194, 'title', { size: 36, width: 7, stroke: '#0c4a36' }),
     '天天好礼',

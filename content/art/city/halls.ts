@@ -131,7 +131,7 @@ const forge: Building = {
         lights: ['M-110,-21 h42 v4 h-42 z'],
       }) +
       `<g transform="rotate(-24 -92 -40)">${blob('M-104,-46 h24 v12 h-24 z', '#8a94a8', { rim: 3 }) + blob('M-94,-34 h5 v30 h-5 z', '#8a5430', { rim: 2.6 })}</g>` +
-      sparks('forge', 10, '#ff9a2a', -116, -64, 60, 40) +
+      sparks('forge', 10, -116, -64, 60, 40, '#ff9a2a') +
       stone(120, 14, 22) +
       meadow('forge', 10, -130, 6, 90, 12, '#8dbb52')
     );
@@ -199,7 +199,7 @@ const starTower: Building = {
       path(starPath(-2, room - 135, 13, 0.5), { fill: '#fffbe0', alpha: 0.85 }) +
       line(`M0,${room - 104} v14`, '#7a4a14', 5) +
       `<g transform="rotate(-32 52 -190)">${blob('M44,-196 h44 v12 h-44 z', '#c8863a', { rim: 3.4 }) + blob('M84,-199 h12 v18 h-12 z', colours.gold, { rim: 3 })}</g>` +
-      sparks('stars', 12, '#fff3b0', -90, -380, 180, 130) +
+      sparks('stars', 12, -90, -380, 180, 130, '#fff3b0') +
       board('摘星', 0, -92, 0.7) +
       lantern(-62, -52, 0.44) +
       lantern(62, -52, 0.44)

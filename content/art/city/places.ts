@@ -51,7 +51,7 @@ const summoning: Building = {
       pillar(124, 2) +
       pillar(-72, 38) +
       pillar(72, 38) +
-      sparks('summon', 12, '#c8f8ff', -84, -210, 168, 170)
+      sparks('summon', 12, -84, -210, 168, 170, '#c8f8ff')
     );
   },
 };
@@ -206,7 +206,7 @@ const battlefield: Building = {
       stone(-86, 12, 34) +
       stone(92, 12, 28) +
       stone(-140, 14, 22) +
-      sparks('war', 10, '#ff9a4a', -50, -140, 100, 130)
+      sparks('war', 10, -50, -140, 100, 130, '#ff9a4a')
     );
   },
 };
@@ -265,7 +265,7 @@ const planes: Building = {
       shard(-116, -150, 0.9, -18) +
       shard(114, -92, 0.7, 24) +
       shard(96, -214, 0.6, 8) +
-      sparks('planes', 12, '#d8c8ff', -120, -230, 240, 200)
+      sparks('planes', 12, -120, -230, 240, 200, '#d8c8ff')
     );
   },
 };
@@ -322,7 +322,7 @@ const asura: Building = {
     line('M-33,-2 H33', '#3a2a30', 2.4) +
     lantern(-92, -28, 0.6) +
     lantern(92, -28, 0.6) +
-    sparks('asura', 14, '#ff8a2a', -70, -90, 140, 90),
+    sparks('asura', 14, -70, -90, 140, 90, '#ff8a2a'),
 };
 
 /** 仙台悟道: a lotus of stone in the sky, the old tree, and room for one who thinks. */
@@ -358,7 +358,7 @@ const enlightenment: Building = {
     tree(112, 0, 0.4, '#8cc65a', 'bodhi2') +
     lotus(-20, 8, 0.8) +
     meadow('sky', 18, -110, 0, 220, 8, '#8fc86a') +
-    sparks('sky', 10, '#fff3b0', -60, -190, 150, 120),
+    sparks('sky', 10, -60, -190, 150, 120, '#fff3b0'),
 };
 
 export const places = { summoning, traveller, debate, battlefield, planes, asura, enlightenment };

@@ -13,7 +13,7 @@ import { glass, goldStops, row } from '../frames';
 import { padlock, tick } from '../marks';
 import { menuIcons } from '../menuIcons';
 import type { Picture } from '../picture';
-import { tab } from '../tabs';
+import { sideTab, tab } from '../tabs';
 import { badge } from './badge';
 import { common, series } from './named';
 
@@ -85,28 +85,6 @@ const fold = (open: boolean, round: boolean) =>
     line(open ? 'M-12,6 L0,-7 L12,6' : 'M-12,-6 L0,7 L12,-6', '#2a1408', 12) +
       line(open ? 'M-12,6 L0,-7 L12,6' : 'M-12,-6 L0,7 L12,-6', colours.cream, 6.5),
   );
-
-/** Tabs that stand at the left edge of a page. */
-const sideTab = (chosen: boolean) =>
-  path('M62,2 H18 Q2,2 2,18 V92 Q2,108 18,108 H62 Z', {
-    fill: gradient(
-      chosen
-        ? [
-            [0, '#fffaf0'],
-            [1, '#f8e9c6'],
-          ]
-        : [
-            [0, '#a56b3e'],
-            [1, '#6d4022'],
-          ],
-    ),
-    stroke: colours.rim,
-    width: 3,
-  }) +
-  path('M60,8 H20 Q8,8 8,20 V90 Q8,102 20,102 H60', {
-    stroke: chosen ? colours.gold : '#d29a62',
-    width: chosen ? 4 : 2,
-  });
 
 const plainButton = (name: string, colour: string, w: number, h: number) =>
   common(name, w, h, () => button(w, h, colour), { stretched: true });

@@ -124,7 +124,7 @@ export const lands: Readonly<Record<string, Land>> = {
     lawn: '#c8703e',
     road: '#f0b070',
     plant: (seed) => (seed % 3 === 2 ? stone(0, 0, 84, '#8a4a44') : cactus(seed)),
-    air: (w, h) => sparks('ember', 30, '#ff8a2a', 0, 240, w, h - 400),
+    air: (w, h) => sparks('ember', 30, 0, 240, w, h - 400, '#ff8a2a'),
   },
   map_04: {
     name: '雪原',

@@ -113,22 +113,22 @@ export function pine(x: number, y: number, scale: number, mirrored = false): str
   );
 }
 
-/** Tufts of grass and small flowers, strewn over a rectangle. */
-export function meadow(
+/** Draws something at many places of a rectangle. */
+function strewn(
   seed: string,
   count: number,
-  x: number,
-  y: number,
-  w: number,
-  h: number,
-  colour: string,
+  [x, y, w, h]: readonly [x: number, y: number, w: number, h: number],
+  one: (x: number, y: number, next: () => number) => string,
 ): string {
   const next = random(seed);
-  return Array.from({ length: count }, () => {
-    const px = fixed(x + next() * w);
-    const py = fixed(y + next() * h);
-    const kind = next();
-    if (kind < 0.7)
+  const at = (from: number, size: number) => Number(fixed(from + next() * size));
+  return Array.from({ length: count }, () => one(at(x, w), at(y, h), next)).join('');
+}
+
+/** Tufts of grass and small flowers. */
+export const meadow = (seed: string, count: number, x: number, y: number, w: number, h: number, colour: string) =>
+  strewn(seed, count, [x, y, w, h], (px, py, next) => {
+    if (next() < 0.7)
       return line(
         `M${px},${py} q-3,-7 -7,-9 M${px},${py} q0,-8 1,-12 M${px},${py} q4,-6 8,-8`,
         dark(colour, 0.26),
@@ -136,11 +136,8 @@ export function meadow(
         0.7,
       );
     const petal = ['#fff', '#ffd24a', '#ff9ab8', '#c8a8ff'][Math.floor(next() * 4)]!;
-    return (
-      circle(Number(px), Number(py), 3.4, { fill: petal }) + circle(Number(px), Number(py), 1.4, { fill: '#d8781c' })
-    );
-  }).join('');
-}
+    return circle(px, py, 3.4, { fill: petal }) + circle(px, py, 1.4, { fill: '#d8781c' });
+  });
 
 export const stone = (x: number, y: number, w: number, colour = '#a8a094') =>
   place(
@@ -236,7 +233,8 @@ export const crane = (x: number, y: number, scale: number) =>
     scale,
   );
 
-export function petals(
+/** Blown by the wind. */
+export const petals = (
   seed: string,
   count: number,
   x: number,
@@ -244,33 +242,20 @@ export function petals(
   w: number,
   h: number,
   colour = '#ffb3cc',
-): string {
-  const next = random(seed);
-  return Array.from({ length: count }, () =>
+): string =>
+  strewn(seed, count, [x, y, w, h], (px, py, next) =>
     place(
-      Number(fixed(x + next() * w)),
-      Number(fixed(y + next() * h)),
+      px,
+      py,
       path('M0,0 Q8,-7 14,0 Q8,7 0,0 Z', { fill: colour, alpha: Number((0.55 + next() * 0.45).toFixed(2)) }),
       Number((0.5 + next() * 0.9).toFixed(2)),
       Math.round(next() * 360),
     ),
-  ).join('');
-}
+  );
 
-export function sparks(
-  seed: string,
-  count: number,
-  colour: string,
-  x: number,
-  y: number,
-  w: number,
-  h: number,
-): string {
-  const next = random(seed);
-  return Array.from({ length: count }, () =>
-    glow(Number(fixed(x + next() * w)), Number(fixed(y + next() * h)), Number(fixed(3 + next() * 7)), colour, 0.95),
-  ).join('');
-}
+/** Stars, embers, fireflies. */
+export const sparks = (seed: string, count: number, x: number, y: number, w: number, h: number, colour: string) =>
+  strewn(seed, count, [x, y, w, h], (px, py, next) => glow(px, py, Number(fixed(3 + next() * 7)), colour, 0.95));
 
 /** The light of the hour over everything: a warm glow from the sun, a cool rim. */
 export const haze = (w: number, y: number, h: number, colour: string, alpha = 0.75) =>

@@ -151,7 +151,7 @@ export function palace(camp: number): string {
     cloud(-70, 700, 2.4, 0.95, '#fffaf0') +
     cloud(330, 712, 2.4, 0.95, '#fffaf0') +
     rect(0, 790, 640, SCENE_HEIGHT, { fill: dark(colour, 0.5) }) +
-    sparks(`palace${camp}`, 16, '#fff6d0', 40, 200, 560, 480) +
+    sparks(`palace${camp}`, 16, 40, 200, 560, 480, '#fff6d0') +
     vignette(0.3)
   );
 }
@@ -171,7 +171,7 @@ export function starHall(): string {
       [0.72, '#2a2050'],
       [1, '#120e2c'],
     ]) +
-    sparks('hall', 60, '#ffffff', 0, 0, 640, 700) +
+    sparks('hall', 60, 0, 0, 640, 700, '#ffffff') +
     rays(320, 560, 900, 24, '#c8b8ff', 0.12) +
     glow(320, 560, 360, '#8a7aff', 0.8) +
     pillar(70) +

@@ -60,7 +60,7 @@ export function summit(moon: number, ground: number): string {
       [0.56, '#ffc07a'],
       [0.72, '#ffe0a8'],
     ]) +
-    sparks('stars', 34, '#ffffff', 0, 0, W, 280 + shift) +
+    sparks('stars', 34, 0, 0, W, 280 + shift, '#ffffff') +
     rays(320, moon, 900, 22, '#ffe6b0', 0.08) +
     glow(320, moon, 410, '#ffcf8a', 0.95) +
     circle(320, moon, 196, { fill: '#fff0c4' }) +
@@ -107,6 +107,6 @@ export const dusk = (people: readonly Standing[], moon: number, ground: number) 
   summit(moon, ground) +
   people.map(stand).join('') +
   petals('dusk', 44, 0, moon - 260, W, ground - moon + 280, PETALS) +
-  sparks('lights', 14, '#ffe27a', 0, ground - 260, W, 260) +
+  sparks('lights', 14, 0, ground - 260, W, 260, '#ffe27a') +
   path(`M0,${ground + 60} H${W} V${SCENE_HEIGHT} H0 Z`, { fill: dark('#5a4878', 0.5), alpha: 0.45 }) +
   vignette(0.42);
