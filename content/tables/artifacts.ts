@@ -1,4 +1,5 @@
 import { keyed } from './table';
+import type { Thing } from './values';
 
 export interface ArtifactRow {
   id: number;
@@ -18,16 +19,9 @@ export interface ArtifactRow {
   describe: string;
 }
 
-export interface ArtifactShardRow {
-  id: number;
-  name: string;
-  icon: string;
-  quality: number;
+export interface ArtifactShardRow extends Thing {
   /** How many unlock the artifact. */
   synthesis: number;
-  describe: string;
-  typedes: string;
-  effect: string;
 }
 
 export interface ArtifactSlotRow {

@@ -1,16 +1,10 @@
 import { RewardType } from '../../protocol/enums/reward';
 import { keyed } from './table';
+import type { Thing } from './values';
 
-export interface CurrencyRow {
-  id: number;
+export interface CurrencyRow extends Thing {
   /** The reward type, by which the game looks a currency up. */
   type: RewardType;
-  name: string;
-  icon: string;
-  quality: number;
-  describe: string;
-  typedes: string;
-  effect: string;
 }
 
 /** Type, name, picture within the item atlas or whole address, quality, where it comes from, what it buys. */

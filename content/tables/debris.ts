@@ -1,12 +1,9 @@
 import { CampType } from '../../protocol/enums/hero';
 import { formId, heroLines } from './heroLines';
 import { keyed } from './table';
+import type { Thing } from './values';
 
-export interface DebrisRow {
-  id: number;
-  name: string;
-  icon: string;
-  quality: number;
+export interface DebrisRow extends Thing {
   star: number;
   /** The camp, 100 for any. */
   power: number;
@@ -14,9 +11,6 @@ export interface DebrisRow {
   type: number;
   /** How many make a hero; 0 for the rows that only picture a cost. */
   synthesis: number;
-  describe: string;
-  typedes: string;
-  effect: string;
 }
 
 const ANY_CAMP = 100;

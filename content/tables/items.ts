@@ -2,16 +2,9 @@ import { ItemKind } from '../../protocol/enums/item';
 import { Item } from './itemIds';
 import { strategyBooks } from './strategies';
 import { keyed, listed } from './table';
-import { diamonds, gold, heroExp, type ItemValue, item, shard } from './values';
+import { diamonds, gold, heroExp, type ItemValue, item, shard, type Thing } from './values';
 
-export interface ItemRow {
-  id: number;
-  name: string;
-  icon: string;
-  quality: number;
-  describe: string;
-  typedes: string;
-  effect: string;
+export interface ItemRow extends Thing {
   /** What using it does (`ItemKind`; 3 lets the player choose from a pack), 0 for plain materials. */
   type: number;
   /** 1 when it can be used from the bag, and the player level for it. */
@@ -47,7 +40,7 @@ export interface ChoiceRow {
   itemValue: ItemValue;
 }
 
-const PLAIN: Omit<ItemRow, 'id' | 'name' | 'icon' | 'quality' | 'describe' | 'typedes' | 'effect'> = {
+const PLAIN: Omit<ItemRow, keyof Thing> = {
   type: 0,
   available: 0,
   lvLimit: 0,

@@ -1,18 +1,11 @@
 import { AttrType } from '../../protocol/enums/hero';
 import { Item } from './itemIds';
 import { keyed, listed } from './table';
-import { type AttributeValue, attribute, gold, type ItemValue, item } from './values';
+import { type AttributeValue, attribute, gold, type ItemValue, item, type Thing } from './values';
 
 /** A kind of soul jade. */
-export interface SoulRow {
-  id: number;
-  name: string;
-  icon: string;
-  quality: number;
+export interface SoulRow extends Thing {
   rank: number;
-  describe: string;
-  typedes: string;
-  effect: string;
   trait: string;
   /** What compounding makes, -1 for none; the gold for it, and the chance with two to five jades in 1/10000. */
   upgradeid: number;

@@ -8,6 +8,17 @@ export interface ItemValue {
   count: number;
 }
 
+/** Whatever a player can own, as its detail pop-up shows it: with its kind and what it is for. */
+export interface Thing {
+  id: number;
+  name: string;
+  icon: string;
+  quality: number;
+  describe: string;
+  typedes: string;
+  effect: string;
+}
+
 export interface AttributeValue {
   type: AttrType;
   condition: number;
