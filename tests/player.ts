@@ -57,8 +57,15 @@ export class Player {
       await this.page.waitForTimeout(50);
     }
   }
+  /** Taps it once it stands still: what still grows or slides would be missed. */
   async tap(path: string): Promise<void> {
-    const { x, y, width, height } = await this.see(path);
+    let { x, y, width, height } = await this.see(path);
+    for (;;) {
+      await this.page.waitForTimeout(100);
+      const now = await this.see(path);
+      if (now.x === x && now.y === y && now.width === width) break;
+      ({ x, y, width, height } = now);
+    }
     await this.page.mouse.click(x + width / 2, y + height / 2);
   }
   async type(path: string, text: string): Promise<void> {

@@ -31,14 +31,20 @@ export async function visitViews(
     const chosen = all.filter(({ name }) => wanted.length === 0 || wanted.includes(name));
     for (const account of new Set(chosen.map((tour) => tour.account))) {
       const player = await Player.open(browser, url, screen);
+      await player.see('LoginLayer input_account');
+      await player.enterGame(account);
       for (const { name, states } of chosen.filter((tour) => tour.account === account))
         for (const state of states) {
-          if (!(await player.page.evaluate(() => viewTour.inGame()))) await player.enterGame(account);
           player.faults.length = 0;
           const title = state ? `${name}-${state}` : name;
           await visit(player, name, state).catch((error: Error) => player.faults.push(error.message));
           if (pictures) await player.page.screenshot({ path: `${pictures}/${title}.png` });
           await player.page.evaluate((view) => viewTour.close(view), name);
+          // The login's own views end the game.
+          if (!(await player.page.evaluate(() => viewTour.inGame()))) {
+            await player.page.reload();
+            await player.enterGame(account);
+          }
           visits.push({ name: title, faults: [...player.faults] });
         }
       await player.page.context().close();
