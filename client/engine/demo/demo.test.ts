@@ -11,15 +11,14 @@ async function open() {
   const tools = startTestStage();
   loader.put('demo.atlas', demoAtlas());
   loader.put('spirit.json', spirit);
-  const before = census();
   const view = startDemo();
   await Promise.resolve();
   tools.step(500);
-  return { ...tools, view, before };
+  return { ...tools, view };
 }
 
 test('the demo runs without a browser, from a tap on a row to the end of its dialog', async () => {
-  const { view, step, tap, before } = await open();
+  const { view, step, tap } = await open();
   const row = () => view.list_task.cell(1)!;
   tap(row().btn_take);
   step(500);
@@ -30,7 +29,12 @@ test('the demo runs without a browser, from a tap on a row to the end of its dia
   expect([reward.destroyed, row().btn_take.label, row().btn_take.disabled]).toEqual([true, '已领取', true]);
   view.destroy();
   step(16);
-  expect(census()).toMatchObject({ timers: 0, tweens: 0, nodes: before.nodes + 2 });
+  const { nodes } = census();
+  const again = startDemo();
+  step(500);
+  again.destroy();
+  step(16);
+  expect(census()).toMatchObject({ timers: 0, tweens: 0, nodes });
 });
 
 test('only what moves is drawn again', async () => {
