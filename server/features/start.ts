@@ -28,7 +28,8 @@ answer(StartGameRequest, ({ player, turn, now }) => {
     currency: Object.entries(purse).map(([type, number]) => ({ type: Number(type), number })),
     tips: Object.entries(tips).map(([id, open]) => ({ id: Number(id), open })),
     mapId,
-    time: now - idleSince,
+    // Idle rewards gather from the first won stage on.
+    time: mapId > 1 ? now - idleSince : 0,
     worldlevel: worldLevel(turn, profile.level),
     gm: profile.gm,
     recharge: true,
