@@ -11,7 +11,7 @@ export const UI_yonghuxieyi = DialogPage(
   frame(
     '',
     { height: 900 },
-    titlePlate('', 340, 'lab_title'),
+    titlePlate('', 420, 'lab_title'),
     btnClose(),
     img('', { ...Kit.sheet, left: 24, right: 24, top: 52, bottom: 26 }),
     scroll(
