@@ -1,5 +1,5 @@
 import { keyed } from './table';
-import type { Thing } from './values';
+import type { GoodsRow } from './values';
 
 export interface ArtifactRow {
   id: number;
@@ -19,7 +19,7 @@ export interface ArtifactRow {
   describe: string;
 }
 
-export interface ArtifactShardRow extends Thing {
+export interface ArtifactShardRow extends GoodsRow {
   /** How many unlock the artifact. */
   synthesis: number;
 }

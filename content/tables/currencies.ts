@@ -1,8 +1,8 @@
 import { RewardType } from '../../protocol/enums/reward';
 import { keyed } from './table';
-import type { Thing } from './values';
+import type { GoodsRow } from './values';
 
-export interface CurrencyRow extends Thing {
+export interface CurrencyRow extends GoodsRow {
   /** The reward type, by which the game looks a currency up. */
   type: RewardType;
 }

@@ -1,9 +1,9 @@
 import { CampType } from '../../protocol/enums/hero';
 import { formId, heroLines } from './heroLines';
 import { keyed } from './table';
-import type { Thing } from './values';
+import type { GoodsRow } from './values';
 
-export interface DebrisRow extends Thing {
+export interface DebrisRow extends GoodsRow {
   star: number;
   /** The camp, 100 for any. */
   power: number;

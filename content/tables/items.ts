@@ -2,9 +2,9 @@ import { ItemKind } from '../../protocol/enums/item';
 import { Item } from './itemIds';
 import { strategyBooks } from './strategies';
 import { keyed, listed } from './table';
-import { diamonds, gold, heroExp, type ItemValue, item, shard, type Thing } from './values';
+import { diamonds, type GoodsRow, gold, heroExp, type ItemValue, item, shard } from './values';
 
-export interface ItemRow extends Thing {
+export interface ItemRow extends GoodsRow {
   /** What using it does (`ItemKind`; 3 lets the player choose from a pack), 0 for plain materials. */
   type: number;
   /** 1 when it can be used from the bag, and the player level for it. */
@@ -40,7 +40,7 @@ export interface ChoiceRow {
   itemValue: ItemValue;
 }
 
-const PLAIN: Omit<ItemRow, keyof Thing> = {
+const PLAIN: Omit<ItemRow, keyof GoodsRow> = {
   type: 0,
   available: 0,
   lvLimit: 0,

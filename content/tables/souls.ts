@@ -1,10 +1,10 @@
 import { AttrType } from '../../protocol/enums/hero';
 import { Item } from './itemIds';
 import { keyed, listed } from './table';
-import { type AttributeValue, attribute, gold, type ItemValue, item, type Thing } from './values';
+import { type AttributeValue, attribute, type GoodsRow, gold, type ItemValue, item } from './values';
 
 /** A kind of soul jade. */
-export interface SoulRow extends Thing {
+export interface SoulRow extends GoodsRow {
   rank: number;
   trait: string;
   /** What compounding makes, -1 for none; the gold for it, and the chance with two to five jades in 1/10000. */

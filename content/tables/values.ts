@@ -9,7 +9,7 @@ export interface ItemValue {
 }
 
 /** Whatever a player can own, as its detail pop-up shows it: with its kind and what it is for. */
-export interface Thing {
+export interface GoodsRow {
   id: number;
   name: string;
   icon: string;
