@@ -14,7 +14,7 @@ import { tweens } from '../../engine/tweens';
 import { gameArea } from '../../ui/view/gameArea';
 import { GameBaseLayer } from '../root/GameBaseLayer';
 import { getClientParam } from './clientParam';
-import { atlasFiles, laterFiles, loginFiles, loginPictures, tableFiles } from './loadList';
+import { atlasFiles, cityPictures, laterFiles, loginFiles, loginPictures, tableFiles } from './loadList';
 import { drawBar, UI_loading } from './UI_loading';
 
 /** Loading that is over sooner needs no word. */
@@ -106,6 +106,12 @@ export class LoadingLayer extends UI_loading {
     for (const picture of [Res.Png.PNG_Loading, Res.Png.PNG_PRO_1]) loader.free(loader.frame(picture)?.page ?? picture);
     GameData.gameBaseLayer = new GameBaseLayer();
     stage.addChild(GameData.gameBaseLayer);
-    void loader.load(laterFiles(), { priority: 4 });
+    void loadCity();
   }
+}
+
+/** While the player logs in. */
+async function loadCity(): Promise<void> {
+  await loader.load([...cityPictures, ...laterFiles()], { priority: 4 });
+  await loader.load(picturePages([...cityPictures, Res.Atlas.atlas_mc]), { priority: 4 });
 }

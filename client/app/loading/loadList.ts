@@ -2,6 +2,7 @@ import { GameConfig } from '../../core/config/GameConfig';
 import { pageConfig } from '../../core/config/pageConfig';
 import { Res } from '../../core/res/Res';
 import type { LoadItem } from '../../engine/loader';
+import { CityLayers } from '../../ui/tables/CityScape';
 import { picturePages } from './picturePages';
 import { isPublished } from './versions';
 
@@ -31,6 +32,9 @@ export function loginFiles(): LoadItem[] {
 
 /** What moves in the city has time until the player has chosen a server. */
 export const laterFiles = (): LoadItem[] => [...Res.MaincityRes, ...MORE_LETTERS];
+
+/** The ground of the city, so that it stands there when the player arrives. */
+export const cityPictures: readonly string[] = Object.values(CityLayers).map(({ skin }) => skin);
 
 /** The login view shows them, so they come before it. */
 export const loginPictures = () => picturePages([Res.Atlas.atlas_tongyong, ...Res.LoginRes]);
