@@ -4,13 +4,13 @@ import { light } from '../draw/colour';
 import { rays } from '../draw/glow';
 import { place } from '../draw/shape';
 import { label } from '../draw/text';
+import { ARTIFACTS } from '../names/artifacts';
 import type { Clip, Key, Shade } from '../skeleton/clip';
 import type { SkeletonSource } from '../skeleton/files';
 import { around, between } from '../skeleton/loops';
 import { puppetOf, type Thing } from '../skeleton/puppet';
 import type { Puppet } from '../skeleton/skeleton';
 import { elementsOf } from '../skeleton/takeApart';
-import { artifacts } from '../tables/artifacts';
 import { halo } from './halo';
 import { burst, ring, star } from './shapes';
 
@@ -151,7 +151,7 @@ function artifact(id: number, name: string): Puppet {
   return puppetOf(things, { ani_stand: stand, ani_piaozi: quiet(announce()), ani_skill: quiet(strike()) }, 1, 1.6);
 }
 
-export const artifactSkeletons: readonly SkeletonSource[] = artifacts.rows.map(({ id, name, animation }) => ({
-  address: animation,
-  puppet: () => artifact(id, name),
+export const artifactSkeletons: readonly SkeletonSource[] = ARTIFACTS.map((name, index) => ({
+  address: `res/ani/shenqi/${index + 1}/skeleton.json`,
+  puppet: () => artifact(index + 1, name),
 }));

@@ -1,3 +1,4 @@
+import { ARTIFACTS } from '../names/artifacts';
 import { keyed } from './table';
 import type { GoodsRow } from './values';
 
@@ -29,21 +30,21 @@ export interface ArtifactSlotRow {
   lv: number;
 }
 
-const ARTIFACTS: readonly [string, string][] = [
-  ['轩辕剑', '人皇所佩之剑，一面日月星辰，一面山川草木。'],
-  ['昆仑镜', '照见过去未来的古镜。'],
-  ['东皇钟', '钟声响处，天地寂然。'],
-  ['盘古斧', '劈开混沌的那一斧，余威至今未散。'],
-  ['炼妖壶', '壶中自有天地，能收万妖。'],
-  ['昊天塔', '九层宝塔，镇压一方。'],
-  ['伏羲琴', '弦动心动，万物皆醉。'],
-  ['神农鼎', '百草千炼，鼎中有生机。'],
+const DESCRIPTIONS = [
+  '人皇所佩之剑，一面日月星辰，一面山川草木。',
+  '照见过去未来的古镜。',
+  '钟声响处，天地寂然。',
+  '劈开混沌的那一斧，余威至今未散。',
+  '壶中自有天地，能收万妖。',
+  '九层宝塔，镇压一方。',
+  '弦动心动，万物皆醉。',
+  '百草千炼，鼎中有生机。',
 ];
 
 export const artifacts = keyed(
   'weapon',
   'id',
-  ARTIFACTS.map(([name, describe], index): ArtifactRow => {
+  ARTIFACTS.map((name, index): ArtifactRow => {
     const id = index + 1;
     return {
       id,
@@ -58,7 +59,7 @@ export const artifacts = keyed(
       circularIcon: `shenqi/${id}.png`,
       bigIcon: `shenqi/${id}.png`,
       exhibitionPic: `shenqi/${id}.png`,
-      describe,
+      describe: DESCRIPTIONS[index]!,
     };
   }),
 );
