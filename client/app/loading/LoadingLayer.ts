@@ -15,6 +15,7 @@ import { gameArea } from '../../ui/view/gameArea';
 import { GameBaseLayer } from '../root/GameBaseLayer';
 import { getClientParam } from './clientParam';
 import { atlasFiles, cityPictures, laterFiles, loginFiles, loginPictures, tableFiles } from './loadList';
+import { picturePages } from './picturePages';
 import { drawBar, UI_loading } from './UI_loading';
 
 /** Loading that is over sooner needs no word. */
