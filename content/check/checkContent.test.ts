@@ -1,4 +1,5 @@
 import { afterEach, describe, expect, it } from 'vitest';
+import { Res } from '../../client/core/res/Res';
 import { stages } from '../tables/campaign';
 import { currencies } from '../tables/currencies';
 import { functions } from '../tables/functions';
@@ -47,6 +48,11 @@ describe('the proof of the content', () => {
       'a picture that nobody draws',
       () => damage(currencies.find(1), 'icon', 'tongyong/gone.png'),
       /currency-new.json 1 icon .* names the picture tongyong\/gone.png/,
+    ],
+    [
+      'music that nobody wrote',
+      () => damage(Res.Sound, 'sound_city', 'sound/gone'),
+      /sound_city names sound\/gone, which nobody plays/,
     ],
   ])('finds %s', (_, break_, told) => {
     break_();

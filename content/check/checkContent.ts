@@ -1,11 +1,18 @@
 import { missingPictures } from './pictures';
 import { rangeFaults } from './ranges';
 import { referenceFaults } from './references';
+import { missingSounds } from './sounds';
 import { missingViews } from './views';
 
 /** What is wrong with the content: each line names file, row and field. */
 export function checkContent(): string[] {
-  return [...referenceFaults(), ...rangeFaults(), ...missingPictures().faults, ...missingViews().faults];
+  return [
+    ...referenceFaults(),
+    ...rangeFaults(),
+    ...missingPictures().faults,
+    ...missingSounds(),
+    ...missingViews().faults,
+  ];
 }
 
 /** One line on what the tables already name and later work will bring. */
