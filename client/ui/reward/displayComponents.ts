@@ -4,6 +4,7 @@ import { setIcon } from '../../biz/common/component/setIcon';
 import { CfgTables } from '../../core/cfg/CfgTables';
 import { CfgUtil } from '../../core/cfg/CfgUtil';
 import type { AnyRow } from '../../core/cfg/rows';
+import { RewardTypeCfg } from '../../core/enums/RewardTypeCfg';
 import { getRoleColorIndex, getStarShow, setLabHeroLevel } from '../../core/general/heroLook';
 import type { DisplayExtras } from '../../core/general/late';
 import { onTap } from '../../core/general/taps';
@@ -99,63 +100,16 @@ function partsOf(cell: Node): Partial<Widgets> {
   return parts as Partial<Widgets>;
 }
 
-const withoutOne = (num: number) => num !== 1;
-
 function fill(to: Widgets, reward: Reward): AnyRow | undefined {
-  const { type, id, num } = reward;
+  const { type, id } = reward;
   if (isCurrencyType(type) || type === RewardType.TYPE_招募积分) return showCurrency(to, reward);
-  switch (type) {
-    case RewardType.TYPE_ITEM: {
-      const row = getJsonDataById(Res.Json.JSON_Item, 'id', id);
-      if (!row) return undefined;
-      showCount(to, num, (amount) => amount > 1);
-      showLight(to, row.trait);
-      return describe(to, row);
-    }
-    case RewardType.TYPE_HERO:
-      return showHero(to, reward);
-    case RewardType.TYPE_EQUIP: {
-      const row = getJsonDataById(Res.Json.JSON_EquipData, 'id', id);
-      if (!row) return undefined;
-      showCount(to, num, withoutOne);
-      showStars(to, row.star);
-      return describe(to, row);
-    }
-    case RewardType.TYPE_魂玉: {
-      const row = getJsonDataById(Res.Json.JSON_SoulData, 'id', id);
-      if (!row) return undefined;
-      showCount(to, num, withoutOne);
-      showLight(to, row.trait);
-      return describe(to, row);
-    }
-    case RewardType.TYPE_碎片: {
-      const row = getJsonDataById(Res.Json.JSON_Debris, 'id', id);
-      if (!row) return undefined;
-      showCount(to, num, withoutOne);
-      showStars(to, row.star);
-      showCamp(to, row.power);
-      if (to.patch) to.patch.visible = true;
-      return describe(to, row);
-    }
-    case RewardType.TYPE_神器碎片: {
-      const row = CfgTables.getTable(Res.CONFIG.WEAPON_DEBRIS).getCfg(id);
-      if (!row) return undefined;
-      showCount(to, num, withoutOne);
-      return describe(to, row);
-    }
-    case RewardType.TYPE_称号:
-      return showOutfit(to, getJsonDataById(Res.Json.JSON_Chenghao, 'id', id));
-    case RewardType.TYPE_头像:
-    case RewardType.TYPE_头像框:
-      return showOutfit(to, outfitRow(type, id));
-    case RewardType.TYPE_形象: {
-      const row = outfitRow(type, id);
-      if (row) showLook(to, { ...row, quality: 0 });
-      return row;
-    }
-    default:
-      return undefined;
-  }
+  if (type === RewardType.TYPE_HERO) return showHero(to, reward);
+  const outfit = outfitRow(type, id);
+  if (!outfit) return showThing(to, reward);
+  // Figures go without a name.
+  if (type === RewardType.TYPE_形象) showLook(to, outfit);
+  else showOutfit(to, outfit);
+  return outfit;
 }
 
 /** Picture and quality. */
@@ -175,13 +129,27 @@ function describe(to: Widgets, row: AnyRow): AnyRow {
   return row;
 }
 /** Titles, heads and frames, of which nobody has two. */
-function showOutfit(to: Widgets, row: AnyRow | undefined): AnyRow | undefined {
-  if (!row) return undefined;
+function showOutfit(to: Widgets, row: AnyRow): void {
   showLook(to, row);
   showName(to, row);
   if (to.count) to.count.text = '';
-  return row;
 }
+
+/** Whatever lies in the bag. */
+function showThing(to: Widgets, { type, id, num }: Reward): AnyRow | undefined {
+  const table = RewardTypeCfg[type];
+  const row: AnyRow | undefined = table && CfgTables.getTable(table.url).getCfg(id);
+  if (!row) return undefined;
+  const isShard = type === RewardType.TYPE_碎片;
+  showCount(to, num, type === RewardType.TYPE_ITEM ? (amount) => amount > 1 : withoutOne);
+  if (type === RewardType.TYPE_ITEM || type === RewardType.TYPE_魂玉) showLight(to, row.trait);
+  if (type === RewardType.TYPE_EQUIP || isShard) showStars(to, row.star);
+  if (isShard) showCamp(to, row.power);
+  if (isShard && to.patch) to.patch.visible = true;
+  return describe(to, row);
+}
+
+const withoutOne = (num: number) => num !== 1;
 
 function showCount({ count }: Widgets, num: number | undefined, isShown: (num: number) => boolean): void {
   if (!count || num === undefined) return;

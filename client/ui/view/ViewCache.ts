@@ -12,7 +12,7 @@ import type { UI_SHOW_TYPE } from '../tables/UIConst';
 import type { ViewClass } from './ViewOptions';
 
 /** What is known about the view of one name. */
-export interface ViewInfo {
+interface ViewInfo {
   readonly name: string;
   readonly res: readonly string[] | undefined;
   readonly showType: UI_SHOW_TYPE;

@@ -1,10 +1,5 @@
 import type { Script } from '../../../engine/script';
 
-/** A script that shows one record of a list. */
-export interface RecordCell {
-  setData(record: never, ...rest: never[]): void;
-}
-
 // biome-ignore lint/suspicious/noExplicitAny: the record's type is known to the class and its callers
 type CellClass = new (...args: any[]) => Script & { setData(record: any, ...rest: any[]): void };
 

@@ -4,12 +4,13 @@ import type { AnyRow } from '../../../core/cfg/rows';
 import { Res } from '../../../core/res/Res';
 
 const TABLES: Readonly<Partial<Record<number, string>>> = {
+  [RewardType.TYPE_称号]: Res.Json.JSON_Chenghao,
   [RewardType.TYPE_头像]: Res.Json.JSON_head,
   [RewardType.TYPE_头像框]: Res.Json.JSON_headframe,
   [RewardType.TYPE_形象]: Res.Json.JSON_avatar,
 };
 
-/** The row of a head, a frame or a figure that players wear. */
+/** The row of a title, head, frame or figure that players wear. */
 export function outfitRow(type: unknown, id: number | undefined): AnyRow | undefined {
   const table = TABLES[type as number];
   return table === undefined ? undefined : CfgUtil.getJsonDataById(table, 'id', id);

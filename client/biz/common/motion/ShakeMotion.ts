@@ -1,7 +1,7 @@
 import type { Point } from '../../../engine/placed';
 import { MotionBase } from './MotionBase';
 
-export interface ShakeConfig {
+interface ShakeConfig {
   /** How far it goes at first. */
   range: number;
   /** Swings a second. */
