@@ -5,4 +5,7 @@ const builders = { protocol: buildProtocol, content: buildContent, pages: buildP
 const part = process.argv[2] as keyof typeof builders | undefined;
 if (part && !(part in builders))
   throw new Error(`There is no part "${part}": take ${Object.keys(builders).join(', ')}`);
-await (part ? builders[part]() : buildAll());
+await (part ? builders[part]() : buildAll()).catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

@@ -34,18 +34,7 @@ import {
 } from './frames';
 import { cornerRibbon, padlock, redDot, shard, stamp, star, starColours, tag, tick } from './marks';
 import type { Picture } from './picture';
-import {
-  campaignMedal,
-  headFrame,
-  headLevel,
-  menuBoard,
-  menuLight,
-  menuLine,
-  powerBack,
-  purse,
-  topBoard,
-  vipPlate,
-} from './standing';
+import { headFrame, headLevel, menuBoard, menuLine, powerBack, purse, topBoard, vipPlate } from './standing';
 import { pictureTab, tab } from './tabs';
 
 const drawings: Record<KitName, (width: number, height: number) => string> = {
@@ -151,9 +140,6 @@ const drawings: Record<KitName, (width: number, height: number) => string> = {
   purse,
   menu_board: menuBoard,
   menu_line: menuLine,
-  menu_medal: () => campaignMedal(false),
-  menu_medal_on: () => campaignMedal(true),
-  menu_light: menuLight,
 };
 
 /** Points that light reaches beyond the piece. */
@@ -163,7 +149,6 @@ const glowing: Partial<Record<KitName, number>> = {
   cell_light: 8,
   chest_ready: 14,
   chest_open: 8,
-  menu_light: 16,
 };
 
 export const kitPictures: readonly Picture[] = Object.entries(drawings).map(([name, draw]) => {

@@ -2,10 +2,8 @@
 import { colours } from '../draw/colour';
 import { glow } from '../draw/glow';
 import { gradient } from '../draw/paint';
-import { circle, line, path, place, rect, roundRect } from '../draw/shape';
-import { roundButton } from './buttons';
+import { circle, line, path, rect, roundRect } from '../draw/shape';
 import { goldStops } from './frames';
-import { menuIcons } from './menuIcons';
 
 /** Wood of the top bar, 88 high with its shade below. */
 export const topBoard = (w: number) =>
@@ -38,9 +36,6 @@ export const menuBoard = (w: number) =>
 
 export const menuLine = () =>
   rect(0, 0, 2.6, 76, { fill: colours.rim }) + rect(2.6, 0, 1.4, 76, { fill: '#a5683a', alpha: 0.6 });
-
-export const campaignMedal = (chosen: boolean) =>
-  roundButton(108, chosen ? '#e8892a' : '#b5382a', place(17, 15, menuIcons.campaign(), 0.74));
 
 export const menuLight = () =>
   path('M3,107 V20 Q47,0 91,20 V107 Z', { fill: '#ffcf5a', alpha: 0.28 }) + glow(47, 38, 54, '#ffe08a', 0.95);

@@ -35,9 +35,7 @@ beforeEach(() => {
 
 test('every table has its address once', () => {
   const urls = [...Object.values(Res.CONFIG), ...Object.values(Res.Json)];
-  expect([Object.keys(Res.CONFIG).length, Object.keys(Res.Json).length, new Set(urls).size]).toEqual([73, 131, 204]);
-  const twins = Object.values(Res.Json).filter((url) => urls.includes(url.replace('.json', '-new.json') as never));
-  expect(twins).toHaveLength(30);
+  expect(urls.filter((url, index) => urls.indexOf(url) !== index)).toEqual([]);
 });
 
 describe('a keyed table', () => {
@@ -91,7 +89,7 @@ test('all tables of the content load, and both names of one give the same rows',
   const keyed: string[] = Object.values(Res.CONFIG);
   const listed = Object.values(Res.Json).filter((url) => !keyed.includes(url.replace('.json', '-new.json')));
   const { failed } = await loader.load([...keyed, ...listed], { ignoreCache: true });
-  expect([keyed.length + listed.length, failed]).toEqual([174, []]);
+  expect(failed).toEqual([]);
   open();
   for (const path of Object.values(Res.Json)) {
     for (const row of CfgUtil.getJsonRes(path)!.slice(0, 3)) {

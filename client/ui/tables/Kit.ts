@@ -175,11 +175,6 @@ export const Kit = {
   menu_board: piece('menu_board', 64, 132, sides(16)),
   /** Between two buttons of the menu. */
   menu_line: piece('menu_line', 4, 76),
-  /** Campaign button. */
-  menu_medal: piece('menu_medal', 108, 110),
-  menu_medal_on: piece('menu_medal_on', 108, 110),
-  /** Behind the selected button. */
-  menu_light: piece('menu_light', 94, 108),
 } as const satisfies Record<string, Piece>;
 
 export type KitName = keyof typeof Kit;
