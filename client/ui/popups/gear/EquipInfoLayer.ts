@@ -16,7 +16,6 @@ import { UISkin } from '../../tables/UISkin';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';
 import { gameview } from '../../view/gameview';
 import { closeAtOnce } from '../closeAtOnce';
-import { leaveToViews } from '../leaveToViews';
 import { type Attribute, showAttribute } from '../showAttribute';
 import { UI_zhuangbeixiangqing } from './EquipInfoLayer.page';
 
@@ -104,7 +103,7 @@ export class EquipInfoLayer extends UI_zhuangbeixiangqing {
   }
   private ButtonUnEquip(slot: number, { base }: Worn[1]): void {
     const request = { req: HeroEquipChangeRequest, code: base!.code, equippos: slot, equipid: 0 };
-    const reply = { thisObj: this, func: () => this.close(), onError: leaveToViews };
+    const reply = { thisObj: this, func: () => this.close() };
     ServiceHub.net.sendMsg(request, HeroEquipChangeResponse, reply);
   }
   private ButtonChange(...worn: Worn): void {

@@ -26,7 +26,6 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../tables/UIConst';
 import { UIName } from '../../tables/UIName';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';
 import { gameview } from '../../view/gameview';
-import { leaveToViews } from '../leaveToViews';
 import { type Attribute, showAttribute } from '../showAttribute';
 import { UI_hunyuxiangqing } from './HunYuInfoLayer.page';
 
@@ -114,7 +113,7 @@ export class HunYuInfoLayer extends UI_hunyuxiangqing {
     const gain = jadeRow(this.jade)?.resolveValue[0];
     if (!gain) return;
     const resolve = () => {
-      const reply = { thisObj: this, func: () => this.close(), onError: leaveToViews };
+      const reply = { thisObj: this, func: () => this.close() };
       ServiceHub.net.sendMsg({ req: SoulResolveRequest, code: this.jade.code }, SoulResolveResponse, reply);
     };
     showPromptBoard(format(UIText.TEXT_HUNYU_DEL_TIP, gain.count), 2, this, [resolve, null]);

@@ -13,7 +13,6 @@ import { getTipGoData, showTipGoLayer } from '../../helper/whereToGet';
 import { UIName } from '../../tables/UIName';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';
 import { gameview } from '../../view/gameview';
-import { leaveToViews } from '../leaveToViews';
 import { UI_daojuxiangqing } from './ItemDetail.page';
 import { itemRow, showItemDetail } from './showItemDetail';
 
@@ -29,7 +28,7 @@ export class ItemInfoLayer extends UI_daojuxiangqing {
     this.item = { type, id, num };
     this.showButtons();
     showItemDetail(this, { type, id });
-    ServiceHub.net.listenResponse(ItemUseResponse, { thisObj: this, func: () => this.close(), onError: leaveToViews });
+    ServiceHub.net.listenResponse(ItemUseResponse, { thisObj: this, func: () => this.close() });
   }
 
   private showButtons(): void {

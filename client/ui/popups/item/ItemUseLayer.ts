@@ -16,7 +16,6 @@ import { displayComponents } from '../../reward/displayComponents';
 import { showRewardLayer } from '../../reward/RewardLayer';
 import { UIName } from '../../tables/UIName';
 import { gameview } from '../../view/gameview';
-import { leaveToViews } from '../leaveToViews';
 import { UI_hechengban } from './ItemUseLayer.page';
 
 /** What one request may ask for. */
@@ -62,7 +61,7 @@ export class ItemUseLayer extends UI_hechengban {
 
   private ButtonUse(): void {
     const { id: dataId, chosen: num } = this;
-    const reply = { thisObj: this, func: () => this.close(), onError: leaveToViews };
+    const reply = { thisObj: this, func: () => this.close() };
     if (num > 0) ServiceHub.net.sendMsg({ req: ItemUseRequest, dataId, num }, ItemUseResponse, reply);
   }
   private ButtonMix(): void {

@@ -13,7 +13,6 @@ import { displayComponents } from '../../reward/displayComponents';
 import { showTipLayer } from '../../toast/TipLayer';
 import { gameview } from '../../view/gameview';
 import { closeAtOnce } from '../closeAtOnce';
-import { leaveToViews } from '../leaveToViews';
 import { UI_huoqutujing } from './TipGoLayer.page';
 
 type JumpRow = NonNullable<ReturnType<typeof getTipGoData>>;
@@ -55,7 +54,8 @@ export class TipGoLayer extends UI_huoqutujing {
         // Others ask too, about other things.
         if (item?.type === type && item.dataId === id) this.showNumber(item.number);
       },
-      onError: leaveToViews,
+      // The number that it came with is good enough.
+      onError: () => {},
     });
   }
   private showNumber(num: number): void {

@@ -8,6 +8,8 @@ import {
   ItemUseResponse,
   PackageItemNumberResponse,
 } from '../../../../protocol/messages';
+import { GameEvent } from '../../../core/events/GameEvent';
+import { SystemEvents } from '../../../core/events/SystemEvents';
 import { openTables } from '../../../core/general/testTables';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
@@ -142,8 +144,10 @@ test('one is used at once, several in a chosen number, and none below the level'
   expect(showView.mock.calls).toEqual([['ItemUseLayer', [{ type: TYPE_ITEM, id: 4, num: 5 }]]]);
   const info = use(4, 1);
   expect(net.asked()).toEqual([ItemUseRequest.of({ dataId: 4, num: 1 })]);
+  const refused = vi.fn();
+  SystemEvents.on(GameEvent.RESP_ERROR, refused, refused);
   net.answer(ItemUseResponse, { result: { number: 5, params: [] } });
-  expect(dialogs.top()).toBe(info);
+  expect([dialogs.top(), refused.mock.calls.length]).toEqual([info, 1]);
   net.answer(ItemUseResponse);
   expect(dialogs.top()).toBeUndefined();
   use(5, 1);
