@@ -16,6 +16,9 @@ export const titlePlate = <const N extends string = ''>(title: string, width = 3
     lab(name, { ...Words.title, name: 'lab_title', text: title, centerX: 0, centerY: 0 }),
   );
 
+/** So that the title keeps clear of the plate's ends. */
+const plateFor = (title: string) => 160 + Words.title.fontSize * title.length;
+
 /** The carved frame alone, for a board that the view resizes or that has no title. */
 export const frame = <const N extends string, const K extends readonly AnyEl[]>(name: N, props: Sized, ...kids: K) =>
   img(name, { ...Kit.panel, width: 600, ...props }, ...kids);
@@ -25,10 +28,7 @@ export const frame = <const N extends string, const K extends readonly AnyEl[]>(
  * inside keeps 24 from its edges, texts and buttons 34.
  */
 export const panel = <const K extends readonly AnyEl[]>(title: string, props: Sized, ...kids: K) =>
-  frame('', props, titlePlate(title), btnClose(), ...kids);
-
-/** What the ends of a title plate take. */
-const ENDS = 160;
+  frame('', props, titlePlate(title, Math.max(340, plateFor(title))), btnClose(), ...kids);
 
 /** The same for a message or a detail: 540 wide. */
 export const popup = <const K extends readonly AnyEl[]>(title: string, props: Sized, ...kids: K) =>
@@ -40,10 +40,7 @@ export const popupNamed = <const N extends string, const K extends readonly AnyE
   title: string,
   props: Sized,
   ...kids: K
-) => {
-  const plate = titlePlate(title, ENDS + Words.title.fontSize * title.length);
-  return frame(name, { width: 540, ...props }, plate, btnClose(), ...kids);
-};
+) => frame(name, { width: 540, ...props }, titlePlate(title, plateFor(title)), btnClose(), ...kids);
 
 /** A word between two lines, as a heading within a panel. */
 export const heading = (text: string, { width = 440, ...props }: Props<Node> = {}) => {

@@ -7,7 +7,7 @@ import { Words } from '../parts/Words';
 import { Kit } from '../tables/Kit';
 
 /** So wide that the longest text breaks at its comma. */
-const text = { ...Words.note, align: 'center', valign: 'middle', leading: 5, x: 95, width: 410 } as const;
+const text = { ...Words.note, align: 'center', valign: 'middle', leading: 5, x: 100, width: 400 } as const;
 
 /** All below the text hangs on the lower edge, since boards without text are lower. */
 export const UI_jianglixiaoban = DialogPage(
