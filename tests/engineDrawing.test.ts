@@ -13,7 +13,7 @@ const faults: string[] = [];
 const scene = `(async () => {
   const engine = (name) => import('/client/engine/' + name + '.ts');
   const [{ startInBrowser }, { stage }, { loader }, { Node }, { Picture }, { Label }] = await Promise.all(
-    ['pixi/browser', 'stage', 'loader', 'node', 'picture', 'label'].map(engine));
+    ['pixi/browser', 'nodes/stage', 'loading/loader', 'nodes/node', 'nodes/picture', 'text/label'].map(engine));
   const canvas = new OffscreenCanvas(40, 40);
   const pen = canvas.getContext('2d');
   pen.fillStyle = '#ff0000';

@@ -1,5 +1,5 @@
 import { type Browser, chromium as driver, type Page } from 'playwright';
-import type { Found } from '../client/engine/finder';
+import type { Found } from '../client/engine/nodes/finder';
 import { chromium, flags } from '../tools/browser';
 
 const PATIENCE = 30_000;

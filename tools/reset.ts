@@ -1,4 +1,4 @@
 import { beforeEach } from 'vitest';
-import { resetAll } from '../client/engine/reset';
+import { resetAll } from '../client/engine/base/reset';
 
 beforeEach(resetAll);

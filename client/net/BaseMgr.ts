@@ -1,8 +1,8 @@
 import { GameEvent } from '../core/events/GameEvent';
 import { SystemEvents } from '../core/events/SystemEvents';
 import { ServiceHub } from '../core/hub/ServiceHub';
-import { onReset } from '../engine/reset';
-import { Script } from '../engine/script';
+import { onReset } from '../engine/base/reset';
+import { Script } from '../engine/nodes/script';
 import { commandParse } from './commandParse';
 import { NetApi, type NetService } from './NetApi';
 import { SendMessage } from './SendMessage';

@@ -1,5 +1,5 @@
 import { isObjValid, objInfo } from '../core/utils/object';
-import { call } from '../engine/guard';
+import { call } from '../engine/base/guard';
 
 // biome-ignore lint/suspicious/noExplicitAny: runs on whatever target registered it
 export type CmdCallback = (this: any, data: Uint8Array, cmd: number) => unknown;

@@ -2,7 +2,7 @@ import type { CommandMessage, Draft, MessageClass } from '../../protocol/codec';
 import type { ResultInfo } from '../../protocol/messages';
 import { applyFunc, type Callable } from '../core/utils/func';
 import { late } from '../core/utils/late';
-import { onReset } from '../engine/reset';
+import { onReset } from '../engine/base/reset';
 import type { commandParse } from './commandParse';
 import type { SendMessage } from './SendMessage';
 

@@ -8,8 +8,8 @@ import { removeObject } from '../core/utils/array';
 import { getUrlParam } from '../core/utils/env';
 import { random } from '../core/utils/number';
 import { formatUnixtimestamp } from '../core/utils/time';
-import { onReset } from '../engine/reset';
-import { timers } from '../engine/timers';
+import { onReset } from '../engine/base/reset';
+import { timers } from '../engine/time/timers';
 import { commandParse } from './commandParse';
 import { wrap } from './envelope';
 

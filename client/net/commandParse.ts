@@ -5,8 +5,8 @@ import { SystemEvents } from '../core/events/SystemEvents';
 import { GameData } from '../core/state/GameData';
 import { UIText } from '../core/text/UIText';
 import { late } from '../core/utils/late';
-import { guard } from '../engine/guard';
-import { onReset } from '../engine/reset';
+import { guard } from '../engine/base/guard';
+import { onReset } from '../engine/base/reset';
 import { type CmdCallback, CmdListener } from './CmdListener';
 import { pushes } from './pushes';
 

@@ -23,7 +23,7 @@ import { ServiceHub } from '../core/hub/ServiceHub';
 import type { UiService } from '../core/hub/services';
 import { GameData } from '../core/state/GameData';
 import { UIText } from '../core/text/UIText';
-import { timers } from '../engine/timers';
+import { timers } from '../engine/time/timers';
 import { BaseMgr } from './BaseMgr';
 import { commandParse } from './commandParse';
 import { SendMessage } from './SendMessage';

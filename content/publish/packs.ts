@@ -1,5 +1,5 @@
 import { Res } from '../../client/core/res/Res';
-import type { LoadItem } from '../../client/engine/loader';
+import type { LoadItem } from '../../client/engine/loading/loader';
 
 /**
  * Start-up reads some three hundred files. Those of a pack come with one request; texts and pictures lie apart, since

@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import type { Stored } from '../../client/engine/loader';
+import type { Stored } from '../../client/engine/loading/loader';
 import { publish } from './publish';
 
 let built = '';

@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, linkSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import type { Stored } from '../../client/engine/loader';
+import type { Stored } from '../../client/engine/loading/loader';
 import { packs } from './packs';
 
 const PUBLISHED = 'published';

@@ -1,4 +1,4 @@
-import { type Channel, readCurve, sample } from '../../client/engine/channel';
+import { type Channel, readCurve, sample } from '../../client/engine/animation/channel';
 import type { Change } from '../draw/figure/rig';
 import { type Clip, EASES, type Key } from './clip';
 

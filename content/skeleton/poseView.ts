@@ -1,8 +1,8 @@
 /** Draws poses of finished skeleton files, through the player of the game itself. */
 import sharp from 'sharp';
-import { Pose } from '../../client/engine/pose';
-import { readRig } from '../../client/engine/rig';
-import type { SkeletonFile } from '../../client/engine/skeletonFile';
+import { Pose } from '../../client/engine/animation/pose';
+import { readRig } from '../../client/engine/animation/rig';
+import type { SkeletonFile } from '../../client/engine/animation/skeletonFile';
 
 export interface Posed {
   clips: readonly { name: string; duration: number; hits: readonly number[] }[];

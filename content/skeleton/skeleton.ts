@@ -1,5 +1,5 @@
 /** From bones, drawn parts and clips to the two files of a skeleton. */
-import type { AttachmentFile, SkeletonFile } from '../../client/engine/skeletonFile';
+import type { AttachmentFile, SkeletonFile } from '../../client/engine/animation/skeletonFile';
 import type { Bone, Part } from '../draw/figure/rig';
 import { raster } from '../draw/raster';
 import { kept, nameOf, nameOfFiles } from '../kept';

@@ -1,5 +1,5 @@
 /** Clips in the form of the skeleton files. */
-import type { ClipFile } from '../../client/engine/skeletonFile';
+import type { ClipFile } from '../../client/engine/animation/skeletonFile';
 import { type Clip, EASES, type Key, type Shade } from './clip';
 
 type Curve = 'stepped' | readonly number[];

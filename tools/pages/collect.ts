@@ -1,8 +1,8 @@
 /** Writes the UI description file into the folder that is named. */
 import { writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import type { PageClass } from '../../client/engine/pageClass';
-import type { Description } from '../../client/engine/pages';
+import type { PageClass } from '../../client/engine/pages/pageClass';
+import type { Description } from '../../client/engine/pages/pages';
 import { faultsOf } from './faults';
 import { pageFiles } from './files';
 

@@ -1,5 +1,5 @@
-import { Dialog } from '../../client/engine/dialog';
-import type { Description } from '../../client/engine/pages';
+import { Dialog } from '../../client/engine/dialogs/dialog';
+import type { Description } from '../../client/engine/pages/pages';
 
 interface Scope {
   names: Set<string>;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { btn, img } from '../../client/engine/elements';
-import { cell, list, Page, ref, timeLine } from '../../client/engine/page';
+import { btn, img } from '../../client/engine/pages/elements';
+import { cell, list, Page, ref, timeLine } from '../../client/engine/pages/page';
 import { faultsOf } from './faults';
 import { withoutBody } from './withoutBody';
 

@@ -10,9 +10,9 @@ export function withoutBody(code: string, file: string): string {
   if (pages.length !== exports.length)
     throw new Error(`${relative('.', file)} exports more than pages. Other exports would be missing in the client.`);
   return [
-    `import { Dialog } from '${engine}dialog';`,
-    `import { pageClass } from '${engine}pageClass';`,
-    `import { View } from '${engine}view';`,
+    `import { Dialog } from '${engine}dialogs/dialog';`,
+    `import { pageClass } from '${engine}pages/pageClass';`,
+    `import { View } from '${engine}nodes/view';`,
     ...pages.map(([, name, kind, path]) => `export const ${name} = pageClass('${path}', ${BASES[kind as 'Page']});`),
   ].join('\n');
 }

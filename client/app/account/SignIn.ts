@@ -2,8 +2,8 @@ import { type LoginReply, type LoginRequest, LoginResultCode } from '../../../pr
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { UIText } from '../../core/text/UIText';
 import { format } from '../../core/utils/string';
-import type { HttpRequest } from '../../engine/http';
-import { timers } from '../../engine/timers';
+import type { HttpRequest } from '../../engine/loading/http';
+import { timers } from '../../engine/time/timers';
 import { reloadGame } from '../../ui/helper/reloadGame';
 import { showTipLayer } from '../../ui/toast/TipLayer';
 import { logStep } from '../sdk/logStep';

@@ -7,7 +7,7 @@ import type {
   ServersRequest,
 } from '../../../protocol/account';
 import { ServiceHub } from '../../core/hub/ServiceHub';
-import type { HttpRequest } from '../../engine/http';
+import type { HttpRequest } from '../../engine/loading/http';
 import { HttpUtil } from '../../ui/facade/HttpUtil';
 import { logStep } from '../sdk/logStep';
 

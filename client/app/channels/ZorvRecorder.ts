@@ -1,5 +1,5 @@
 import { GameConfig } from '../../core/config/GameConfig';
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
 import { HttpUtil } from '../../ui/facade/HttpUtil';
 import { md5 } from './md5';
 

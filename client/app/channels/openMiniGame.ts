@@ -3,8 +3,8 @@ import { getWxParmas } from '../../core/general/values';
 import { wxUtils } from '../../core/native/miniGame/wxUtils';
 import { MiniGameReportClient } from '../../core/native/operator/MiniGameReportClient';
 import { Res } from '../../core/res/Res';
-import { Picture } from '../../engine/picture';
-import { stage } from '../../engine/stage';
+import { Picture } from '../../engine/nodes/picture';
+import { stage } from '../../engine/nodes/stage';
 
 /** Shows the loading picture until it is known where the files of a mini-game lie, then goes on. */
 export function openMiniGame(startLoad: () => void): void {

@@ -9,7 +9,7 @@ import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';
 import { PlayerProfile } from '../../core/state/PlayerProfile';
-import { sendThrough } from '../../engine/http';
+import { sendThrough } from '../../engine/loading/http';
 import { DataTracker } from './DataTracker';
 import { md5 } from './md5';
 import { ZorvRecorder } from './ZorvRecorder';

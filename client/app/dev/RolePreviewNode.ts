@@ -1,7 +1,7 @@
 import { HyperSkeleton } from '../../core/ani/HyperSkeleton';
-import { drag } from '../../engine/drag';
-import { Node, type Point } from '../../engine/node';
-import { pools } from '../../engine/pools';
+import { pools } from '../../engine/base/pools';
+import { drag } from '../../engine/input/drag';
+import { Node, type Point } from '../../engine/nodes/node';
 
 const STAND = 'ani_stand';
 

@@ -1,7 +1,7 @@
 import { CfgTables } from '../../core/cfg/CfgTables';
 import { Res } from '../../core/res/Res';
-import { box, img, input, lab } from '../../engine/elements';
-import { Page } from '../../engine/page';
+import { box, img, input, lab } from '../../engine/pages/elements';
+import { Page } from '../../engine/pages/page';
 import { btnGreen, btnWood } from '../../ui/parts/buttons';
 import { Kit } from '../../ui/tables/Kit';
 import { gameArea } from '../../ui/view/gameArea';

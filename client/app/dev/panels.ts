@@ -1,7 +1,7 @@
-import { census } from '../../engine/census';
-import type { Node } from '../../engine/node';
-import type { PointerEvent } from '../../engine/pointer';
-import { stage } from '../../engine/stage';
+import type { PointerEvent } from '../../engine/input/pointer';
+import { census } from '../../engine/nodes/census';
+import type { Node } from '../../engine/nodes/node';
+import { stage } from '../../engine/nodes/stage';
 
 const LOOK = 'position:fixed;z-index:2;margin:0;padding:8px;background:#000a;color:#8f8;font:12px monospace;';
 const LINES = 40;

@@ -1,11 +1,11 @@
 import { DataEvents } from '../../core/events/DataEvents';
 import { GameEvent } from '../../core/events/GameEvent';
-import { Dialog } from '../../engine/dialog';
-import type { Node } from '../../engine/node';
-import { pageClass } from '../../engine/pageClass';
-import { loadedPage } from '../../engine/pages';
-import { stage } from '../../engine/stage';
-import { View } from '../../engine/view';
+import { Dialog } from '../../engine/dialogs/dialog';
+import type { Node } from '../../engine/nodes/node';
+import { stage } from '../../engine/nodes/stage';
+import { View } from '../../engine/nodes/view';
+import { pageClass } from '../../engine/pages/pageClass';
+import { loadedPage } from '../../engine/pages/pages';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../ui/tables/UIConst';
 import { gameArea } from '../../ui/view/gameArea';
 import { gameview } from '../../ui/view/gameview';

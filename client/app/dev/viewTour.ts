@@ -1,8 +1,8 @@
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
-import { census } from '../../engine/census';
-import { classes } from '../../engine/classes';
-import type { View } from '../../engine/view';
+import { classes } from '../../engine/base/classes';
+import { census } from '../../engine/nodes/census';
+import type { View } from '../../engine/nodes/view';
 import { UIName } from '../../ui/tables/UIName';
 import type { Tour, TourStop } from '../../ui/view/tour';
 import { ViewMgr } from '../../ui/view/ViewMgr';

@@ -1,8 +1,8 @@
 import { SystemEvents } from '../../core/events/SystemEvents';
 import { GameData } from '../../core/state/GameData';
-import { census } from '../../engine/census';
-import { stage } from '../../engine/stage';
-import type { View } from '../../engine/view';
+import { census } from '../../engine/nodes/census';
+import { stage } from '../../engine/nodes/stage';
+import type { View } from '../../engine/nodes/view';
 import { ViewMgr } from '../../ui/view/ViewMgr';
 
 const ROUNDS = 10;

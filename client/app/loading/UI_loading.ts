@@ -1,7 +1,7 @@
 import { Res } from '../../core/res/Res';
 import { UIText } from '../../core/text/UIText';
-import { bar, box, btn, img, lab } from '../../engine/elements';
-import { Page } from '../../engine/page';
+import { bar, box, btn, img, lab } from '../../engine/pages/elements';
+import { Page } from '../../engine/pages/page';
 
 const { PNG_Loading, PNG_PRO_1 } = Res.Png;
 const OUTLINE = { stroke: 4, strokeColor: '#2a1408' };

@@ -1,7 +1,7 @@
 import { GameConfig } from '../../core/config/GameConfig';
 import { pageConfig } from '../../core/config/pageConfig';
 import { Res } from '../../core/res/Res';
-import type { LoadItem } from '../../engine/loader';
+import type { LoadItem } from '../../engine/loading/loader';
 import { CityLayers } from '../../ui/tables/CityScape';
 import { picturePages } from './picturePages';
 import { isPublished } from './versions';

@@ -1,4 +1,4 @@
-import { loader, type Stored } from '../../engine/loader';
+import { loader, type Stored } from '../../engine/loading/loader';
 
 /** Says under which name each file of this release is stored. */
 export const VERSIONS = 'version-99914b932b.json';

@@ -1,6 +1,6 @@
 import { UIText } from '../../core/text/UIText';
-import { html, img, scroll } from '../../engine/elements';
-import { DialogPage } from '../../engine/page';
+import { html, img, scroll } from '../../engine/pages/elements';
+import { DialogPage } from '../../engine/pages/page';
 import { btnClose } from '../../ui/parts/buttons';
 import { frame, titlePlate } from '../../ui/parts/panel';
 import { Words } from '../../ui/parts/Words';

@@ -3,7 +3,7 @@ import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';
 import { UIText } from '../../core/text/UIText';
-import { storage } from '../../engine/storage';
+import { storage } from '../../engine/loading/storage';
 import { UIName } from '../../ui/tables/UIName';
 import type { UI_login } from './LoginLayer.page';
 

@@ -1,8 +1,8 @@
 import { UIText } from '../../core/text/UIText';
-import type { Button } from '../../engine/button';
-import { box, btn, check, img, input, lab } from '../../engine/elements';
-import { Page, type Props, timeLine } from '../../engine/page';
-import type { TextInput } from '../../engine/textInput';
+import type { Button } from '../../engine/controls/button';
+import type { TextInput } from '../../engine/controls/textInput';
+import { box, btn, check, img, input, lab } from '../../engine/pages/elements';
+import { Page, type Props, timeLine } from '../../engine/pages/page';
 import { btnBig, btnGold } from '../../ui/parts/buttons';
 import { pressable } from '../../ui/parts/pressable';
 import { INK, Words } from '../../ui/parts/Words';

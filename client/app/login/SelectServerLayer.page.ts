@@ -1,6 +1,6 @@
 import { UIText } from '../../core/text/UIText';
-import { box, img, lab } from '../../engine/elements';
-import { cell, DialogPage, list } from '../../engine/page';
+import { box, img, lab } from '../../engine/pages/elements';
+import { cell, DialogPage, list } from '../../engine/pages/page';
 import { emptyHint } from '../../ui/parts/hints';
 import { panel } from '../../ui/parts/panel';
 import { Words } from '../../ui/parts/Words';

@@ -1,6 +1,6 @@
 import type { RoleRecord, ServerRecord } from '../../../protocol/account';
 import { UIText } from '../../core/text/UIText';
-import type { CellOf } from '../../engine/list';
+import type { CellOf } from '../../engine/controls/list';
 import { Kit } from '../../ui/tables/Kit';
 import { UISkin } from '../../ui/tables/UISkin';
 import { gameview } from '../../ui/view/gameview';

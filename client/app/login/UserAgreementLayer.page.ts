@@ -1,5 +1,5 @@
-import { img, lab, scroll } from '../../engine/elements';
-import { DialogPage } from '../../engine/page';
+import { img, lab, scroll } from '../../engine/pages/elements';
+import { DialogPage } from '../../engine/pages/page';
 import { btnClose } from '../../ui/parts/buttons';
 import { frame, titlePlate } from '../../ui/parts/panel';
 import { Words } from '../../ui/parts/Words';

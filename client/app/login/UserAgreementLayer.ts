@@ -1,8 +1,8 @@
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';
 import { UIText } from '../../core/text/UIText';
-import { loader } from '../../engine/loader';
-import { timers } from '../../engine/timers';
+import { loader } from '../../engine/loading/loader';
+import { timers } from '../../engine/time/timers';
 import { UIName } from '../../ui/tables/UIName';
 import { ZOrderLevel } from '../../ui/tables/ZOrderLevel';
 import { gameview } from '../../ui/view/gameview';

@@ -1,5 +1,5 @@
-import { box, img } from '../../engine/elements';
-import { type KeyEl, timeLine } from '../../engine/page';
+import { box, img } from '../../engine/pages/elements';
+import { type KeyEl, timeLine } from '../../engine/pages/page';
 import { Kit } from '../../ui/tables/Kit';
 
 const COUNT = 14;

@@ -13,8 +13,8 @@ import { GameEvent, PayEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
-import { onReset } from '../../engine/reset';
-import { timers } from '../../engine/timers';
+import { onReset } from '../../engine/base/reset';
+import { timers } from '../../engine/time/timers';
 import { BaseMgr } from '../../net/BaseMgr';
 import { logStep } from '../sdk/logStep';
 

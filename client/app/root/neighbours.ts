@@ -1,6 +1,6 @@
 import type { ChatRecord } from '../../../protocol/messages';
 import type { GameLayer } from '../../core/state/rootViews';
-import type { View } from '../../engine/view';
+import type { View } from '../../engine/nodes/view';
 
 /** What the root layer and its manager ask of views and services that features bring. */
 

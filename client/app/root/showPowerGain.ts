@@ -1,8 +1,8 @@
 import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { GameData } from '../../core/state/GameData';
 import type { FightValueLayer } from '../../core/state/rootViews';
-import { stage } from '../../engine/stage';
-import type { View } from '../../engine/view';
+import { stage } from '../../engine/nodes/stage';
+import type { View } from '../../engine/nodes/view';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../ui/tables/UIConst';
 import { UIName } from '../../ui/tables/UIName';
 import { ViewMgr } from '../../ui/view/ViewMgr';

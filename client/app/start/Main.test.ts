@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/log/Logger';
 import { GameData } from '../../core/state/GameData';
-import { classes } from '../../engine/classes';
-import { loader } from '../../engine/loader';
+import { classes } from '../../engine/base/classes';
+import { loader } from '../../engine/loading/loader';
 import { startTestStage, type TestStage } from '../../engine/recorder/testStage';
 import { UIMgr } from '../../ui/facade/UIMgr';
 import { LoadingLayer } from '../loading/LoadingLayer';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { DataEvents } from '../../core/events/DataEvents';
 import { GameEvent } from '../../core/events/GameEvent';
-import { loader } from '../../engine/loader';
+import { loader } from '../../engine/loading/loader';
 import { startTestStage } from '../../engine/recorder/testStage';
 import { ScreenFit } from './ScreenFit';
 

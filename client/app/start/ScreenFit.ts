@@ -1,9 +1,9 @@
 import { DataEvents } from '../../core/events/DataEvents';
 import { GameEvent } from '../../core/events/GameEvent';
-import { loader } from '../../engine/loader';
-import { Picture } from '../../engine/picture';
-import { stage } from '../../engine/stage';
-import { timers } from '../../engine/timers';
+import { loader } from '../../engine/loading/loader';
+import { Picture } from '../../engine/nodes/picture';
+import { stage } from '../../engine/nodes/stage';
+import { timers } from '../../engine/time/timers';
 import { gameArea } from '../../ui/view/gameArea';
 import { publish } from './pageGlobals';
 

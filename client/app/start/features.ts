@@ -1,5 +1,5 @@
-import { classes } from '../../engine/classes';
-import { Script } from '../../engine/script';
+import { classes } from '../../engine/base/classes';
+import { Script } from '../../engine/nodes/script';
 import { BaseMgr } from '../../net/BaseMgr';
 
 type Module = Record<string, unknown>;

@@ -1,6 +1,6 @@
-import type { AnimationEvent } from '../../engine/animation';
-import type { Handler } from '../../engine/handler';
-import type { Node } from '../../engine/node';
+import type { AnimationEvent } from '../../engine/animation/animation';
+import type { Handler } from '../../engine/base/handler';
+import type { Node } from '../../engine/nodes/node';
 import type { Callable } from '../utils/func';
 import type { AniType } from './AniType';
 

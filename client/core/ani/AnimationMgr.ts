@@ -1,8 +1,8 @@
-import type { Animation } from '../../engine/animation';
-import { pools } from '../../engine/pools';
-import { onReset } from '../../engine/reset';
-import { type Template, templates } from '../../engine/templates';
-import { timers } from '../../engine/timers';
+import type { Animation } from '../../engine/animation/animation';
+import { type Template, templates } from '../../engine/animation/templates';
+import { pools } from '../../engine/base/pools';
+import { onReset } from '../../engine/base/reset';
+import { timers } from '../../engine/time/timers';
 import { Logger } from '../log/Logger';
 import { LogLevel } from '../log/LogLevel';
 import { type RefMap, ResLoader } from '../res/ResLoader';

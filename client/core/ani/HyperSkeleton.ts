@@ -1,7 +1,7 @@
-import type { AnimationEvent } from '../../engine/animation';
-import { Node } from '../../engine/node';
-import { pools } from '../../engine/pools';
-import { timers } from '../../engine/timers';
+import type { AnimationEvent } from '../../engine/animation/animation';
+import { pools } from '../../engine/base/pools';
+import { Node } from '../../engine/nodes/node';
+import { timers } from '../../engine/time/timers';
 import { applyFunc } from '../utils/func';
 import { isObjValid } from '../utils/object';
 import type { AniConfig, AniEvent } from './AniConfig';

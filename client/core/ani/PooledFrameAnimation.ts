@@ -1,4 +1,4 @@
-import { FrameClip } from '../../engine/frameClip';
+import { FrameClip } from '../../engine/animation/frameClip';
 import { AnimationMgr, type PooledAnimation } from './AnimationMgr';
 import { forgetPlay } from './forget';
 

@@ -1,5 +1,5 @@
-import type { Handler } from '../../engine/handler';
-import { Skeleton } from '../../engine/skeleton';
+import { Skeleton } from '../../engine/animation/skeleton';
+import type { Handler } from '../../engine/base/handler';
 import { AnimationMgr, type PooledAnimation } from './AnimationMgr';
 import { forgetPlay } from './forget';
 

@@ -1,4 +1,4 @@
-import type { Handler } from '../../engine/handler';
+import type { Handler } from '../../engine/base/handler';
 import { AnimationMgr } from './AnimationMgr';
 import { PooledSkeleton } from './PooledSkeleton';
 

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { loader } from '../../engine/loader';
-import { Node } from '../../engine/node';
-import { pools } from '../../engine/pools';
+import { templates } from '../../engine/animation/templates';
+import { pools } from '../../engine/base/pools';
+import { loader } from '../../engine/loading/loader';
+import { Node } from '../../engine/nodes/node';
 import { startTestStage, type TestStage } from '../../engine/recorder/testStage';
-import { templates } from '../../engine/templates';
 import { ResLoader } from '../res/ResLoader';
 import * as time from '../utils/time';
 import type { AniConfig } from './AniConfig';

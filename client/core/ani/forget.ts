@@ -1,7 +1,7 @@
-import type { Animation } from '../../engine/animation';
-import type { Node } from '../../engine/node';
-import { timers } from '../../engine/timers';
-import { tweens } from '../../engine/tweens';
+import type { Animation } from '../../engine/animation/animation';
+import type { Node } from '../../engine/nodes/node';
+import { timers } from '../../engine/time/timers';
+import { tweens } from '../../engine/time/tweens';
 
 /** Takes back all that a user of a pooled node did to it. */
 export function forgetUser(node: Node): void {

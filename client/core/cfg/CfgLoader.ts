@@ -1,5 +1,5 @@
-import { loader } from '../../engine/loader';
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
+import { loader } from '../../engine/loading/loader';
 import { CfgTable } from './CfgTable';
 
 const tables = new Map<string, CfgTable>();

@@ -1,5 +1,5 @@
-import type { Node } from '../../engine/node';
-import { storage } from '../../engine/storage';
+import { storage } from '../../engine/loading/storage';
+import type { Node } from '../../engine/nodes/node';
 import { ServiceHub } from '../hub/ServiceHub';
 import type { AniWrap } from '../hub/services';
 import { changeToCN, formatNum } from './numberText';

@@ -1,5 +1,5 @@
-import { loader } from '../../engine/loader';
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
+import { loader } from '../../engine/loading/loader';
 import { Res } from '../res/Res';
 import { sameValue } from '../utils/equal';
 import { deepFreeze } from '../utils/object';

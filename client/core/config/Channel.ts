@@ -1,4 +1,4 @@
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
 
 /** The channels the game is published through, and the names of their SDKs. */
 export const ChannelType = {

@@ -1,4 +1,4 @@
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
 import type { LogStore } from '../log/LogTracker';
 import { late } from '../utils/late';
 import { clearObj } from '../utils/object';

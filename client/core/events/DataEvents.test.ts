@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { onFault } from '../../engine/guard';
-import { storage } from '../../engine/storage';
+import { onFault } from '../../engine/base/guard';
+import { storage } from '../../engine/loading/storage';
 import { DataEvents } from './DataEvents';
 import { GameEvent } from './GameEvent';
 

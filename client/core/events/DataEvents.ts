@@ -1,4 +1,4 @@
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
 import { EventEmitter } from './EventEmitter';
 
 /** Data that changed: currencies, level, red points, heroes. Views listen and draw anew. */

@@ -1,4 +1,4 @@
-import { call } from '../../engine/guard';
+import { call } from '../../engine/base/guard';
 import { isObjValid } from '../utils/object';
 import { reportDeadListener } from './deadListeners';
 import { GameEvent } from './GameEvent';

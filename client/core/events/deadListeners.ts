@@ -1,5 +1,5 @@
-import { onReset } from '../../engine/reset';
-import { storage } from '../../engine/storage';
+import { onReset } from '../../engine/base/reset';
+import { storage } from '../../engine/loading/storage';
 import { getClsName } from '../utils/object';
 
 const KEY = 'orln-temp';

@@ -1,5 +1,5 @@
-import type { Node } from '../../engine/node';
-import type { Picture } from '../../engine/picture';
+import type { Node } from '../../engine/nodes/node';
+import type { Picture } from '../../engine/nodes/picture';
 import { UISkin } from '../../ui/tables/UISkin';
 import { onTap } from './taps';
 

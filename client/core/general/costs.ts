@@ -1,6 +1,6 @@
 import { isCurrencyType } from '../../../protocol/enums/reward';
-import { DigitClip } from '../../engine/digitClip';
-import type { Label } from '../../engine/label';
+import { DigitClip } from '../../engine/text/digitClip';
+import type { Label } from '../../engine/text/label';
 import { UISkin } from '../../ui/tables/UISkin';
 import { CfgUtil } from '../cfg/CfgUtil';
 import { ServiceHub } from '../hub/ServiceHub';

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { DigitClip } from '../../engine/digitClip';
-import { Label } from '../../engine/label';
-import { stage } from '../../engine/stage';
+import { stage } from '../../engine/nodes/stage';
+import { DigitClip } from '../../engine/text/digitClip';
+import { Label } from '../../engine/text/label';
 import type { WebManager } from '../../net/WebManager';
 import { UISkin } from '../../ui/tables/UISkin';
 import { DataEvents } from '../events/DataEvents';

@@ -1,4 +1,4 @@
-import { Picture } from '../../engine/picture';
+import { Picture } from '../../engine/nodes/picture';
 import { CfgUtil } from '../cfg/CfgUtil';
 import type { RowOf } from '../cfg/rows';
 import { ServiceHub } from '../hub/ServiceHub';

@@ -1,4 +1,4 @@
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
 import { GameData } from '../state/GameData';
 
 /** How long the server may take to answer after the game came back. */

@@ -1,5 +1,5 @@
-import type { Label } from '../../engine/label';
-import type { Picture } from '../../engine/picture';
+import type { Picture } from '../../engine/nodes/picture';
+import type { Label } from '../../engine/text/label';
 import { UISkin } from '../../ui/tables/UISkin';
 
 /** From the eleventh star on, the last picture with a number on it. */

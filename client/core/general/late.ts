@@ -1,5 +1,5 @@
-import type { Node } from '../../engine/node';
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
+import type { Node } from '../../engine/nodes/node';
 import type { AnyRow } from '../cfg/rows';
 import type { RewardLike } from '../hub/services';
 import type { Callable } from '../utils/func';

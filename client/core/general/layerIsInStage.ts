@@ -1,5 +1,5 @@
-import type { Node } from '../../engine/node';
-import { stage } from '../../engine/stage';
+import type { Node } from '../../engine/nodes/node';
+import { stage } from '../../engine/nodes/stage';
 
 /** The open view of this name. Views lie on the stage or one level below, so that this stays cheap. */
 export function layerIsInStage<T extends Node = Node>(name: string): T | undefined {

@@ -1,4 +1,4 @@
-import { stage } from '../../engine/stage';
+import { stage } from '../../engine/nodes/stage';
 import { SoundMgr } from '../sound/SoundMgr';
 import { checkHeartConnect } from './heartCheck';
 

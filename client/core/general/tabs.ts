@@ -1,6 +1,6 @@
-import type { Button } from '../../engine/button';
-import type { Label } from '../../engine/label';
-import type { Node } from '../../engine/node';
+import type { Button } from '../../engine/controls/button';
+import type { Node } from '../../engine/nodes/node';
+import type { Label } from '../../engine/text/label';
 import { UISkin } from '../../ui/tables/UISkin';
 import { btnAddClick } from './buttons';
 import { onTap } from './taps';

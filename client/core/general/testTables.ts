@@ -1,4 +1,4 @@
-import { loader } from '../../engine/loader';
+import { loader } from '../../engine/loading/loader';
 import { CfgTables } from '../cfg/CfgTables';
 import { CfgUtil } from '../cfg/CfgUtil';
 import { Res } from '../res/Res';

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { Button } from '../../engine/button';
-import { Label } from '../../engine/label';
-import { Node } from '../../engine/node';
-import { Picture } from '../../engine/picture';
+import { Button } from '../../engine/controls/button';
+import { Node } from '../../engine/nodes/node';
+import { Picture } from '../../engine/nodes/picture';
 import { startTestStage, type TestStage } from '../../engine/recorder/testStage';
+import { Label } from '../../engine/text/label';
 import { UISkin } from '../../ui/tables/UISkin';
 import { ServiceHub } from '../hub/ServiceHub';
 import { Res } from '../res/Res';

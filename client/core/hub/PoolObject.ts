@@ -1,5 +1,5 @@
-import { newId } from '../../engine/ids';
-import { pools } from '../../engine/pools';
+import { newId } from '../../engine/base/ids';
+import { pools } from '../../engine/base/pools';
 
 /** A plain object that comes from a pool and goes back to it, with an id like that of a node. */
 export abstract class PoolObject {

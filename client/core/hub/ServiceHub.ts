@@ -1,6 +1,6 @@
 import type { DataTracker } from '../../app/channels/DataTracker';
 import type { ChannelSDK } from '../../app/sdk/ChannelSDK';
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
 import type { NetService } from '../../net/NetApi';
 import type { Logger } from '../log/Logger';
 import type { NativeHost } from '../native/NativeHost';

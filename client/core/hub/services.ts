@@ -1,5 +1,5 @@
 /** What each feature offers the others on the hub. The feature builds to this shape; whoever calls it reads only this. */
-import type { Node, Point } from '../../engine/node';
+import type { Node, Point } from '../../engine/nodes/node';
 import type { AniConfig } from '../ani/AniConfig';
 import type { HyperSkeleton } from '../ani/HyperSkeleton';
 import type { AnyRow } from '../cfg/rows';

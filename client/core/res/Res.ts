@@ -1,4 +1,4 @@
-import type { LoadItem } from '../../engine/loader';
+import type { LoadItem } from '../../engine/loading/loader';
 import { CONFIG } from './configTables';
 import { getSkeUrl } from './getSkeUrl';
 import { Json } from './jsonTables';

@@ -1,5 +1,5 @@
-import { type LoadItem, type LoadOptions, loader } from '../../engine/loader';
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
+import { type LoadItem, type LoadOptions, loader } from '../../engine/loading/loader';
 
 export type RefMap = Map<string, { ref: number }>;
 type Progress = (part: number) => void;

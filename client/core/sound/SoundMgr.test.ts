@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type Speaker, sound } from '../../engine/sound';
-import { storage } from '../../engine/storage';
+import { storage } from '../../engine/loading/storage';
+import { type Speaker, sound } from '../../engine/sound/sound';
 import { SoundMgr } from './SoundMgr';
 
 let heard: string[];

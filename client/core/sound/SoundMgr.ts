@@ -1,6 +1,6 @@
-import { onReset } from '../../engine/reset';
-import { sound } from '../../engine/sound';
-import { storage } from '../../engine/storage';
+import { onReset } from '../../engine/base/reset';
+import { storage } from '../../engine/loading/storage';
+import { sound } from '../../engine/sound/sound';
 import { GameConfig } from '../config/GameConfig';
 
 const VOLUME = 0.5;

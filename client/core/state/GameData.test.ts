@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Draft } from '../../../protocol/codec';
 import { StartGameResponse } from '../../../protocol/messages';
-import { storage } from '../../engine/storage';
+import { storage } from '../../engine/loading/storage';
 import { GameConfig } from '../config/GameConfig';
 import { DataEvents } from '../events/DataEvents';
 import { GameEvent } from '../events/GameEvent';

@@ -1,7 +1,7 @@
 import { isCurrencyType, RewardType } from '../../../protocol/enums/reward';
 import type { CurrencyRecord, FormatRecord, HeroRecord, Playback, UnionMembership } from '../../../protocol/messages';
-import type { Node } from '../../engine/node';
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
+import type { Node } from '../../engine/nodes/node';
 import type { WebManager } from '../../net/WebManager';
 import { CfgUtil } from '../cfg/CfgUtil';
 import { DataEvents } from '../events/DataEvents';

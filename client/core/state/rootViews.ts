@@ -1,4 +1,4 @@
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/nodes/node';
 import type { MainMenuBtnType } from '../../ui/helper/mainMenu';
 
 /** The root of all views and the holder of the services, as those who stand below it know it. */

@@ -1,4 +1,4 @@
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
 import { deepClone } from './object';
 import { isIP } from './string';
 

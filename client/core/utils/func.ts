@@ -1,5 +1,5 @@
-import type { Method } from '../../engine/events';
-import { Handler } from '../../engine/handler';
+import type { Method } from '../../engine/base/events';
+import { Handler } from '../../engine/base/handler';
 
 export interface CallbackRecord {
   func?: Method | null;

@@ -1,7 +1,7 @@
-import type { Method } from '../../engine/events';
-import { onReset } from '../../engine/reset';
-import { stage } from '../../engine/stage';
-import { timers } from '../../engine/timers';
+import type { Method } from '../../engine/base/events';
+import { onReset } from '../../engine/base/reset';
+import { stage } from '../../engine/nodes/stage';
+import { timers } from '../../engine/time/timers';
 
 const deviceClock = () => Date.now();
 

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { Handler } from '../../engine/handler';
+import { Handler } from '../../engine/base/handler';
 import { Utils } from './Utils';
 
 afterEach(() => vi.unstubAllGlobals());

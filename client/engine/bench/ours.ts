@@ -1,11 +1,11 @@
-import { DigitClip } from '../digitClip';
-import { Label } from '../label';
-import { loader } from '../loader';
-import { Picture } from '../picture';
+import { Skeleton } from '../animation/skeleton';
+import type { SkeletonFile } from '../animation/skeletonFile';
+import { loader } from '../loading/loader';
+import { Picture } from '../nodes/picture';
+import { stage } from '../nodes/stage';
 import { PixiBackend } from '../pixi/pixiBackend';
-import { Skeleton } from '../skeleton';
-import type { SkeletonFile } from '../skeletonFile';
-import { stage } from '../stage';
+import { DigitClip } from '../text/digitClip';
+import { Label } from '../text/label';
 import { body, digits, fileOf, icons } from './art';
 import {
   bulletPlace,

@@ -1,5 +1,5 @@
-import { bar, btn, check, html, img, input, lab, skeleton, slider } from '../elements';
-import { cell, DialogPage, list, Page, timeLine } from '../page';
+import { bar, btn, check, html, img, input, lab, skeleton, slider } from '../pages/elements';
+import { cell, DialogPage, list, Page, timeLine } from '../pages/page';
 import { action, plate, words } from './parts';
 
 const gift = () =>

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { census } from '../census';
-import { dialogs } from '../dialogs';
-import { loader } from '../loader';
+import { dialogs } from '../dialogs/dialogs';
+import { loader } from '../loading/loader';
+import { census } from '../nodes/census';
 import { startTestStage } from '../recorder/testStage';
 import { type RewardView, startDemo } from './demo';
 import { demoAtlas } from './pieces';

@@ -1,6 +1,6 @@
-import type { CellOf } from '../list';
-import { stage } from '../stage';
-import { tweens } from '../tweens';
+import type { CellOf } from '../controls/list';
+import { stage } from '../nodes/stage';
+import { tweens } from '../time/tweens';
 import { UI_demo, UI_reward } from './demo.page';
 import { GEMS } from './pieces';
 

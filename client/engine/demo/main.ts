@@ -1,10 +1,10 @@
 import fontFile from '@expo-google-fonts/noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf?url';
-import { loader } from '../loader';
+import { useTextField } from '../controls/textField';
+import { loader } from '../loading/loader';
+import { stage } from '../nodes/stage';
 import { startInBrowser } from '../pixi/browser';
 import { PageField } from '../pixi/pageField';
-import { stage } from '../stage';
-import { useTextField } from '../textField';
-import { setDefaultFont } from '../textNode';
+import { setDefaultFont } from '../text/textNode';
 import { drawPieces, drawSpirit } from './art';
 import { startDemo } from './demo';
 import { demoAtlas } from './pieces';

@@ -1,7 +1,7 @@
-import type { Button } from '../button';
-import { btn, img, lab } from '../elements';
-import type { AnyEl, Props } from '../page';
-import type { Picture } from '../picture';
+import type { Button } from '../controls/button';
+import type { Picture } from '../nodes/picture';
+import { btn, img, lab } from '../pages/elements';
+import type { AnyEl, Props } from '../pages/page';
 
 const INK = '#522f09';
 

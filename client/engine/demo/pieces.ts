@@ -1,4 +1,4 @@
-import type { AtlasIndex } from '../atlas';
+import type { AtlasIndex } from '../loading/atlas';
 
 export interface Piece {
   name: string;

@@ -1,4 +1,4 @@
-import type { SkeletonFile } from '../skeletonFile';
+import type { SkeletonFile } from '../animation/skeletonFile';
 
 /** Regions of the spirit's picture, with what is drawn in them. */
 export const REGIONS = {

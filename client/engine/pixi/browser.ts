@@ -1,6 +1,6 @@
-import { sound } from '../sound';
-import { stage } from '../stage';
-import { WebSpeaker } from '../webSpeaker';
+import { stage } from '../nodes/stage';
+import { sound } from '../sound/sound';
+import { WebSpeaker } from '../sound/webSpeaker';
 import { PixiBackend } from './pixiBackend';
 
 /** A page that was asleep for long goes on where it stood instead of leaping ahead. */

@@ -1,6 +1,6 @@
 import { type Effect, type Texture, ViewContainer } from 'pixi.js';
-import type { Peer } from '../backend';
-import type { Node } from '../node';
+import type { Peer } from '../nodes/backend';
+import type { Node } from '../nodes/node';
 import { Clip } from './clip';
 import type { Entry } from './letters';
 import { Mask } from './mask';

@@ -1,6 +1,6 @@
-import { stage } from '../stage';
-import type { TextField } from '../textField';
-import type { TextInput } from '../textInput';
+import type { TextField } from '../controls/textField';
+import type { TextInput } from '../controls/textInput';
+import { stage } from '../nodes/stage';
 
 const LOOK =
   'position:fixed;left:0;top:0;margin:0;padding:0;border:0;outline:0;background:none;resize:none;overflow:hidden;' +

@@ -1,6 +1,6 @@
-import type { Frame } from '../atlas';
-import type { Drawing, Part, PartsDrawing, PictureDrawing, Shape } from '../drawing';
-import { loader } from '../loader';
+import type { Frame } from '../loading/atlas';
+import { loader } from '../loading/loader';
+import type { Drawing, Part, PartsDrawing, PictureDrawing, Shape } from '../nodes/drawing';
 import type { Letters } from './letters';
 import type { NodeView } from './nodeView';
 import type { Pictures } from './pictures';

@@ -1,6 +1,6 @@
-import type { TextStyle } from '../drawing';
-import { baseline, lineHeight } from '../textLayout';
-import { getDefaultFont } from '../textNode';
+import type { TextStyle } from '../nodes/drawing';
+import { baseline, lineHeight } from '../text/textLayout';
+import { getDefaultFont } from '../text/textNode';
 
 export interface Words {
   text: string;

@@ -1,6 +1,6 @@
 import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
-import { loader } from '../loader';
-import type { Size } from '../placed';
+import { loader } from '../loading/loader';
+import type { Size } from '../nodes/placed';
 import type { NodeView } from './nodeView';
 
 interface Page {

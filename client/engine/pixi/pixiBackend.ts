@@ -1,10 +1,10 @@
 // The renderer makes its shaders' code at run time unless it is told how to do without.
 import 'pixi.js/unsafe-eval';
 import { extensions, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
-import { type Backend, Changed } from '../backend';
-import type { TextStyle } from '../drawing';
-import type { Node } from '../node';
-import type { Size } from '../placed';
+import { type Backend, Changed } from '../nodes/backend';
+import type { TextStyle } from '../nodes/drawing';
+import type { Node } from '../nodes/node';
+import type { Size } from '../nodes/placed';
 import { ClipPipe } from './clip';
 import { letterUploader } from './letterPage';
 import { Letters } from './letters';

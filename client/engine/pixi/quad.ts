@@ -1,5 +1,5 @@
 import type { Batch, BatchableQuadElement, Batcher, Texture } from 'pixi.js';
-import type { Part } from '../drawing';
+import type { Part } from '../nodes/drawing';
 import type { NodeView } from './nodeView';
 
 /** A rectangle of a texture on a view. */

@@ -1,6 +1,6 @@
 import { Color } from 'pixi.js';
-import type { TextStyle } from '../drawing';
-import { lineHeight } from '../textLayout';
+import type { TextStyle } from '../nodes/drawing';
+import { lineHeight } from '../text/textLayout';
 import type { Entry, Letters } from './letters';
 import type { NodeView } from './nodeView';
 import { measure, overhang, type Words, write } from './pen';

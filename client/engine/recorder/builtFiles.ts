@@ -1,6 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Fetcher } from '../fetchFile';
+import type { Fetcher } from '../loading/fetchFile';
 
 const BUILT = 'out/content';
 

@@ -1,4 +1,4 @@
-import type { Size } from '../placed';
+import type { Size } from '../nodes/placed';
 
 /** The first part of a WebP file tells how its picture is kept: with more parts to come, without loss, or with some. */
 const EXTENDED = 0x56503858;

@@ -1,7 +1,7 @@
-import { type Backend, Changed, type Peer } from '../backend';
-import type { TextStyle } from '../drawing';
-import type { Node } from '../node';
-import type { Size } from '../placed';
+import { type Backend, Changed, type Peer } from '../nodes/backend';
+import type { TextStyle } from '../nodes/drawing';
+import type { Node } from '../nodes/node';
+import type { Size } from '../nodes/placed';
 import { imageSize } from './imageSize';
 import { textWidth } from './widths';
 

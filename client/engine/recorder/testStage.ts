@@ -1,8 +1,8 @@
 import { onTestFinished } from 'vitest';
-import { onFault } from '../guard';
-import { loader } from '../loader';
-import type { Node } from '../node';
-import { stage } from '../stage';
+import { onFault } from '../base/guard';
+import { loader } from '../loading/loader';
+import type { Node } from '../nodes/node';
+import { stage } from '../nodes/stage';
 import { builtFile } from './builtFiles';
 import { Recorder } from './recorder';
 

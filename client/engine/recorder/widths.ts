@@ -1,4 +1,4 @@
-import type { TextStyle } from '../drawing';
+import type { TextStyle } from '../nodes/drawing';
 
 const NARROW = /[ !'(),.:;I[\]`fijlrt|]/;
 const WIDE = /[\u1100-\u11ff\u2014\u2026\u2460-\u27bf\u2e80-\uffdc]/;

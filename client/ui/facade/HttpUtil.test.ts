@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { sendThrough } from '../../engine/http';
+import { sendThrough } from '../../engine/loading/http';
 import { HttpUtil } from './HttpUtil';
 
 test.each([

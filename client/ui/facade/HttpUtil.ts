@@ -1,6 +1,6 @@
 import { withoutSecrets } from '../../core/log/safeText';
-import type { Method } from '../../engine/events';
-import { HttpRequest } from '../../engine/http';
+import type { Method } from '../../engine/base/events';
+import { HttpRequest } from '../../engine/loading/http';
 
 interface Listener {
   func: Method;

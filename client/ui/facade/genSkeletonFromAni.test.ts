@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { HyperSkeleton } from '../../core/ani/HyperSkeleton';
-import { FrameClip } from '../../engine/frameClip';
-import { Node } from '../../engine/node';
+import { FrameClip } from '../../engine/animation/frameClip';
+import { Node } from '../../engine/nodes/node';
 import { startTestStage } from '../../engine/recorder/testStage';
 import { genSkeletonFromAni } from './genSkeletonFromAni';
 

@@ -2,8 +2,8 @@ import type { AniEvent } from '../../core/ani/AniConfig';
 import { AnimationMgr } from '../../core/ani/AnimationMgr';
 import { HyperSkeleton } from '../../core/ani/HyperSkeleton';
 import type { AniWrap } from '../../core/hub/services';
-import type { Node } from '../../engine/node';
-import { pools } from '../../engine/pools';
+import { pools } from '../../engine/base/pools';
+import type { Node } from '../../engine/nodes/node';
 
 /** What views that were written for frame animations use beside `source` and `play`. */
 interface FrameMembers {

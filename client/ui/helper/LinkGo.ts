@@ -4,7 +4,7 @@ import { checkFunctionIsOpen } from '../../core/general/functions';
 import type { LinkRecord } from '../../core/general/late';
 import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { getShopInfo } from '../../core/general/lookUps';
-import { dialogs } from '../../engine/dialogs';
+import { dialogs } from '../../engine/dialogs/dialogs';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
 import { UIName } from '../tables/UIName';
 import { ViewMgr } from '../view/ViewMgr';

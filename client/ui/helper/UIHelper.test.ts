@@ -9,7 +9,7 @@ import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';
 import { PlayerProfile } from '../../core/state/PlayerProfile';
-import { Node } from '../../engine/node';
+import { Node } from '../../engine/nodes/node';
 import type { PromptBoardLayer } from '../prompt/PromptBoardLayer';
 import type { TipLayer } from '../toast/TipLayer';
 import { startTestViews, type TestViews } from '../view/testView';

@@ -5,7 +5,7 @@ import { getActState } from '../../core/general/activities';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
 import { UIConst } from '../tables/UIConst';
 import { ViewMgr } from '../view/ViewMgr';
 import { gameScreen } from './mainMenu';

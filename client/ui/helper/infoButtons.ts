@@ -1,5 +1,5 @@
 import { btnAddClick } from '../../core/general/buttons';
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/nodes/node';
 import { UIConst } from '../tables/UIConst';
 import { ViewMgr } from '../view/ViewMgr';
 

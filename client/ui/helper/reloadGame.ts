@@ -2,7 +2,7 @@ import { setUICenter } from '../../core/general/motion';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
 import { UIText } from '../../core/text/UIText';
-import { stage } from '../../engine/stage';
+import { stage } from '../../engine/nodes/stage';
 import { PromptBoardLayer } from '../prompt/PromptBoardLayer';
 import { UIConst } from '../tables/UIConst';
 import { closeWaitLayer } from '../waiting/WaitingLayer';

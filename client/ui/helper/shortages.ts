@@ -6,7 +6,7 @@ import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
 import { UIText } from '../../core/text/UIText';
-import type { View } from '../../engine/view';
+import type { View } from '../../engine/nodes/view';
 import { showPromptBoard } from '../prompt/showPromptBoard';
 import { UIName } from '../tables/UIName';
 import { showTipLayer } from '../toast/TipLayer';

@@ -7,7 +7,7 @@ import { SystemEvents } from '../../core/events/SystemEvents';
 import { openTables } from '../../core/general/testTables';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
-import { Node } from '../../engine/node';
+import { Node } from '../../engine/nodes/node';
 import { startTestStage, type TestStage } from '../../engine/recorder/testStage';
 import type { ResponseOptions } from '../../net/NetApi';
 import { ItemMgr } from './ItemMgr';

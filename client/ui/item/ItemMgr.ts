@@ -17,8 +17,8 @@ import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';
 import { deepClone } from '../../core/utils/object';
-import { onReset } from '../../engine/reset';
-import { timers } from '../../engine/timers';
+import { onReset } from '../../engine/base/reset';
+import { timers } from '../../engine/time/timers';
 import { BaseMgr } from '../../net/BaseMgr';
 
 const TableType = { ITEM: Res.CONFIG.ITEM, DEBRIS: Res.CONFIG.HERO_DEBRIS } as const;

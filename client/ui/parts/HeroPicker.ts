@@ -1,8 +1,8 @@
 import { RewardType } from '../../../protocol/enums/reward';
 import { campOf } from '../../core/general/heroes';
 import { CompareHero } from '../../core/general/ordering';
-import type { Cell, List } from '../../engine/list';
-import type { Node } from '../../engine/node';
+import type { Cell, List } from '../../engine/controls/list';
+import type { Node } from '../../engine/nodes/node';
 import { showItem } from './showRewards';
 import { wireCamps } from './wireCamps';
 

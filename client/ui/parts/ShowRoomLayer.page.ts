@@ -1,7 +1,7 @@
-import { box, img, lab } from '../../engine/elements';
-import type { Props } from '../../engine/page';
-import { DialogPage, list } from '../../engine/page';
-import type { Picture } from '../../engine/picture';
+import type { Picture } from '../../engine/nodes/picture';
+import { box, img, lab } from '../../engine/pages/elements';
+import type { Props } from '../../engine/pages/page';
+import { DialogPage, list } from '../../engine/pages/page';
 import { Kit } from '../tables/Kit';
 import { barText, countdown, progressBar } from './bars';
 import { boxBar } from './boxBar';

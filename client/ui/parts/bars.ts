@@ -1,7 +1,7 @@
-import { bar, img, lab } from '../../engine/elements';
-import type { Label } from '../../engine/label';
-import type { AnyEl, Props } from '../../engine/page';
-import type { ProgressBar } from '../../engine/progressBar';
+import type { ProgressBar } from '../../engine/controls/progressBar';
+import { bar, img, lab } from '../../engine/pages/elements';
+import type { AnyEl, Props } from '../../engine/pages/page';
+import type { Label } from '../../engine/text/label';
 import { Kit } from '../tables/Kit';
 import { Words } from './Words';
 

@@ -1,6 +1,6 @@
-import { box, img, lab } from '../../engine/elements';
-import type { Node } from '../../engine/node';
-import { nested, type Props } from '../../engine/page';
+import type { Node } from '../../engine/nodes/node';
+import { box, img, lab } from '../../engine/pages/elements';
+import { nested, type Props } from '../../engine/pages/page';
 import { UISkin } from '../tables/UISkin';
 import { progressBar } from './bars';
 import { UI_readyChest } from './readyChest.page';

@@ -1,6 +1,6 @@
-import type { Button } from '../../engine/button';
-import { btn, img, lab } from '../../engine/elements';
-import type { AnyEl, Props } from '../../engine/page';
+import type { Button } from '../../engine/controls/button';
+import { btn, img, lab } from '../../engine/pages/elements';
+import type { AnyEl, Props } from '../../engine/pages/page';
 import { Kit, type KitName } from '../tables/Kit';
 import { redDot } from './marks';
 import { pressable } from './pressable';

@@ -1,5 +1,5 @@
-import { img, lab } from '../../engine/elements';
-import { cell } from '../../engine/page';
+import { img, lab } from '../../engine/pages/elements';
+import { cell } from '../../engine/pages/page';
 import { GOOD, Words } from './Words';
 
 /** One line of "before and after": a name, the old value, the new one in green. `showChanges` fills their list. */

@@ -1,6 +1,6 @@
-import { img, lab } from '../../engine/elements';
-import type { Props } from '../../engine/page';
-import type { Picture } from '../../engine/picture';
+import type { Picture } from '../../engine/nodes/picture';
+import { img, lab } from '../../engine/pages/elements';
+import type { Props } from '../../engine/pages/page';
 import { Kit } from '../tables/Kit';
 import { Words } from './Words';
 

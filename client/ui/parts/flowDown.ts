@@ -1,4 +1,4 @@
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/nodes/node';
 
 /**
  * Puts what is visible of these nodes one below the other, each with its own room above it, and returns where the last

@@ -1,7 +1,7 @@
-import { box, img, lab } from '../../engine/elements';
-import type { List } from '../../engine/list';
-import type { Node } from '../../engine/node';
-import { cell, list, type Props } from '../../engine/page';
+import type { List } from '../../engine/controls/list';
+import type { Node } from '../../engine/nodes/node';
+import { box, img, lab } from '../../engine/pages/elements';
+import { cell, list, type Props } from '../../engine/pages/page';
 import { Kit } from '../tables/Kit';
 import { UISkin } from '../tables/UISkin';
 import { itemGrid } from './itemCell';

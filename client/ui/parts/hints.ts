@@ -1,7 +1,7 @@
-import { box, img, lab } from '../../engine/elements';
-import type { Node } from '../../engine/node';
-import type { Props } from '../../engine/page';
-import type { Picture } from '../../engine/picture';
+import type { Node } from '../../engine/nodes/node';
+import type { Picture } from '../../engine/nodes/picture';
+import { box, img, lab } from '../../engine/pages/elements';
+import type { Props } from '../../engine/pages/page';
 import { Kit } from '../tables/Kit';
 import { INK, Words } from './Words';
 

@@ -1,7 +1,7 @@
-import { img, lab } from '../../engine/elements';
-import type { List } from '../../engine/list';
-import { cell, list, type Props } from '../../engine/page';
-import type { Picture } from '../../engine/picture';
+import type { List } from '../../engine/controls/list';
+import type { Picture } from '../../engine/nodes/picture';
+import { img, lab } from '../../engine/pages/elements';
+import { cell, list, type Props } from '../../engine/pages/page';
 import { Kit } from '../tables/Kit';
 import { UISkin } from '../tables/UISkin';
 import { redDot } from './marks';

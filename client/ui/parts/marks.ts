@@ -1,6 +1,6 @@
-import { img } from '../../engine/elements';
-import type { Props } from '../../engine/page';
-import type { Picture } from '../../engine/picture';
+import type { Picture } from '../../engine/nodes/picture';
+import { img } from '../../engine/pages/elements';
+import type { Props } from '../../engine/pages/page';
 import { Kit } from '../tables/Kit';
 
 /** On the upper right corner of what wants a tap: the child "img_red", hidden until there is something to do. */

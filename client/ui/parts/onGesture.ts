@@ -1,5 +1,5 @@
 import { type Gestures, PressCtrl } from '../../biz/common/component/PressCtrl';
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/nodes/node';
 
 /**
  * Long press and drag: `onGesture(cell, { hold: () => this.showDetail(hero) })`. Another call takes the place of the

@@ -1,5 +1,5 @@
-import { img } from '../../engine/elements';
-import { Page, timeLine } from '../../engine/page';
+import { img } from '../../engine/pages/elements';
+import { Page, timeLine } from '../../engine/pages/page';
 import { UISkin } from '../tables/UISkin';
 
 /** A chest that can be opened: it hops on its foot until somebody does. */

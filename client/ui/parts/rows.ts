@@ -1,5 +1,5 @@
-import { img, lab } from '../../engine/elements';
-import { type AnyEl, cell } from '../../engine/page';
+import { img, lab } from '../../engine/pages/elements';
+import { type AnyEl, cell } from '../../engine/pages/page';
 import { Kit } from '../tables/Kit';
 import { btnSmallGold, btnSmallGreen } from './buttons';
 import { rewardList } from './itemCell';

@@ -1,8 +1,8 @@
 import { flushGameBox } from '../../core/general/boxes';
-import type { Label } from '../../engine/label';
-import type { Node } from '../../engine/node';
-import type { Picture } from '../../engine/picture';
-import type { ProgressBar } from '../../engine/progressBar';
+import type { ProgressBar } from '../../engine/controls/progressBar';
+import type { Node } from '../../engine/nodes/node';
+import type { Picture } from '../../engine/nodes/picture';
+import type { Label } from '../../engine/text/label';
 
 interface BoxBarState<Row> {
   /** One for each chest, in rising order. */

@@ -1,6 +1,6 @@
-import type { Label } from '../../engine/label';
-import type { List } from '../../engine/list';
-import type { Node } from '../../engine/node';
+import type { List } from '../../engine/controls/list';
+import type { Node } from '../../engine/nodes/node';
+import type { Label } from '../../engine/text/label';
 
 export interface Change {
   name: string;

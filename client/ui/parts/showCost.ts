@@ -1,8 +1,8 @@
 import { getCostShow } from '../../core/general/costs';
 import { onTap } from '../../core/general/taps';
 import { ServiceHub } from '../../core/hub/ServiceHub';
-import type { Label } from '../../engine/label';
-import type { Picture } from '../../engine/picture';
+import type { Picture } from '../../engine/nodes/picture';
+import type { Label } from '../../engine/text/label';
 
 export interface Cost {
   type: number;

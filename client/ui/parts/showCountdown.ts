@@ -1,5 +1,5 @@
 import { CountdownCtrl, type CountdownOptions } from '../../biz/common/component/CountdownCtrl';
-import type { Label } from '../../engine/label';
+import type { Label } from '../../engine/text/label';
 
 /**
  * Lets a label count down to a time of the server, in ms: `showCountdown(this.lab_time, end, { text: '%s后刷新', done })`.

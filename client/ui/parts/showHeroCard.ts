@@ -1,7 +1,7 @@
 import { getRoleColorIndex, getStarShow, type HeroLevel, setLabHeroLevel } from '../../core/general/heroLook';
 import { ServiceHub } from '../../core/hub/ServiceHub';
-import type { Label } from '../../engine/label';
-import type { Picture } from '../../engine/picture';
+import type { Picture } from '../../engine/nodes/picture';
+import type { Label } from '../../engine/text/label';
 import { UISkin } from '../tables/UISkin';
 
 interface HeroCard {

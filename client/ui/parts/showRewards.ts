@@ -2,8 +2,8 @@ import { ItemGridCtrl } from '../../biz/common/component/ItemGridCtrl';
 import type { ItemRecord } from '../../biz/common/component/itemRenders';
 import { ItemClickAction } from '../../core/enums/popups';
 import type { Callable } from '../../core/utils/func';
-import type { List } from '../../engine/list';
-import type { Node } from '../../engine/node';
+import type { List } from '../../engine/controls/list';
+import type { Node } from '../../engine/nodes/node';
 
 /** Draws a reward, item or hero in the part `itemGrid`, wherever it lies in the node. A tap opens its details. */
 export function showItem(node: Node, record: ItemRecord, tap: string | Callable = ItemClickAction.SHOW_INFO): void {

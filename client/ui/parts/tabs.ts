@@ -1,7 +1,7 @@
-import { box, btn, img, lab, tab, tabs } from '../../engine/elements';
-import type { Node } from '../../engine/node';
-import { cell, type Props, ref } from '../../engine/page';
-import type { Tabs } from '../../engine/tabs';
+import type { Tabs } from '../../engine/controls/tabs';
+import type { Node } from '../../engine/nodes/node';
+import { box, btn, img, lab, tab, tabs } from '../../engine/pages/elements';
+import { cell, type Props, ref } from '../../engine/pages/page';
 import { Kit } from '../tables/Kit';
 import { UISkin } from '../tables/UISkin';
 import { redDot } from './marks';

@@ -1,5 +1,5 @@
 import { flushCampTab, SetCampTab } from '../../core/general/tabs';
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/nodes/node';
 
 /** By camp, all of them first. */
 const BUTTONS = ['btn_all', 'btn_wei', 'btn_shu', 'btn_wu', 'btn_qun', 'btn_shen', 'btn_mo'];

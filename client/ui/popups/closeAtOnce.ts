@@ -1,5 +1,5 @@
-import { timers } from '../../engine/timers';
-import type { View } from '../../engine/view';
+import type { View } from '../../engine/nodes/view';
+import { timers } from '../../engine/time/timers';
 
 /** For a view that finds nothing to show while it is being made: it never comes into sight. */
 export function closeAtOnce(view: View): void {

@@ -1,8 +1,8 @@
 import { AttrType } from '../../../protocol/enums/hero';
 import { getPropertyNumShow, getPropertyShow } from '../../core/general/attributes';
-import type { Label } from '../../engine/label';
-import type { List } from '../../engine/list';
-import type { Picture } from '../../engine/picture';
+import type { List } from '../../engine/controls/list';
+import type { Picture } from '../../engine/nodes/picture';
+import type { Label } from '../../engine/text/label';
 
 export interface Attribute {
   type: number;

@@ -1,4 +1,4 @@
-import { onReset } from '../../engine/reset';
+import { onReset } from '../../engine/base/reset';
 import { BaseMgr } from '../../net/BaseMgr';
 
 const silenced = new Set<string>();

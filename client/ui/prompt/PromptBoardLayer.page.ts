@@ -1,5 +1,5 @@
-import { box, btn, check, html, img, lab, skeleton } from '../../engine/elements';
-import { DialogPage } from '../../engine/page';
+import { box, btn, check, html, img, lab, skeleton } from '../../engine/pages/elements';
+import { DialogPage } from '../../engine/pages/page';
 import { btnGold, btnWood } from '../parts/buttons';
 import { frame, titlePlate } from '../parts/panel';
 import { Words } from '../parts/Words';

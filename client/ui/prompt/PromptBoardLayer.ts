@@ -2,7 +2,7 @@ import { btnAddClick } from '../../core/general/buttons';
 import { UIText } from '../../core/text/UIText';
 import { randomPick } from '../../core/utils/array';
 import { applyFunc, type Callable } from '../../core/utils/func';
-import { stage } from '../../engine/stage';
+import { stage } from '../../engine/nodes/stage';
 import { ZOrderLevel } from '../tables/ZOrderLevel';
 import { gameview } from '../view/gameview';
 import { LoginPromptMgr } from './LoginPromptMgr';

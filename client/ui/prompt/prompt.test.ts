@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { layerIsInStage } from '../../core/general/layerIsInStage';
-import { Handler } from '../../engine/handler';
-import { Node } from '../../engine/node';
+import { Handler } from '../../engine/base/handler';
+import { Node } from '../../engine/nodes/node';
 import { startTestViews } from '../view/testView';
 import { LoginPromptMgr } from './LoginPromptMgr';
 import { PromptBoardLayer } from './PromptBoardLayer';

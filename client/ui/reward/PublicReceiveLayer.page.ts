@@ -1,5 +1,5 @@
-import { html, img } from '../../engine/elements';
-import { DialogPage, list } from '../../engine/page';
+import { html, img } from '../../engine/pages/elements';
+import { DialogPage, list } from '../../engine/pages/page';
 import { btnClose, btnGold } from '../parts/buttons';
 import { itemTemplate } from '../parts/itemCell';
 import { frame, titlePlate } from '../parts/panel';

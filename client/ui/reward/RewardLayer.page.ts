@@ -1,5 +1,5 @@
-import { box, img, lab } from '../../engine/elements';
-import { DialogPage, list, timeLine } from '../../engine/page';
+import { box, img, lab } from '../../engine/pages/elements';
+import { DialogPage, list, timeLine } from '../../engine/pages/page';
 import { btnGold, btnWood } from '../parts/buttons';
 import { itemTemplate } from '../parts/itemCell';
 import { Words } from '../parts/Words';

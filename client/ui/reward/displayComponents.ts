@@ -12,10 +12,10 @@ import { ServiceHub } from '../../core/hub/ServiceHub';
 import type { RewardLike } from '../../core/hub/services';
 import { Res } from '../../core/res/Res';
 import { makeObjEditable } from '../../core/utils/object';
-import { DigitClip } from '../../engine/digitClip';
-import type { Label } from '../../engine/label';
-import type { Node } from '../../engine/node';
-import type { Picture } from '../../engine/picture';
+import type { Node } from '../../engine/nodes/node';
+import type { Picture } from '../../engine/nodes/picture';
+import { DigitClip } from '../../engine/text/digitClip';
+import type { Label } from '../../engine/text/label';
 import { showItemInfoLayer } from '../helper/showItemInfoLayer';
 import { UISkin } from '../tables/UISkin';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { census } from '../../engine/census';
-import { Node } from '../../engine/node';
+import { census } from '../../engine/nodes/census';
+import { Node } from '../../engine/nodes/node';
 import { startTestViews } from '../view/testView';
 import { showTipLayer, type TipLayer } from './TipLayer';
 

@@ -1,7 +1,7 @@
-import { backOut } from '../../engine/ease';
-import { pools } from '../../engine/pools';
-import { stage } from '../../engine/stage';
-import { tweens } from '../../engine/tweens';
+import { pools } from '../../engine/base/pools';
+import { stage } from '../../engine/nodes/stage';
+import { backOut } from '../../engine/time/ease';
+import { tweens } from '../../engine/time/tweens';
 import { UI_ZORDER } from '../tables/UIConst';
 import { gameview } from '../view/gameview';
 import { UI_tishiban } from './TipLayer.page';

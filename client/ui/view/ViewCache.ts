@@ -3,11 +3,11 @@ import { LogLevel } from '../../core/log/LogLevel';
 import { ResLoader } from '../../core/res/ResLoader';
 import { objInfo } from '../../core/utils/object';
 import { now } from '../../core/utils/time';
-import { Dialog } from '../../engine/dialog';
-import { dialogs } from '../../engine/dialogs';
-import { onReset } from '../../engine/reset';
-import { timers } from '../../engine/timers';
-import type { View } from '../../engine/view';
+import { onReset } from '../../engine/base/reset';
+import { Dialog } from '../../engine/dialogs/dialog';
+import { dialogs } from '../../engine/dialogs/dialogs';
+import type { View } from '../../engine/nodes/view';
+import { timers } from '../../engine/time/timers';
 import type { UI_SHOW_TYPE } from '../tables/UIConst';
 import type { ViewClass } from './ViewOptions';
 

@@ -1,4 +1,4 @@
-import type { View } from '../../engine/view';
+import type { View } from '../../engine/nodes/view';
 import type { UI_SHOW_TYPE } from '../tables/UIConst';
 import type { ZOrderLevel } from '../tables/ZOrderLevel';
 
@@ -49,7 +49,7 @@ export interface ViewClass<T extends View = View> {
   __isShowTypeLocked?: boolean;
 }
 
-declare module '../../engine/view' {
+declare module '../../engine/nodes/view' {
   interface View {
     /** From its opening until it has closed. */
     isOpend: boolean;
@@ -58,7 +58,7 @@ declare module '../../engine/view' {
   }
 }
 
-declare module '../../engine/dialog' {
+declare module '../../engine/dialogs/dialog' {
   interface Dialog {
     /** It is on its way out: open a new one instead of filling this. */
     isClosing?: boolean;

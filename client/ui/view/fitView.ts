@@ -1,7 +1,7 @@
-import { Dialog } from '../../engine/dialog';
-import type { Node } from '../../engine/node';
-import { Picture } from '../../engine/picture';
-import type { View } from '../../engine/view';
+import { Dialog } from '../../engine/dialogs/dialog';
+import type { Node } from '../../engine/nodes/node';
+import { Picture } from '../../engine/nodes/picture';
+import type { View } from '../../engine/nodes/view';
 import { UIConst } from '../tables/UIConst';
 import { gameArea } from './gameArea';
 import type { ViewOptions } from './ViewOptions';

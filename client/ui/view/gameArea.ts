@@ -1,4 +1,4 @@
-import { stage } from '../../engine/stage';
+import { stage } from '../../engine/nodes/stage';
 
 /** Views lay themselves out for screens up to this height; beyond it there are bands above and below. */
 const MAX_HEIGHT = 1280;

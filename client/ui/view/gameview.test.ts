@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { DataEvents } from '../../core/events/DataEvents';
 import { SystemEvents } from '../../core/events/SystemEvents';
-import { box, btn, img } from '../../engine/elements';
-import { Node } from '../../engine/node';
-import { DialogPage, Page } from '../../engine/page';
-import { Picture } from '../../engine/picture';
-import { timers } from '../../engine/timers';
+import { Node } from '../../engine/nodes/node';
+import { Picture } from '../../engine/nodes/picture';
+import { box, btn, img } from '../../engine/pages/elements';
+import { DialogPage, Page } from '../../engine/pages/page';
+import { timers } from '../../engine/time/timers';
 import { gameview } from './gameview';
 import { startTestViews } from './testView';
 import type { ViewOptions } from './ViewOptions';

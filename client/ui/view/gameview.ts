@@ -1,6 +1,6 @@
-import { classes } from '../../engine/classes';
-import { Dialog } from '../../engine/dialog';
-import type { View } from '../../engine/view';
+import { classes } from '../../engine/base/classes';
+import { Dialog } from '../../engine/dialogs/dialog';
+import type { View } from '../../engine/nodes/view';
 import { UI_SHOW_TYPE } from '../tables/UIConst';
 import { fitView } from './fitView';
 import type { ViewClass, ViewOptions } from './ViewOptions';

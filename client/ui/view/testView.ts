@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { config as clock } from '../../core/utils/time';
+import type { View } from '../../engine/nodes/view';
 import { startTestStage, type TestStage } from '../../engine/recorder/testStage';
-import type { View } from '../../engine/view';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
 import { ViewMgr } from './ViewMgr';
 

@@ -1,4 +1,4 @@
-import type { View } from '../../engine/view';
+import type { View } from '../../engine/nodes/view';
 import type { UI_SHOW_TYPE } from '../tables/UIConst';
 
 /** One state of a view, as the view tour visits it in the running game. */

@@ -2,9 +2,9 @@ import { DataEvents } from '../../core/events/DataEvents';
 import { SystemEvents } from '../../core/events/SystemEvents';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { objInfo } from '../../core/utils/object';
-import { Dialog } from '../../engine/dialog';
-import { timers } from '../../engine/timers';
-import type { View } from '../../engine/view';
+import { Dialog } from '../../engine/dialogs/dialog';
+import type { View } from '../../engine/nodes/view';
+import { timers } from '../../engine/time/timers';
 
 /** Wraps the hooks of one view, so that whatever it registered with itself as owner ends with it. */
 export function addLife(view: View, keep: boolean): void {

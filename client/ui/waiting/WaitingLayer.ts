@@ -1,11 +1,11 @@
 import { PooledSpineSkeleton } from '../../core/ani/PooledSpineSkeleton';
 import { GameConfig } from '../../core/config/GameConfig';
 import { UIText } from '../../core/text/UIText';
-import { dialogs } from '../../engine/dialogs';
-import { Node } from '../../engine/node';
-import { stage } from '../../engine/stage';
-import { timers } from '../../engine/timers';
-import { View } from '../../engine/view';
+import { dialogs } from '../../engine/dialogs/dialogs';
+import { Node } from '../../engine/nodes/node';
+import { stage } from '../../engine/nodes/stage';
+import { View } from '../../engine/nodes/view';
+import { timers } from '../../engine/time/timers';
 import { UIConst } from '../tables/UIConst';
 import { showTipLayer } from '../toast/TipLayer';
 import { gameArea } from '../view/gameArea';

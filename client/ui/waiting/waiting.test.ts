@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Node } from '../../engine/node';
+import { Node } from '../../engine/nodes/node';
 import { startTestViews } from '../view/testView';
 import { closeWaitLayer, showWaitLayer } from './WaitingLayer';
 

@@ -1,9 +1,9 @@
 import { applyFunc, type Callable } from '../../../core/utils/func';
 import { format } from '../../../core/utils/string';
 import { now, time2Str2 } from '../../../core/utils/time';
-import type { Label } from '../../../engine/label';
-import { Script } from '../../../engine/script';
-import { timers } from '../../../engine/timers';
+import { Script } from '../../../engine/nodes/script';
+import type { Label } from '../../../engine/text/label';
+import { timers } from '../../../engine/time/timers';
 
 export interface CountdownOptions {
   /** What the label says, with the time at "%s", or made from the seconds that are left. */

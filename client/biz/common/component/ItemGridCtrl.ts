@@ -4,10 +4,10 @@ import { GameEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';
 import { applyFunc, type Callable } from '../../../core/utils/func';
 import { makeObjEditable } from '../../../core/utils/object';
-import { classes } from '../../../engine/classes';
-import type { Node } from '../../../engine/node';
-import type { Picture } from '../../../engine/picture';
-import { Script } from '../../../engine/script';
+import { classes } from '../../../engine/base/classes';
+import type { Node } from '../../../engine/nodes/node';
+import type { Picture } from '../../../engine/nodes/picture';
+import { Script } from '../../../engine/nodes/script';
 import { itemRender } from './itemRender';
 import {
   complexRender,

@@ -1,7 +1,7 @@
 import { isObjValid, overrideProp } from '../../../core/utils/object';
-import type { Node } from '../../../engine/node';
-import { Script } from '../../../engine/script';
-import { timers } from '../../../engine/timers';
+import type { Node } from '../../../engine/nodes/node';
+import { Script } from '../../../engine/nodes/script';
+import { timers } from '../../../engine/time/timers';
 import { ShakeMotion } from '../motion/ShakeMotion';
 import { SwingMotion } from '../motion/SwingMotion';
 

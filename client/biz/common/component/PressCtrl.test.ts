@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/nodes/node';
 import { startTestStage, type TestStage } from '../../../engine/recorder/testStage';
 import { onGesture } from '../../../ui/parts/onGesture';
 import type { Gestures } from './PressCtrl';

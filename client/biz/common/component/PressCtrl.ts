@@ -1,7 +1,7 @@
-import type { PointerEvent } from '../../../engine/pointer';
-import { Script } from '../../../engine/script';
-import { stage } from '../../../engine/stage';
-import { timers } from '../../../engine/timers';
+import type { PointerEvent } from '../../../engine/input/pointer';
+import { Script } from '../../../engine/nodes/script';
+import { stage } from '../../../engine/nodes/stage';
+import { timers } from '../../../engine/time/timers';
 
 const HOLD_MS = 500;
 /** A finger that trembles this much still stands still. */

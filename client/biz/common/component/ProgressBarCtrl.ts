@@ -1,7 +1,7 @@
-import type { Node } from '../../../engine/node';
-import type { ProgressBar } from '../../../engine/progressBar';
-import { Radio } from '../../../engine/radio';
-import { Script } from '../../../engine/script';
+import type { ProgressBar } from '../../../engine/controls/progressBar';
+import { Radio } from '../../../engine/controls/radio';
+import type { Node } from '../../../engine/nodes/node';
+import { Script } from '../../../engine/nodes/script';
 
 /** A progress bar with milestones, which are marked one by one. */
 export class ProgressBarCtrl extends Script {

@@ -2,8 +2,8 @@ import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { getTimeNow } from '../../../core/general/clock';
 import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
-import type { Node } from '../../../engine/node';
-import { Script } from '../../../engine/script';
+import type { Node } from '../../../engine/nodes/node';
+import { Script } from '../../../engine/nodes/script';
 
 /** The buttons in their order, with the day after the server's opening from which their camp is there. */
 const BUTTONS = [

@@ -5,9 +5,9 @@ import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { getIsRed } from '../../../core/general/redPoints';
 import { overrideProp } from '../../../core/utils/object';
-import type { Node } from '../../../engine/node';
-import { Script } from '../../../engine/script';
-import { timers } from '../../../engine/timers';
+import type { Node } from '../../../engine/nodes/node';
+import { Script } from '../../../engine/nodes/script';
+import { timers } from '../../../engine/time/timers';
 import { RedPointMgr } from '../redPoint/RedPointMgr';
 
 const idOf = (key: string, table: Readonly<Record<string, number>>) => (/^\d+$/.test(key) ? Number(key) : table[key]);

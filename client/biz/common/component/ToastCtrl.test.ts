@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';
-import { classes } from '../../../engine/classes';
+import { classes } from '../../../engine/base/classes';
 import { startTestStage } from '../../../engine/recorder/testStage';
 import { ToastCtrl } from './ToastCtrl';
 import { UI_toast } from './toast.page';

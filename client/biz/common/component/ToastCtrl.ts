@@ -1,10 +1,10 @@
 import { GameEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';
 import type { OpenRequest } from '../../../core/hub/services';
-import type { Label } from '../../../engine/label';
-import type { Picture } from '../../../engine/picture';
-import { Script } from '../../../engine/script';
-import { TimeLine } from '../../../engine/timeLine';
+import type { Picture } from '../../../engine/nodes/picture';
+import { Script } from '../../../engine/nodes/script';
+import type { Label } from '../../../engine/text/label';
+import { TimeLine } from '../../../engine/time/timeLine';
 import { UI_SHOW_TYPE } from '../../../ui/tables/UIConst';
 import { gameArea } from '../../../ui/view/gameArea';
 

@@ -1,4 +1,4 @@
-import type { Script } from '../../../engine/script';
+import type { Script } from '../../../engine/nodes/script';
 
 // biome-ignore lint/suspicious/noExplicitAny: the record's type is known to the class and its callers
 type CellClass = new (...args: any[]) => Script & { setData(record: any, ...rest: any[]): void };

@@ -7,9 +7,9 @@ import { getRoleColorIndex, getStarShow, setLabHeroLevel } from '../../../core/g
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { makeObjEditable } from '../../../core/utils/object';
-import type { Label } from '../../../engine/label';
-import type { Node } from '../../../engine/node';
-import type { Picture } from '../../../engine/picture';
+import type { Node } from '../../../engine/nodes/node';
+import type { Picture } from '../../../engine/nodes/picture';
+import type { Label } from '../../../engine/text/label';
 import { UISkin } from '../../../ui/tables/UISkin';
 import type { ItemGridCtrl } from './ItemGridCtrl';
 import { outfitRow } from './outfitRow';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { config, now } from '../../../core/utils/time';
-import { Label } from '../../../engine/label';
-import { Node } from '../../../engine/node';
-import { pools } from '../../../engine/pools';
+import { pools } from '../../../engine/base/pools';
+import { Node } from '../../../engine/nodes/node';
 import { startTestStage, type TestStage } from '../../../engine/recorder/testStage';
+import { Label } from '../../../engine/text/label';
 import { showCountdown } from '../../../ui/parts/showCountdown';
 import { SinMotionHandler } from '../motion/SinMotionHandler';
 import { MotionCtrl } from './MotionCtrl';

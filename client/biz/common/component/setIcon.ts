@@ -1,5 +1,5 @@
 import { RewardType } from '../../../../protocol/enums/reward';
-import type { Picture } from '../../../engine/picture';
+import type { Picture } from '../../../engine/nodes/picture';
 
 /** Titles are plates. In a cell, which is square, they lie across its middle. */
 const PLATE = 48 / 190;

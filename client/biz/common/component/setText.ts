@@ -1,6 +1,6 @@
-import { DigitClip } from '../../../engine/digitClip';
-import { Label } from '../../../engine/label';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/nodes/node';
+import { DigitClip } from '../../../engine/text/digitClip';
+import { Label } from '../../../engine/text/label';
 import { UISkin } from '../../../ui/tables/UISkin';
 
 const OUTLINE = 2;

@@ -1,5 +1,5 @@
-import { img, lab } from '../../../engine/elements';
-import { Page, ref } from '../../../engine/page';
+import { img, lab } from '../../../engine/pages/elements';
+import { Page, ref } from '../../../engine/pages/page';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

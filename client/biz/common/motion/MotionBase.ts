@@ -1,6 +1,6 @@
 import { now } from '../../../core/utils/time';
-import { EventSource } from '../../../engine/events';
-import { timers } from '../../../engine/timers';
+import { EventSource } from '../../../engine/base/events';
+import { timers } from '../../../engine/time/timers';
 
 /** Moves a target frame by frame. Event: complete. */
 export abstract class MotionBase<T extends object> extends EventSource {

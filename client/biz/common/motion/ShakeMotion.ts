@@ -1,4 +1,4 @@
-import type { Point } from '../../../engine/placed';
+import type { Point } from '../../../engine/nodes/placed';
 import { MotionBase } from './MotionBase';
 
 interface ShakeConfig {

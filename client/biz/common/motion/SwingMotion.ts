@@ -1,5 +1,5 @@
-import type { Point } from '../../../engine/placed';
-import { TimeLine } from '../../../engine/timeLine';
+import type { Point } from '../../../engine/nodes/placed';
+import { TimeLine } from '../../../engine/time/timeLine';
 
 interface SwingConfig {
   axis: 'x' | 'y';

@@ -1,5 +1,5 @@
-import type { Node } from '../../../engine/node';
-import { tweens } from '../../../engine/tweens';
+import type { Node } from '../../../engine/nodes/node';
+import { tweens } from '../../../engine/time/tweens';
 
 const SLIDE_MS = 400;
 const FAINT = 0.3;

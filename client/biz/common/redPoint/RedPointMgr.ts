@@ -1,8 +1,8 @@
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { GameData } from '../../../core/state/GameData';
-import { onReset } from '../../../engine/reset';
-import { timers } from '../../../engine/timers';
+import { onReset } from '../../../engine/base/reset';
+import { timers } from '../../../engine/time/timers';
 import { BaseMgr } from '../../../net/BaseMgr';
 import type { RedPointCtrl } from '../component/RedPointCtrl';
 import { FLAGS } from './flags';

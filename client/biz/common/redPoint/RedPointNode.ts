@@ -1,4 +1,4 @@
-import { timers } from '../../../engine/timers';
+import { timers } from '../../../engine/time/timers';
 import type { RedPointCtrl } from '../component/RedPointCtrl';
 
 /** One badge of the tree. A leaf is counted, every other node is the sum of its children. */

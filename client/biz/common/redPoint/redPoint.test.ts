@@ -4,7 +4,7 @@ import { GameConfig } from '../../../core/config/GameConfig';
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { GameData } from '../../../core/state/GameData';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/nodes/node';
 import { startTestStage, type TestStage } from '../../../engine/recorder/testStage';
 import { RedPointCtrl } from '../component/RedPointCtrl';
 import { RedPointMgr } from './RedPointMgr';

@@ -1,5 +1,5 @@
-import { timers } from '../../../engine/timers';
-import { View } from '../../../engine/view';
+import { View } from '../../../engine/nodes/view';
+import { timers } from '../../../engine/time/timers';
 import { MainMenuBtnType, openArea } from '../../../ui/helper/mainMenu';
 import { showNoOpen } from '../../../ui/helper/messages';
 import { gameview } from '../../../ui/view/gameview';

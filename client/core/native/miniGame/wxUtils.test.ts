@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { loader } from '../../../engine/loader';
+import { loader } from '../../../engine/loading/loader';
 import { GameConfig } from '../../config/GameConfig';
 import { TestMiniGame } from './testMiniGame';
 import { wxStatus, wxUtils } from './wxUtils';

@@ -1,4 +1,4 @@
-import { timers } from '../../../engine/timers';
+import { timers } from '../../../engine/time/timers';
 import { GameConfig } from '../../config/GameConfig';
 import { miniGame, type PlatformSocket } from '../miniGame/platform';
 

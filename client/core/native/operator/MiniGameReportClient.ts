@@ -1,4 +1,4 @@
-import { onReset } from '../../../engine/reset';
+import { onReset } from '../../../engine/base/reset';
 import { GameConfig } from '../../config/GameConfig';
 import { miniGame } from '../miniGame/platform';
 import { askOperator } from './askOperator';

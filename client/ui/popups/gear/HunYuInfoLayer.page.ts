@@ -1,5 +1,5 @@
-import { img, lab } from '../../../engine/elements';
-import { cell, DialogPage, list } from '../../../engine/page';
+import { img, lab } from '../../../engine/pages/elements';
+import { cell, DialogPage, list } from '../../../engine/pages/page';
 import { btnGold, btnGreen, btnRed, btnSmallWood, btnWood } from '../../parts/buttons';
 import { itemGrid } from '../../parts/itemCell';
 import { heading, popupNamed } from '../../parts/panel';

@@ -11,7 +11,7 @@ import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { openTables } from '../../../core/general/testTables';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
-import { dialogs } from '../../../engine/dialogs';
+import { dialogs } from '../../../engine/dialogs/dialogs';
 import type { PromptBoardLayer } from '../../prompt/PromptBoardLayer';
 import { UISkin } from '../../tables/UISkin';
 import { startTestViews, type TestViews } from '../../view/testView';

@@ -1,5 +1,5 @@
-import { html, img, scroll } from '../../../engine/elements';
-import { DialogPage } from '../../../engine/page';
+import { html, img, scroll } from '../../../engine/pages/elements';
+import { DialogPage } from '../../../engine/pages/page';
 import { btnClose } from '../../parts/buttons';
 import { frame, titlePlate } from '../../parts/panel';
 import { Words } from '../../parts/Words';

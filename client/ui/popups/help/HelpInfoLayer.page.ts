@@ -1,5 +1,5 @@
-import { html, img, scroll } from '../../../engine/elements';
-import { DialogPage } from '../../../engine/page';
+import { html, img, scroll } from '../../../engine/pages/elements';
+import { DialogPage } from '../../../engine/pages/page';
 import { panel } from '../../parts/panel';
 import { Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { UIText } from '../../../core/text/UIText';
-import { RichText } from '../../../engine/richText';
+import { RichText } from '../../../engine/text/richText';
 import { startTestViews, type TestViews } from '../../view/testView';
 import { DescribeInfoLayer } from './DescribeInfoLayer';
 import { helpText } from './helpText';

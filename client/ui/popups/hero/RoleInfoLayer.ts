@@ -7,7 +7,7 @@ import { checkFunctionIsOpen } from '../../../core/general/functions';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
-import type { CellOf, List } from '../../../engine/list';
+import type { CellOf, List } from '../../../engine/controls/list';
 import { MainMenuBtnType, openArea } from '../../helper/mainMenu';
 import { UIName } from '../../tables/UIName';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';

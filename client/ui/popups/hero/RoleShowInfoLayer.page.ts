@@ -1,6 +1,6 @@
 import { UIText } from '../../../core/text/UIText';
-import { box, img, lab } from '../../../engine/elements';
-import { cell, DialogPage, list } from '../../../engine/page';
+import { box, img, lab } from '../../../engine/pages/elements';
+import { cell, DialogPage, list } from '../../../engine/pages/page';
 import { btnSmallWood } from '../../parts/buttons';
 import { itemGrid, itemTemplate } from '../../parts/itemCell';
 import { heading, popupNamed } from '../../parts/panel';

@@ -1,5 +1,5 @@
-import { html, img, lab } from '../../../engine/elements';
-import { DialogPage } from '../../../engine/page';
+import { html, img, lab } from '../../../engine/pages/elements';
+import { DialogPage } from '../../../engine/pages/page';
 import { heading, popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';

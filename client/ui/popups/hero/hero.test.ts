@@ -5,7 +5,7 @@ import { openTables } from '../../../core/general/testTables';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { PlayerProfile } from '../../../core/state/PlayerProfile';
-import { dialogs } from '../../../engine/dialogs';
+import { dialogs } from '../../../engine/dialogs/dialogs';
 import { ItemMgr } from '../../item/ItemMgr';
 import { startTestViews, type TestViews } from '../../view/testView';
 import { startTestNet } from '../testNet';

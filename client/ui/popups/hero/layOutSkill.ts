@@ -1,5 +1,5 @@
-import type { Node } from '../../../engine/node';
-import type { RichText } from '../../../engine/richText';
+import type { Node } from '../../../engine/nodes/node';
+import type { RichText } from '../../../engine/text/richText';
 import { flowDown } from '../../parts/flowDown';
 import type { UI_jinengxiangqing } from './SkillInfoLayer.page';
 

@@ -1,5 +1,5 @@
-import { img, lab } from '../../../engine/elements';
-import { cell } from '../../../engine/page';
+import { img, lab } from '../../../engine/pages/elements';
+import { cell } from '../../../engine/pages/page';
 import { Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 

@@ -1,5 +1,5 @@
-import { box, img, lab } from '../../../engine/elements';
-import { DialogPage } from '../../../engine/page';
+import { box, img, lab } from '../../../engine/pages/elements';
+import { DialogPage } from '../../../engine/pages/page';
 import { btnGold, btnWood } from '../../parts/buttons';
 import { itemGrid, rewardList } from '../../parts/itemCell';
 import { heading, popupNamed } from '../../parts/panel';

@@ -8,7 +8,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/nodes/node';
 import { getTipGoData, showTipGoLayer } from '../../helper/whereToGet';
 import { UIName } from '../../tables/UIName';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';

@@ -15,7 +15,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
 import { PlayerProfile } from '../../../core/state/PlayerProfile';
-import { dialogs } from '../../../engine/dialogs';
+import { dialogs } from '../../../engine/dialogs/dialogs';
 import { ItemMgr } from '../../item/ItemMgr';
 import type { RewardLayer } from '../../reward/RewardLayer';
 import { startTestViews, type TestViews } from '../../view/testView';

@@ -8,7 +8,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../core/hub/services';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
-import type { Picture } from '../../../engine/picture';
+import type { Picture } from '../../../engine/nodes/picture';
 import { flowDown } from '../../parts/flowDown';
 import { displayComponents } from '../../reward/displayComponents';
 import type { UI_daojuxiangqing } from './ItemDetail.page';

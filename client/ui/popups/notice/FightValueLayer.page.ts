@@ -1,5 +1,5 @@
-import { box, digits, img } from '../../../engine/elements';
-import { Page, timeLine } from '../../../engine/page';
+import { box, digits, img } from '../../../engine/pages/elements';
+import { Page, timeLine } from '../../../engine/pages/page';
 import { Kit } from '../../tables/Kit';
 import { UISkin } from '../../tables/UISkin';
 

@@ -1,7 +1,7 @@
 import type { FightValueLayer as PowerCounter } from '../../../core/state/rootViews';
-import { cubicIn } from '../../../engine/ease';
-import { timers } from '../../../engine/timers';
-import { tweens } from '../../../engine/tweens';
+import { cubicIn } from '../../../engine/time/ease';
+import { timers } from '../../../engine/time/timers';
+import { tweens } from '../../../engine/time/tweens';
 import { UISkin } from '../../tables/UISkin';
 import { gameview } from '../../view/gameview';
 import { UI_zhanlishuzi } from './FightValueLayer.page';

@@ -3,8 +3,8 @@ import { ToastCtrl } from '../../../biz/common/component/ToastCtrl';
 import { UI_toast } from '../../../biz/common/component/toast.page';
 import type { OpenRequest } from '../../../core/hub/services';
 import { applyFunc, type Callable } from '../../../core/utils/func';
-import { onReset } from '../../../engine/reset';
-import { stage } from '../../../engine/stage';
+import { onReset } from '../../../engine/base/reset';
+import { stage } from '../../../engine/nodes/stage';
 import { BaseMgr } from '../../../net/BaseMgr';
 import { UI_ZORDER } from '../../tables/UIConst';
 

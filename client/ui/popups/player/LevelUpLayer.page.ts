@@ -1,5 +1,5 @@
-import { box, img, lab } from '../../../engine/elements';
-import { cell, DialogPage, list, timeLine } from '../../../engine/page';
+import { box, img, lab } from '../../../engine/pages/elements';
+import { cell, DialogPage, list, timeLine } from '../../../engine/pages/page';
 import { Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 

@@ -1,5 +1,5 @@
-import { box, img, lab } from '../../../engine/elements';
-import { cell, DialogPage, list } from '../../../engine/page';
+import { box, img, lab } from '../../../engine/pages/elements';
+import { cell, DialogPage, list } from '../../../engine/pages/page';
 import { btnGreen, btnWood } from '../../parts/buttons';
 import { headCell } from '../../parts/heroes';
 import { itemGrid } from '../../parts/itemCell';

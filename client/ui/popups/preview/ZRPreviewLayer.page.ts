@@ -1,6 +1,6 @@
 import { UIText } from '../../../core/text/UIText';
-import { img } from '../../../engine/elements';
-import { DialogPage, list } from '../../../engine/page';
+import { img } from '../../../engine/pages/elements';
+import { DialogPage, list } from '../../../engine/pages/page';
 import { itemTemplate } from '../../parts/itemCell';
 import { popup } from '../../parts/panel';
 import { Kit } from '../../tables/Kit';

@@ -1,7 +1,7 @@
 import { RewardType } from '../../../../protocol/enums/reward';
-import type { Label } from '../../../engine/label';
-import type { CellOf } from '../../../engine/list';
-import type { Picture } from '../../../engine/picture';
+import type { CellOf } from '../../../engine/controls/list';
+import type { Picture } from '../../../engine/nodes/picture';
+import type { Label } from '../../../engine/text/label';
 import { displayComponents } from '../../reward/displayComponents';
 import { gameview } from '../../view/gameview';
 import { UI_xianshitiaozhan_zhenrongyulan } from './ZRPreviewLayer.page';

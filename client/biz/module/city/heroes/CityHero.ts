@@ -2,10 +2,10 @@ import type { HeroRow } from '../../../../../content/tables/heroData';
 import { AnimationMgr } from '../../../../core/ani/AnimationMgr';
 import { randomRange } from '../../../../core/general/values';
 import { random } from '../../../../core/utils/number';
-import { Node, type Point } from '../../../../engine/node';
-import { stage } from '../../../../engine/stage';
-import { timers } from '../../../../engine/timers';
-import { tweens } from '../../../../engine/tweens';
+import { Node, type Point } from '../../../../engine/nodes/node';
+import { stage } from '../../../../engine/nodes/stage';
+import { timers } from '../../../../engine/time/timers';
+import { tweens } from '../../../../engine/time/tweens';
 import { createTalkObj, type TalkObj } from './TalkObj';
 
 /** Heroes are small among houses. */

@@ -4,7 +4,7 @@ import { GameEvent } from '../../../../core/events/GameEvent';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { heroesOf } from '../../../../core/state/formation';
-import { Script } from '../../../../engine/script';
+import { Script } from '../../../../engine/nodes/script';
 import { CityHero } from './CityHero';
 
 /** Lets the first heroes of the player's formation stroll on its node, one on each way. */

@@ -1,7 +1,7 @@
-import { backIn, backOut } from '../../../../engine/ease';
-import type { Node } from '../../../../engine/node';
-import { pools } from '../../../../engine/pools';
-import { tweens } from '../../../../engine/tweens';
+import { pools } from '../../../../engine/base/pools';
+import type { Node } from '../../../../engine/nodes/node';
+import { backIn, backOut } from '../../../../engine/time/ease';
+import { tweens } from '../../../../engine/time/tweens';
 import { hero_talk } from './heroTalk.page';
 
 const GROW_MS = 200;

@@ -1,5 +1,5 @@
-import { img, lab } from '../../../../engine/elements';
-import { Page } from '../../../../engine/page';
+import { img, lab } from '../../../../engine/pages/elements';
+import { Page } from '../../../../engine/pages/page';
 import { INK, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

@@ -1,6 +1,6 @@
 import type { WeiXinOnlineInfoResponse } from '../../../../../protocol/messages';
 import { getTimeNow } from '../../../../core/general/clock';
-import type { Node } from '../../../../engine/node';
+import type { Node } from '../../../../engine/nodes/node';
 
 interface Offer {
   /** Milliseconds of the server's clock. */

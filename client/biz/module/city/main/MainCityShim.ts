@@ -1,6 +1,6 @@
 import { GameEvent } from '../../../../core/events/GameEvent';
-import type { Node } from '../../../../engine/node';
-import type { Panel } from '../../../../engine/panel';
+import type { Panel } from '../../../../engine/controls/panel';
+import type { Node } from '../../../../engine/nodes/node';
 import { cityOpeners } from './cityOpeners';
 import type { MainCityView } from './MainCityView';
 

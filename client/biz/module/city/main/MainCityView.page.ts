@@ -1,6 +1,6 @@
-import { box, btn, img, scroll, skeleton } from '../../../../engine/elements';
-import { Page, type Props, ref, type ScriptEl } from '../../../../engine/page';
-import type { Skeleton } from '../../../../engine/skeleton';
+import type { Skeleton } from '../../../../engine/animation/skeleton';
+import { box, btn, img, scroll, skeleton } from '../../../../engine/pages/elements';
+import { Page, type Props, ref, type ScriptEl } from '../../../../engine/pages/page';
 import { redDot } from '../../../../ui/parts/marks';
 import { pressable } from '../../../../ui/parts/pressable';
 import { CITY_HEIGHT, type CityLayerName, CityLayers, CityPlaces } from '../../../../ui/tables/CityScape';

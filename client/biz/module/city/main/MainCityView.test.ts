@@ -5,9 +5,9 @@ import { GameEvent } from '../../../../core/events/GameEvent';
 import { lateFunctions } from '../../../../core/general/late';
 import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
-import type { Label } from '../../../../engine/label';
-import type { Node } from '../../../../engine/node';
-import type { Picture } from '../../../../engine/picture';
+import type { Node } from '../../../../engine/nodes/node';
+import type { Picture } from '../../../../engine/nodes/picture';
+import type { Label } from '../../../../engine/text/label';
 import { McBuildingCtrl } from './McBuildingCtrl';
 import { testCity } from './testCity';
 

@@ -5,7 +5,7 @@ import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { GameData } from '../../../../core/state/GameData';
-import type { Node } from '../../../../engine/node';
+import type { Node } from '../../../../engine/nodes/node';
 import type { MainCityView } from './MainCityView';
 import { testCity } from './testCity';
 

@@ -12,12 +12,12 @@ import { getIsRed } from '../../../../core/general/redPoints';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
-import { Button } from '../../../../engine/button';
-import type { Node } from '../../../../engine/node';
-import type { PointerEvent } from '../../../../engine/pointer';
-import { Script } from '../../../../engine/script';
-import type { TimeLine } from '../../../../engine/timeLine';
-import { tweens } from '../../../../engine/tweens';
+import { Button } from '../../../../engine/controls/button';
+import type { PointerEvent } from '../../../../engine/input/pointer';
+import type { Node } from '../../../../engine/nodes/node';
+import { Script } from '../../../../engine/nodes/script';
+import type { TimeLine } from '../../../../engine/time/timeLine';
+import { tweens } from '../../../../engine/time/tweens';
 import { RedPointCtrl } from '../../../common/component/RedPointCtrl';
 import { type FloatButton, floatButtons } from './floatButtons';
 

@@ -2,9 +2,9 @@ import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { Res } from '../../../../core/res/Res';
-import type { Node } from '../../../../engine/node';
-import type { Panel } from '../../../../engine/panel';
-import { Script } from '../../../../engine/script';
+import type { Panel } from '../../../../engine/controls/panel';
+import type { Node } from '../../../../engine/nodes/node';
+import { Script } from '../../../../engine/nodes/script';
 import { McBuildingCtrl } from './McBuildingCtrl';
 
 /** Gives the buildings of the city their rows of the table, and finds them by their ids. */

@@ -1,6 +1,6 @@
-import type { Node } from '../../../../engine/node';
-import type { Panel } from '../../../../engine/panel';
-import { Script } from '../../../../engine/script';
+import type { Panel } from '../../../../engine/controls/panel';
+import type { Node } from '../../../../engine/nodes/node';
+import { Script } from '../../../../engine/nodes/script';
 
 /** Lets the layers of the city slide at speeds of their own while it scrolls. */
 export class McScrollCtrl extends Script {

@@ -1,4 +1,4 @@
-import type { ScriptEl } from '../../../../engine/page';
+import type { ScriptEl } from '../../../../engine/pages/page';
 import type { Badge } from '../../../common/redPoint/isRed';
 
 const RED_POINT = 'biz/common/component/RedPointCtrl';

@@ -1,5 +1,5 @@
-import { img } from '../../../../engine/elements';
-import { Page, timeLine } from '../../../../engine/page';
+import { img } from '../../../../engine/pages/elements';
+import { Page, timeLine } from '../../../../engine/pages/page';
 import { Kit } from '../../../../ui/tables/Kit';
 
 /** Light that comes and goes on a button that deserves a look. */

@@ -1,5 +1,5 @@
-import { box, img, lab, skeleton } from '../../../../engine/elements';
-import type { El, ScriptEl } from '../../../../engine/page';
+import { box, img, lab, skeleton } from '../../../../engine/pages/elements';
+import type { El, ScriptEl } from '../../../../engine/pages/page';
 import { redDot } from '../../../../ui/parts/marks';
 import { Words } from '../../../../ui/parts/Words';
 import type { CityPlace } from '../../../../ui/tables/CityScape';

@@ -1,5 +1,5 @@
-import { btn } from '../../../../engine/elements';
-import { nested, type ScriptEl } from '../../../../engine/page';
+import { btn } from '../../../../engine/pages/elements';
+import { nested, type ScriptEl } from '../../../../engine/pages/page';
 import { redDot } from '../../../../ui/parts/marks';
 import { pressable } from '../../../../ui/parts/pressable';
 import { UI_btnEffect } from './btnEffect.page';

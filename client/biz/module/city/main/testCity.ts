@@ -5,7 +5,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
 import { PlayerProfile } from '../../../../core/state/PlayerProfile';
-import { classes } from '../../../../engine/classes';
+import { classes } from '../../../../engine/base/classes';
 import { CityPlaces } from '../../../../ui/tables/CityScape';
 import { startTestViews } from '../../../../ui/view/testView';
 import { RedPointCtrl } from '../../../common/component/RedPointCtrl';

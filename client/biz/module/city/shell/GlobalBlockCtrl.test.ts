@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Node } from '../../../../engine/node';
+import { Node } from '../../../../engine/nodes/node';
 import { startTestStage } from '../../../../engine/recorder/testStage';
 import { GlobalBlockCtrl } from './GlobalBlockCtrl';
 

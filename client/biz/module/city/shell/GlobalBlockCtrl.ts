@@ -1,7 +1,7 @@
 import { applyFunc, type CallbackRecord } from '../../../../core/utils/func';
-import { Node } from '../../../../engine/node';
-import { Script } from '../../../../engine/script';
-import { stage } from '../../../../engine/stage';
+import { Node } from '../../../../engine/nodes/node';
+import { Script } from '../../../../engine/nodes/script';
+import { stage } from '../../../../engine/nodes/stage';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 
 /** Keeps every tap from the game while something must not be disturbed, and tells who taps all the same. */

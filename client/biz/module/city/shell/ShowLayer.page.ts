@@ -1,5 +1,5 @@
-import { check, img, lab } from '../../../../engine/elements';
-import { DialogPage } from '../../../../engine/page';
+import { check, img, lab } from '../../../../engine/pages/elements';
+import { DialogPage } from '../../../../engine/pages/page';
 import { arrowLeft, arrowRight, btnClose } from '../../../../ui/parts/buttons';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';

@@ -3,7 +3,7 @@ import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { GameData } from '../../../../core/state/GameData';
 import { PlayerProfile } from '../../../../core/state/PlayerProfile';
 import { config as clock } from '../../../../core/utils/time';
-import { storage } from '../../../../engine/storage';
+import { storage } from '../../../../engine/loading/storage';
 import { DailyPopupSetting } from '../../../../ui/helper/autoPopups';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
 import { startTestViews, type TestViews } from '../../../../ui/view/testView';

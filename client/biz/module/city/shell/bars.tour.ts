@@ -1,4 +1,4 @@
-import { stage } from '../../../../engine/stage';
+import { stage } from '../../../../engine/nodes/stage';
 import { gameScreen, MainMenuBtnType, openArea } from '../../../../ui/helper/mainMenu';
 import { tour } from '../../../../ui/view/tour';
 import type { MainMenuLayer } from '../../main-menu/bar/MainMenuLayer';

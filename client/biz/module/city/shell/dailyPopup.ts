@@ -1,7 +1,7 @@
 import { getTimeNow } from '../../../../core/general/clock';
 import { GameData } from '../../../../core/state/GameData';
 import { isToday } from '../../../../core/utils/time';
-import { storage } from '../../../../engine/storage';
+import { storage } from '../../../../engine/loading/storage';
 import { DailyPopupSetting } from '../../../../ui/helper/autoPopups';
 
 const keys = () => {

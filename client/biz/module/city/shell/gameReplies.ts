@@ -9,7 +9,7 @@ import {
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../core/state/GameData';
-import type { View } from '../../../../engine/view';
+import type { View } from '../../../../engine/nodes/view';
 import { UIName } from '../../../../ui/tables/UIName';
 import type { MainCityView } from '../main/MainCityView';
 

@@ -16,7 +16,7 @@ import type { GameLayer } from '../../../../core/state/rootViews';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { time2Str2 } from '../../../../core/utils/time';
-import type { View } from '../../../../engine/view';
+import type { View } from '../../../../engine/nodes/view';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';

@@ -1,6 +1,6 @@
-import { bar, box, btn, html, img, lab } from '../../../../engine/elements';
-import type { Label } from '../../../../engine/label';
-import type { AnyEl, Props } from '../../../../engine/page';
+import { bar, box, btn, html, img, lab } from '../../../../engine/pages/elements';
+import type { AnyEl, Props } from '../../../../engine/pages/page';
+import type { Label } from '../../../../engine/text/label';
 import { redDot } from '../../../../ui/parts/marks';
 import { pressable } from '../../../../ui/parts/pressable';
 import { Words } from '../../../../ui/parts/Words';

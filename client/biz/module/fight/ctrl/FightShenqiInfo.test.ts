@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { img, lab } from '../../../../engine/elements';
-import { make, Page } from '../../../../engine/page';
+import { img, lab } from '../../../../engine/pages/elements';
+import { make, Page } from '../../../../engine/pages/page';
 import { startTestStage } from '../../../../engine/recorder/testStage';
 import { FightShenqiInfo } from './FightShenqiInfo';
 

@@ -1,8 +1,8 @@
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { classes } from '../../../../engine/classes';
-import type { Label } from '../../../../engine/label';
-import type { Node } from '../../../../engine/node';
-import { Picture } from '../../../../engine/picture';
+import { classes } from '../../../../engine/base/classes';
+import type { Node } from '../../../../engine/nodes/node';
+import { Picture } from '../../../../engine/nodes/picture';
+import type { Label } from '../../../../engine/text/label';
 
 export interface FightShenqi {
   cfg: { circularIcon: string; consume: number; skillCd: number };

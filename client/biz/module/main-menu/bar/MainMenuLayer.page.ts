@@ -1,6 +1,6 @@
 import { getSkeUrl } from '../../../../core/res/getSkeUrl';
-import { btn, img, lab, skeleton } from '../../../../engine/elements';
-import { type AnyEl, Page } from '../../../../engine/page';
+import { btn, img, lab, skeleton } from '../../../../engine/pages/elements';
+import { type AnyEl, Page } from '../../../../engine/pages/page';
 import { redDot } from '../../../../ui/parts/marks';
 import { pressable } from '../../../../ui/parts/pressable';
 import { Words } from '../../../../ui/parts/Words';

@@ -1,7 +1,7 @@
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { UnionMainRequest } from '../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
-import { dialogs } from '../../../../engine/dialogs';
+import { dialogs } from '../../../../engine/dialogs/dialogs';
 import { SendMessage } from '../../../../net/SendMessage';
 import { gameScreen, MainMenuBtnType } from '../../../../ui/helper/mainMenu';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';

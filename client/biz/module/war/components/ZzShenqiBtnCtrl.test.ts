@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { openTables } from '../../../../core/general/testTables';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
-import { Label } from '../../../../engine/label';
-import { Node } from '../../../../engine/node';
-import { ProgressBar } from '../../../../engine/progressBar';
+import { ProgressBar } from '../../../../engine/controls/progressBar';
+import { Node } from '../../../../engine/nodes/node';
 import { startTestStage } from '../../../../engine/recorder/testStage';
+import { Label } from '../../../../engine/text/label';
 import { ZzShenqiBtnCtrl } from './ZzShenqiBtnCtrl';
 
 test('the button follows the tasks of the next artifact, and is gone after the last one', () => {

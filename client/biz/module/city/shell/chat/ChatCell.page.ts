@@ -1,5 +1,5 @@
-import { box, html, img, lab } from '../../../../../engine/elements';
-import { Page } from '../../../../../engine/page';
+import { box, html, img, lab } from '../../../../../engine/pages/elements';
+import { Page } from '../../../../../engine/pages/page';
 import { btnSmallGreen } from '../../../../../ui/parts/buttons';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';

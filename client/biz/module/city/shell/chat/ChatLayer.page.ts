@@ -1,6 +1,6 @@
 import { UIText } from '../../../../../core/text/UIText';
-import { box, img, input, scroll } from '../../../../../engine/elements';
-import { cell, DialogPage, list } from '../../../../../engine/page';
+import { box, img, input, scroll } from '../../../../../engine/pages/elements';
+import { cell, DialogPage, list } from '../../../../../engine/pages/page';
 import { btnRound, btnSmallGold } from '../../../../../ui/parts/buttons';
 import { panel } from '../../../../../ui/parts/panel';
 import { tabRow } from '../../../../../ui/parts/tabs';

@@ -1,0 +1,56 @@
+import type { PartsDrawing } from '../nodes/drawing';
+import { Animation } from './animation';
+import { Pose } from './pose';
+import { type Clip, type Rig, readRig } from './rig';
+import type { SkeletonFile } from './skeletonFile';
+import { type Template, templates } from './templates';
+
+type SkeletonTemplate = Template & Rig;
+
+/** An animation of bones that carry pictures (".sk" and ".json", with the picture beside it). */
+export class Skeleton extends Animation {
+  /** Milliseconds in which a new clip takes over from the pose of the old one. */
+  fade = 100;
+  private _pose: Pose | null = null;
+  private _drawing: PartsDrawing | null = null;
+  private _drawn = false;
+  private _fading = 0;
+
+  constructor() {
+    super(true);
+  }
+
+  override drawing(): PartsDrawing | null {
+    const clip = this.track() as Clip | null;
+    if (!clip) return null;
+    const rig = this.template as SkeletonTemplate;
+    if (this._pose?.rig !== rig) {
+      this._pose = new Pose(rig);
+      this._drawing = { kind: 'parts', parts: this._pose.parts };
+    }
+    this._pose.take(clip, this.time, this._fading / (this.fade || 1));
+    this._drawn = true;
+    return this._drawing;
+  }
+  override advance(ms: number): void {
+    this._fading = Math.max(0, this._fading - ms * this.rate);
+    super.advance(ms);
+  }
+
+  protected readonly tellsRounds = false;
+  protected raiseEnd(raise: (event: 'complete' | 'stopped') => void): void {
+    raise('complete');
+    raise('stopped');
+  }
+  protected override leave(): void {
+    if (!this._drawn) return;
+    this._pose?.leave();
+    this._fading = this.fade;
+  }
+  protected load(address: string): Promise<Template | undefined> {
+    const picture = address.replace(/\.\w+$/, '.png');
+    return templates.load<SkeletonTemplate>(address, [address, picture], (file) =>
+      readRig(file as SkeletonFile, picture),
+    );
+  }
+}

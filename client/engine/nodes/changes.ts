@@ -1,0 +1,67 @@
+import { fault } from '../base/guard';
+import { onReset } from '../base/reset';
+import { type Backend, Changed } from './backend';
+import type { Node } from './node';
+
+/** Nodes on the stage that changed since the last drawing; each stands here once. */
+const changed: Node[] = [];
+/** Nodes that left the stage and may still have a peer. */
+const gone: Node[] = [];
+
+export function noteChange(node: Node): void {
+  changed.push(node);
+}
+export function noteLeaving(node: Node): void {
+  gone.push(node);
+}
+
+/** Brings the back end up to date with the tree and costs nothing for a node that did not change. */
+export function passOn(backend: Backend): void {
+  // A node that only moved to another parent is on the stage again and keeps its peer.
+  for (const node of gone) if (!node.onStage) release(node);
+  gone.length = 0;
+  // The list grows while new children get their peers.
+  for (let i = 0; i < changed.length; i++) {
+    const node = changed[i]!;
+    const bits = node.changes;
+    node.changes = 0;
+    // One without a peer came onto the stage just now and follows its parent.
+    if (!node.onStage || !node.peer || bits === 0) continue;
+    if (bits & Changed.children) for (const child of node.children) if (!child.peer) appear(child, backend);
+    try {
+      backend.update(node, bits);
+    } catch (error) {
+      // One node that cannot say what it shows leaves the others drawn.
+      fault('drawing', node, error);
+    }
+  }
+  changed.length = 0;
+}
+
+/** Begins with the root of a tree, also with another back end than before. */
+export function showTree(root: Node, backend: Backend): void {
+  forget(root);
+  appear(root, backend);
+}
+function forget(node: Node): void {
+  release(node);
+  for (const child of node.children) forget(child);
+}
+
+/** Gives a node its peer; everything about it is new to the back end. */
+function appear(node: Node, backend: Backend): void {
+  node.peer = backend.create(node);
+  node.changes = Changed.place | Changed.children | Changed.drawing;
+  changed.push(node);
+}
+
+function release(node: Node): void {
+  node.peer?.destroy();
+  node.peer = null;
+}
+
+onReset(() => {
+  for (const node of [...gone, ...changed]) node.changes = 0;
+  gone.length = 0;
+  changed.length = 0;
+});

@@ -1,0 +1,36 @@
+import type { FrameClip } from '../animation/frameClip';
+import type { Skeleton } from '../animation/skeleton';
+import type { Button } from '../controls/button';
+import type { CheckBox } from '../controls/checkBox';
+import type { ComboBox } from '../controls/comboBox';
+import type { Panel } from '../controls/panel';
+import type { ProgressBar } from '../controls/progressBar';
+import type { Radio } from '../controls/radio';
+import type { Slider } from '../controls/slider';
+import type { Tab, Tabs } from '../controls/tabs';
+import type { TextInput } from '../controls/textInput';
+import type { Node } from '../nodes/node';
+import type { Picture } from '../nodes/picture';
+import type { DigitClip } from '../text/digitClip';
+import type { Label } from '../text/label';
+import type { RichText } from '../text/richText';
+import { make } from './page';
+
+// The nodes that every page is written with; `list`, `cell`, `nested` and `timeLine` stand in page.ts.
+export const box = make<Node>('Box');
+export const img = make<Picture>('Picture');
+export const lab = make<Label>('Label');
+export const html = make<RichText>('RichText');
+export const digits = make<DigitClip>('DigitClip');
+export const btn = make<Button>('Button');
+export const check = make<CheckBox>('CheckBox');
+export const radio = make<Radio>('Radio');
+export const input = make<TextInput>('TextInput');
+export const bar = make<ProgressBar>('ProgressBar');
+export const slider = make<Slider>('Slider');
+export const combo = make<ComboBox>('ComboBox');
+export const scroll = make<Panel>('Panel');
+export const tabs = make<Tabs>('Tabs');
+export const tab = make<Tab>('Tab');
+export const skeleton = make<Skeleton>('Skeleton');
+export const clip = make<FrameClip>('FrameClip');

@@ -1,0 +1,58 @@
+import type { TextStyle } from '../nodes/drawing';
+
+export type Measure = (text: string, style: TextStyle) => number;
+export type Align = 'left' | 'center' | 'right';
+
+/** How high a line of text is; the back end puts the letters in its middle. */
+export const lineHeight = (style: TextStyle): number => Math.ceil(style.fontSize * 1.2);
+
+/** Where the letters stand in it; Chinese ones fill their square from 0.88 above this line to 0.12 below. */
+export const baseline = (style: TextStyle): number => (lineHeight(style) - style.fontSize) / 2 + style.fontSize * 0.88;
+
+/** How much of the free room stands before the text. */
+export const shares = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
+
+// A line may end after any Chinese character and after a word elsewhere. Closing marks stay with what is before them,
+// opening ones with what follows.
+const wide = '\\u2e80-\\u9fff\\uac00-\\ud7af\\uf900-\\ufaff\\uff00-\\uffef';
+const opening = '（《【「『“‘(\\[';
+const closing = '，。、！？；：）》】」』”’…％,.!?;:)\\]%';
+const parts = new RegExp(
+  `\\s+|[${opening}]*(?:[${wide}]|[^\\s${wide}${opening}${closing}]+)[${closing}]*|[${opening}${closing}]+`,
+  'gu',
+);
+
+/**
+ * Breaks a text without line breaks into lines no wider than `width`. The first line may have less room; it comes out
+ * empty when nothing fits there.
+ */
+export function breakLines(text: string, width: number, measure: (text: string) => number, room = width): string[] {
+  const lines: string[] = [];
+  let line = '';
+  let used = 0;
+  const end = () => {
+    lines.push(line.trimEnd());
+    line = '';
+    used = 0;
+    room = width;
+  };
+  for (const [part] of text.matchAll(parts)) {
+    const size = measure(part);
+    const blank = part.trim() === '';
+    if (used + size > room && !blank && (line || room < width)) end();
+    if (used + size > room && !blank) {
+      // Wider than a whole line: it breaks anywhere.
+      for (const letter of part) {
+        const step = measure(letter);
+        if (used + step > room && line) end();
+        line += letter;
+        used += step;
+      }
+    } else if (!blank || line || lines.length === 0) {
+      line += part;
+      used += size;
+    }
+  }
+  lines.push(line);
+  return lines;
+}
