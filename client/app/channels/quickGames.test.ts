@@ -9,17 +9,17 @@ import { PlayerProfile } from '../../core/state/PlayerProfile';
 import { startTestStage } from '../../engine/recorder/testStage';
 import { SdkModule } from '../sdk/SdkModule';
 import { channelScripts } from './channelScripts';
-import { TestFastScript, TestMixScript } from './testScripts';
-import { testSettings } from './testSettings';
+import { StandInFastScript, StandInMixScript } from './standInScripts';
+import { standInSettings } from './standInSettings';
 
-let mix: TestMixScript;
-let fast: TestFastScript;
+let mix: StandInMixScript;
+let fast: StandInFastScript;
 
 beforeEach(() => {
   for (const level of ['log', 'trace'] as const) vi.spyOn(console, level).mockReturnValue();
-  mix = new TestMixScript();
-  fast = new TestFastScript();
-  GameConfig.channels = testSettings;
+  mix = new StandInMixScript();
+  fast = new StandInFastScript();
+  GameConfig.channels = standInSettings;
   GameConfig.host = {
     target: 'prod',
     prod_hw: { url: 'https://huawei.example' },
@@ -87,8 +87,8 @@ test.each([
     sdk.login();
     await arrived();
   }
-  const { appID, openKey, productNo } = testSettings.fast;
-  expect(fast.asked).toEqual([['initBw', { appID, openKey, productNo, ...testSettings.fast[maker], channel }]]);
+  const { appID, openKey, productNo } = standInSettings.fast;
+  expect(fast.asked).toEqual([['initBw', { appID, openKey, productNo, ...standInSettings.fast[maker], channel }]]);
 });
 
 describe.each(['fast_huaweih5', 'fast_xiaomi'])('%s', (name) => {
@@ -139,7 +139,7 @@ test('Huawei gets roles and orders under its own names', () => {
       'showPay',
       {
         ...role,
-        productNo: testSettings.huawei.productNo,
+        productNo: standInSettings.huawei.productNo,
         amount: 600,
         orderId: 'o1',
         userpara: '{"orderId":"o1"}',
@@ -170,7 +170,7 @@ test('the other makers get roles and orders under theirs, and the moment as a nu
   fast.asked.length = 0;
   pay(sdk);
   const order = { orderId: 'o1', userpara: '{"orderId":"o1"}', callbackUrl: 'https://pay.example' };
-  const goods = { productNo: testSettings.fast.productNo, price: 600, orderName: '60仙玉' };
+  const goods = { productNo: standInSettings.fast.productNo, price: 600, orderName: '60仙玉' };
   expect(fast.asked).toEqual([['payBw', { ...order, ...goods, server_id: 3, role_id: 'p7' }]]);
 });
 

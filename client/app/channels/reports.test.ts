@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PlayerRecord } from '../../../protocol/messages';
+import { openTables } from '../../core/cfg/testTables';
 import { GameConfig } from '../../core/config/GameConfig';
 import { GameEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
-import { openTables } from '../../core/general/testTables';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';

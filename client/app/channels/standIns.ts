@@ -1,13 +1,13 @@
 import { ChannelType } from '../../core/config/Channel';
 import { GameConfig } from '../../core/config/GameConfig';
-import { TestMiniGame } from '../../core/native/miniGame/testMiniGame';
+import { StandInMiniGame } from '../../core/native/miniGame/standInMiniGame';
 import { HttpUtil } from '../../ui/facade/HttpUtil';
 import { hostHooks } from '../host/hostHooks';
 import { askOutcome } from '../pay/paymentPrompt';
 import type { SdkConfig } from '../sdk/ChannelSDK';
 import type { Fields } from './channelScripts';
-import { TestFastScript, TestMixScript } from './testScripts';
-import { testSettings } from './testSettings';
+import { StandInFastScript, StandInMixScript } from './standInScripts';
+import { standInSettings } from './standInSettings';
 
 const HOOKS = { pay: '__paySuccess', fail: '__payError', cancel: '__payClose' } as const;
 
@@ -38,9 +38,9 @@ const miniGameAnswers = () => ({
  * its channel stands in `BWMIX.asked`, `BWFAST.asked` or `wx.asked`.
  */
 export function bringStandIns({ name, channel }: SdkConfig): void {
-  GameConfig.channels ??= testSettings;
-  if (name === ChannelType.FastHuaweiH5) new TestMixScript().onPay = playPayment;
-  else if (name.startsWith(ChannelType.Fast)) new TestFastScript().onPay = playPayment;
+  GameConfig.channels ??= standInSettings;
+  if (name === ChannelType.FastHuaweiH5) new StandInMixScript().onPay = playPayment;
+  else if (name.startsWith(ChannelType.Fast)) new StandInFastScript().onPay = playPayment;
   else if (channel === ChannelType.CHANNEL_WX || channel === ChannelType.CHANNEL_QN)
-    Object.assign(new TestMiniGame().answers, miniGameAnswers());
+    Object.assign(new StandInMiniGame().answers, miniGameAnswers());
 }

@@ -7,9 +7,9 @@ import { loader } from '../../engine/loading/loader';
 import { stage } from '../../engine/nodes/stage';
 import { type Description, loadedPage, putPages } from '../../engine/pages/pages';
 import { isPublished } from '../loading/versions';
+import { openTestDialog } from './openTestDialog';
 import { RolePreviewScene } from './RolePreviewScene';
 import { TestScene } from './TestScene';
-import { openTestDialog } from './testDialog';
 
 const ATLASES = ['eft_ui', 'effect', 'hero', 'comp', 'tongyong', 'shenqi', 'piaozi'].map(
   (name) => `res/atlas/${name}.atlas`,

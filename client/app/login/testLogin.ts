@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { openTables } from '../../core/cfg/testTables';
 import { GameConfig } from '../../core/config/GameConfig';
 import { getErrorMsg } from '../../core/general/lookUps';
-import { openTables } from '../../core/general/testTables';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { AppShell } from '../../core/native/NativeBridge';
 import { GameData } from '../../core/state/GameData';

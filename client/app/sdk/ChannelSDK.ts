@@ -10,7 +10,7 @@ import { applyFunc, type Callable } from '../../core/utils/func';
 import { EventSource } from '../../engine/base/events';
 import { timers } from '../../engine/time/timers';
 import { type PayOrder, PayOrderMgr } from '../pay/PayOrderMgr';
-import { payInTest } from '../pay/testPayment';
+import { payInTest } from '../pay/payInTest';
 import { withProtocol } from './address';
 
 /** A row of the charge table. */

@@ -4,6 +4,7 @@ import { DigitClip } from '../../engine/text/digitClip';
 import { Label } from '../../engine/text/label';
 import type { WebManager } from '../../net/WebManager';
 import { UISkin } from '../../ui/tables/UISkin';
+import { openTables } from '../cfg/testTables';
 import { DataEvents } from '../events/DataEvents';
 import { GameEvent } from '../events/GameEvent';
 import { ServiceHub } from '../hub/ServiceHub';
@@ -12,10 +13,9 @@ import { Res } from '../res/Res';
 import { GameData } from '../state/GameData';
 import { PlayerProfile } from '../state/PlayerProfile';
 import type { GameLayer } from '../state/rootViews';
-import { type CostValue, FlushCostValueList, getCostShow, SetCostValueList } from './costs';
+import { type CostValue, FlushCostValueList, getCostShow, SetCostValueList } from '../widgets/costs';
 import { generalFunc } from './generalFunc';
 import { heartArrived, timeoutCloseConnect } from './heartCheck';
-import { openTables } from './testTables';
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();

@@ -1,3 +1,18 @@
+import { IsHeroInFormat, IsHeroSamePower } from '../heroes/heroes';
+import { getHeroBaseData } from '../heroes/heroPreview';
+import {
+  CompareActShow,
+  CompareActShowEx,
+  CompareEquip,
+  CompareGoods,
+  CompareHero,
+  CompareKey,
+  CompareKeyEx,
+  CompareKeyEx2,
+  CompareSuiPian,
+} from '../heroes/ordering';
+import { getSkillInfo, getSkillNumInfo } from '../heroes/skillTexts';
+import { CheckFamous, CheckSelectNum, CheckStarUp } from '../heroes/starUp';
 import { random } from '../utils/number';
 import { format } from '../utils/string';
 import {
@@ -9,39 +24,30 @@ import {
   time2Str2Ex,
   time2Str3,
 } from '../utils/time';
+import { getAttributeValueByType, getPropertyNumShow, getPropertyShow } from '../widgets/attributes';
+import { flushGameBox } from '../widgets/boxes';
+import {
+  btnAddClick,
+  btnAddClickWithName,
+  changeChildColor,
+  clickCallBack,
+  reductionChildColor,
+} from '../widgets/buttons';
+import { FlushCostValueList, getCostShow, getCostShowEx, isEnoughItem, SetCostValueList } from '../widgets/costs';
+import { getAvatar, getHeadByPlayerInfo, getHeadImg } from '../widgets/heads';
+import { getRoleColorIndex, getStarShow, setLabHeroLevel } from '../widgets/heroLook';
+import { lightTurn, scaleImg, setUICenter } from '../widgets/motion';
+import { flushCampTab, flushGameTab, SetCampTab, SetGameTab } from '../widgets/tabs';
 import { getActState, getIsActOpen } from './activities';
-import { getAttributeValueByType, getPropertyNumShow, getPropertyShow } from './attributes';
-import { flushGameBox } from './boxes';
-import { btnAddClick, btnAddClickWithName, changeChildColor, clickCallBack, reductionChildColor } from './buttons';
 import { getTimeNow, getTimeStatus } from './clock';
-import { FlushCostValueList, getCostShow, getCostShowEx, isEnoughItem, SetCostValueList } from './costs';
 import { checkFunctionIsOpen, checkFunctionIsOpen2 } from './functions';
-import { getAvatar, getHeadByPlayerInfo, getHeadImg } from './heads';
 import { checkHeartConnect } from './heartCheck';
-import { IsHeroInFormat, IsHeroSamePower } from './heroes';
-import { getRoleColorIndex, getStarShow, setLabHeroLevel } from './heroLook';
-import { getHeroBaseData } from './heroPreview';
 import { lateFunctions } from './late';
 import { layerIsInStage } from './layerIsInStage';
 import { checkHaveGang, getErrorMsg, getShopInfo, isItemZXLB } from './lookUps';
-import { lightTurn, scaleImg, setUICenter } from './motion';
-import {
-  CompareActShow,
-  CompareActShowEx,
-  CompareEquip,
-  CompareGoods,
-  CompareHero,
-  CompareKey,
-  CompareKeyEx,
-  CompareKeyEx2,
-  CompareSuiPian,
-} from './ordering';
 import { pauseGame, resumeGame } from './pause';
 import { checkRedTipType, getIsRed, initRedTrue } from './redPoints';
 import { getRewardStruct, updateDatas } from './rewards';
-import { getSkillInfo, getSkillNumInfo } from './skillTexts';
-import { CheckFamous, CheckSelectNum, CheckStarUp } from './starUp';
-import { flushCampTab, flushGameTab, SetCampTab, SetGameTab } from './tabs';
 import { getTaskInfo, getTaskProgress } from './tasks';
 import { getJsonLength, getWxParmas, isCallbackBtn, isNumber, randomRange } from './values';
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FormatRecord, HeroRecord, PlayerRecord, UnionSummary } from '../../../protocol/messages';
+import { openTables } from '../cfg/testTables';
 import { GameEvent } from '../events/GameEvent';
 import { SystemEvents } from '../events/SystemEvents';
-import { openTables } from '../general/testTables';
 import { Res } from '../res/Res';
 import { PlayerProfile } from './PlayerProfile';
 

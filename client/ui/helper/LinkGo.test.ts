@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FuncModule } from '../../../protocol/enums/funcModule';
+import { openTables } from '../../core/cfg/testTables';
 import { type LinkRecord, lateFunctions } from '../../core/general/late';
-import { openTables } from '../../core/general/testTables';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';

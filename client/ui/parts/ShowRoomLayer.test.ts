@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { tables } from '../../../content/tables/all';
 import { parameters } from '../../../content/tables/parameters';
 import { RaceBtnsCtrl } from '../../biz/common/component/RaceBtnsCtrl';
-import { openTables } from '../../core/general/testTables';
+import { openTables } from '../../core/cfg/testTables';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RewardType } from '../../../protocol/enums/reward';
-import { openTables } from '../../core/general/testTables';
+import { openTables } from '../../core/cfg/testTables';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import type { RewardLike } from '../../core/hub/services';
 import { Res } from '../../core/res/Res';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RewardType } from '../../../protocol/enums/reward';
+import { openTables } from '../../core/cfg/testTables';
 import { PublicReceiveType } from '../../core/enums/popups';
-import { openTables } from '../../core/general/testTables';
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';
 import { dialogs } from '../../engine/dialogs/dialogs';

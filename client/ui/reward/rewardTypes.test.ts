@@ -5,7 +5,7 @@ import { parameters } from '../../../content/tables/parameters';
 import { CurrencyTypes, RewardType } from '../../../protocol/enums/reward';
 import { ItemGridCtrl } from '../../biz/common/component/ItemGridCtrl';
 import { HeroMgr } from '../../biz/module/main-menu/role/HeroMgr';
-import { openTables } from '../../core/general/testTables';
+import { openTables } from '../../core/cfg/testTables';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { PlayerProfile } from '../../core/state/PlayerProfile';

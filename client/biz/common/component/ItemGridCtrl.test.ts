@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { StarCostType } from '../../../../protocol/enums/hero';
 import { RewardType } from '../../../../protocol/enums/reward';
+import { openTables } from '../../../core/cfg/testTables';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';
-import { openTables } from '../../../core/general/testTables';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import type { Node } from '../../../engine/nodes/node';

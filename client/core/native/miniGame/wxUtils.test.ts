@@ -1,15 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { loader } from '../../../engine/loading/loader';
 import { GameConfig } from '../../config/GameConfig';
-import { TestMiniGame } from './testMiniGame';
+import { StandInMiniGame } from './standInMiniGame';
 import { wxStatus, wxUtils } from './wxUtils';
 
 const page = globalThis as { isIos?: string };
-let platform: TestMiniGame;
+let platform: StandInMiniGame;
 
 beforeEach(() => {
   for (const level of ['log', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
-  platform = new TestMiniGame();
+  platform = new StandInMiniGame();
   Object.assign(platform.answers, {
     'res/index_resnew.html': 'ver7=https://files.example/?v=7/&ver8=https://files.example/8/&shenhe=8\n',
     'WX_ACT/index_act.html': 'share=1&kuaisujinru=1&isCanChat=1',

@@ -1,18 +1,18 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { startTestStage } from '../../../engine/recorder/testStage';
 import { GameConfig } from '../../config/GameConfig';
-import { TestMiniGame } from '../miniGame/testMiniGame';
+import { StandInMiniGame } from '../miniGame/standInMiniGame';
 import { type BoxGame, MiniGameReportClient as client } from './MiniGameReportClient';
 
 const MIDNIGHT = new Date(2026, 4, 2).getTime();
 const HOUR = 3_600_000;
 const user = { openid: 'o1', real_openid: 'r1' };
-let platform: TestMiniGame;
+let platform: StandInMiniGame;
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.useFakeTimers({ toFake: ['Date'], now: MIDNIGHT - HOUR });
-  platform = new TestMiniGame();
+  platform = new StandInMiniGame();
   const operator = { url: 'https://operator', recordUrl: 'wss://operator/record', appId: 'app', gameKey: 'game-key' };
   GameConfig.channels = { operator };
 });

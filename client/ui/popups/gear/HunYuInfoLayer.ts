@@ -9,13 +9,13 @@ import {
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { HunYuChangeMode, HunYuInfoType, SoulJadeDoubledAttr } from '../../../core/enums/popups';
 import { GongFangTab } from '../../../core/enums/tabs';
-import { btnAddClickWithName } from '../../../core/general/buttons';
 import { checkFunctionIsOpen } from '../../../core/general/functions';
-import { getSkillInfo } from '../../../core/general/skillTexts';
+import { getSkillInfo } from '../../../core/heroes/skillTexts';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
+import { btnAddClickWithName } from '../../../core/widgets/buttons';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
 import { gameScreen, MainMenuBtnType, openArea } from '../../helper/mainMenu';

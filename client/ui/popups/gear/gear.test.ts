@@ -6,9 +6,9 @@ import {
   SoulResolveRequest,
   SoulResolveResponse,
 } from '../../../../protocol/messages';
+import { openTables } from '../../../core/cfg/testTables';
 import { EquipInfoType, HunYuInfoType } from '../../../core/enums/popups';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
-import { openTables } from '../../../core/general/testTables';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { dialogs } from '../../../engine/dialogs/dialogs';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HeroInfoRequest, HeroInfoResponse } from '../../../../protocol/messages';
+import { openTables } from '../../../core/cfg/testTables';
 import { RoleShowInfoType } from '../../../core/enums/popups';
-import { openTables } from '../../../core/general/testTables';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { PlayerProfile } from '../../../core/state/PlayerProfile';

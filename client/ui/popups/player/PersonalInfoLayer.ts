@@ -11,11 +11,11 @@ import {
 } from '../../../../protocol/messages';
 import { ItemGridCtrl } from '../../../biz/common/component/ItemGridCtrl';
 import { RoleShowInfoType } from '../../../core/enums/popups';
-import { btnAddClickWithName } from '../../../core/general/buttons';
-import { getHeadByPlayerInfo } from '../../../core/general/heads';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
+import { btnAddClickWithName } from '../../../core/widgets/buttons';
+import { getHeadByPlayerInfo } from '../../../core/widgets/heads';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Node } from '../../../engine/nodes/node';
 import { UI_ZORDER } from '../../tables/UIConst';

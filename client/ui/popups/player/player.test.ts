@@ -5,9 +5,9 @@ import {
   PlayerInfoRequest,
   PlayerInfoResponse,
 } from '../../../../protocol/messages';
+import { openTables } from '../../../core/cfg/testTables';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';
-import { openTables } from '../../../core/general/testTables';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { PlayerProfile } from '../../../core/state/PlayerProfile';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RewardType } from '../../../../protocol/enums/reward';
+import { openTables } from '../../../core/cfg/testTables';
 import { ZXLBInfoType } from '../../../core/enums/popups';
-import { openTables } from '../../../core/general/testTables';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { startTestViews, type TestViews } from '../../view/testView';

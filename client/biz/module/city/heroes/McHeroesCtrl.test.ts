@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import '../../../../core/ani/HyperSkeleton';
+import { openTables } from '../../../../core/cfg/testTables';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
-import { openTables } from '../../../../core/general/testTables';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { census } from '../../../../engine/nodes/census';

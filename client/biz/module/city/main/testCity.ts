@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
-import { openTables } from '../../../../core/general/testTables';
+import { openTables } from '../../../../core/cfg/testTables';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';

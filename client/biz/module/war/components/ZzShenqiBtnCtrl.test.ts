@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openTables } from '../../../../core/general/testTables';
+import { openTables } from '../../../../core/cfg/testTables';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { ProgressBar } from '../../../../engine/controls/progressBar';

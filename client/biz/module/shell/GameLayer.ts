@@ -1,0 +1,254 @@
+import { FuncModule } from '../../../../protocol/enums/funcModule';
+import { Result } from '../../../../protocol/enums/result';
+import { ChatChannel } from '../../../../protocol/enums/social';
+import {
+  AuthenticationResponse,
+  ChatHistoryRequest,
+  ChatRegisterRequest,
+  ChatRegisterResponse,
+  HeartbeatRequest,
+  HeartbeatResponse,
+  RestartGameRequest,
+  RestartGameResponse,
+  SystemCmd,
+} from '../../../../protocol/messages';
+import { GameConfig } from '../../../core/config/GameConfig';
+import { DataEvents } from '../../../core/events/DataEvents';
+import { GameEvent } from '../../../core/events/GameEvent';
+import { SystemEvents } from '../../../core/events/SystemEvents';
+import { getTimeNow } from '../../../core/general/clock';
+import { checkFunctionIsOpen } from '../../../core/general/functions';
+import { heartArrived } from '../../../core/general/heartCheck';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { Res } from '../../../core/res/Res';
+import { SoundMgr } from '../../../core/sound/SoundMgr';
+import { GameData } from '../../../core/state/GameData';
+import type { GameLayer as GameRoot, TopBar } from '../../../core/state/rootViews';
+import { UIText } from '../../../core/text/UIText';
+import { dialogs } from '../../../engine/dialogs/dialogs';
+import { stage } from '../../../engine/nodes/stage';
+import { View } from '../../../engine/nodes/view';
+import { timers } from '../../../engine/time/timers';
+import { commandParse } from '../../../net/commandParse';
+import { SendMessage } from '../../../net/SendMessage';
+import { MainMenuBtnType } from '../../../ui/helper/mainMenu';
+import { UIHelper } from '../../../ui/helper/UIHelper';
+import { UI_ZORDER } from '../../../ui/tables/UIConst';
+import { UIName } from '../../../ui/tables/UIName';
+import { gameview } from '../../../ui/view/gameview';
+import type { ViewClass } from '../../../ui/view/ViewOptions';
+import { ChatButton } from '../chat/ChatButton';
+import { MainCityView } from '../city/main/MainCityView';
+import { MainMenuLayer } from '../main-menu/bar/MainMenuLayer';
+import { NewWarLayer } from '../war/NewWarLayer';
+import { loadDailyPopup } from './dailyPopup';
+import { GlobalBlockCtrl } from './GlobalBlockCtrl';
+import { hearGame } from './gameReplies';
+import { closeGuildViews, hearGuild } from './guildReplies';
+import { TopMenu2Layer } from './TopMenu2Layer';
+import { TopMenuLayer } from './TopMenuLayer';
+
+const BLOCK = 'guide-fight';
+
+/** The root of the running game: the city and the campaign, the bars above them, and the line to the server. */
+@gameview('GameLayer', { modal: false })
+export class GameLayer extends View implements GameRoot {
+  warLayer!: NewWarLayer;
+  cityLayer!: MainCityView;
+  topUI!: TopBar;
+  mainUI!: MainMenuLayer;
+  /** The campaign is the screen below all others; otherwise the city is. */
+  isWarLayer = false;
+  readonly chatBtn = new ChatButton(this);
+  private readonly _globaBlockCtrl = this.addScript(GlobalBlockCtrl);
+
+  constructor() {
+    super();
+    this.name = UIName.UI_Name_Game;
+    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0 });
+
+    commandParse.addListener(SystemCmd.HeartbeatResponse, this, this.heartBeatBack);
+    commandParse.addListener(SystemCmd.AuthenticationResponse, this, this.authenticationResponse);
+    commandParse.addListener(RestartGameResponse.proto, this, this.restartGameResponse);
+    ServiceHub.net.listenResponse(ChatRegisterResponse, { thisObj: this, func: this.askChatHistory });
+    hearGuild(this);
+    hearGame(this);
+    SystemEvents.on(GameEvent.ROOT_VIEW_SHOW, this, this.onRootView);
+    SystemEvents.on(GameEvent.FIGHT_START, this, this.onFightStart);
+    SystemEvents.on(GameEvent.FIGHT_END, this, this.onFightEnd);
+    DataEvents.on(GameEvent.Event_LV, this, this.showChatRed);
+    DataEvents.on(GameEvent.Event_RESIZE, this, this.onResize);
+
+    this.sendRegisterChat();
+    this.updateHeat();
+    timers.loop(GameConfig.heartbeatRate * 1000, this, this.updateHeat);
+  }
+
+  /** Builds what the player sees; the bars ask for their game, so it must be known by now. */
+  initMenus(): void {
+    loadDailyPopup();
+    this.warLayer = this.addChild(new NewWarLayer());
+    this.warLayer.visible = false;
+    this.cityLayer = this.addChild(new MainCityView());
+    this.cityLayer.visible = false;
+    const Bar = ServiceHub.ui.config.bannerStyle === 'paddingRight' ? TopMenu2Layer : TopMenuLayer;
+    // The bar shows the members of its controller as its own.
+    this.topUI = new Bar() as unknown as TopBar;
+    this.mainUI = new MainMenuLayer();
+    this.changeTitleMainZorder();
+    stage.addChild(this.topUI);
+    stage.addChild(this.mainUI);
+    this.changeBGM();
+    this.onResize();
+    this.showChatRed();
+    // The services wake after this, and the pop-ups need them.
+    timers.frameOnce(1, this, this.showDailyPopups);
+  }
+  private showDailyPopups(): void {
+    UIHelper.nowNextLayer = UIName.UI_Name_Show;
+    UIHelper.showAutoLayer();
+  }
+  private onResize(): void {
+    this.chatBtn.place();
+  }
+
+  // The two main screens.
+  switchWarLayer(): void {
+    this.isWarLayer = true;
+    this.showMainUI();
+  }
+  switchCityLayer(): void {
+    this.isWarLayer = false;
+    this.showMainUI();
+  }
+  showMainUI(force = false): void {
+    if (force) {
+      this.visible = true;
+      this.mainUI.openBtn(this.isWarLayer ? this.mainUI.btn_war : this.mainUI.btn_city, false);
+      this.mainUI.showChosen();
+    }
+    this.warLayer.showLayer(this.isWarLayer);
+    this.cityLayer.visible = !this.isWarLayer;
+  }
+  /** Nothing of the game can be seen behind a view that fills the screen. */
+  private onRootView(event: { view?: View; show: boolean }): void {
+    const of = event.view?.constructor as ViewClass | undefined;
+    if (!('view' in event) || of?.__isFullScreen) this.visible = !event.show;
+  }
+
+  changeZorderTitleMenu(zOrder: number = UI_ZORDER.ZORDER_Main_UI): void {
+    this.topUI.zOrder = zOrder;
+  }
+  changeTitleMainZorder(zOrder: number = UI_ZORDER.ZORDER_Main_UI): void {
+    this.changeZorderTitleMenu(zOrder);
+    this.mainUI.zOrder = zOrder;
+  }
+
+  changeBGM(music?: string): void {
+    const area = this.mainUI?.curBtn?.btnType;
+    if (area === undefined) return;
+    const own = music ?? this.musicOf(area);
+    if (own) SoundMgr.playBGM(own);
+  }
+  private musicOf(area: MainMenuBtnType): string | undefined {
+    const { sound_city, sound_zz, sound_zz_war, sound_union } = Res.Sound;
+    switch (area) {
+      case MainMenuBtnType.TYPE_征战:
+        return this.warLayer.isFighting ? sound_zz_war : sound_zz;
+      case MainMenuBtnType.TYPE_联盟:
+        return checkFunctionIsOpen(FuncModule.TYPE_联盟) && ServiceHub.player.info.gangName ? sound_union : sound_city;
+      case MainMenuBtnType.TYPE_培养:
+      case MainMenuBtnType.TYPE_仙灵:
+        return undefined;
+      default:
+        return sound_city;
+    }
+  }
+
+  // While the guide leads through a fight.
+  private onFightStart(): void {
+    if (!GameData.gameGuide?.isGuiding) {
+      this._globaBlockCtrl.hideLayer();
+      return;
+    }
+    this._globaBlockCtrl.showLayer(BLOCK, { func: () => UIHelper.showTip(UIText.TEXT_GUIDE_NO_CLICK) });
+  }
+  private onFightEnd(): void {
+    this._globaBlockCtrl.hideLayer();
+  }
+
+  // The line to the server.
+  updateHeat(): void {
+    SendMessage(HeartbeatRequest.of({ timestamp: getTimeNow() }), SystemCmd.HeartbeatRequest, false);
+  }
+  heartBeatBack(data: Uint8Array): void {
+    heartArrived();
+    GameData.webManager?.setServerTime(HeartbeatResponse.decode(data).timestamp);
+  }
+  /** The socket was lost and is back; it has told the server by itself who we are. */
+  authenticationResponse(data: Uint8Array): void {
+    ServiceHub.ui.closeWaitLayer();
+    const get = AuthenticationResponse.decode(data);
+    if (get.result) {
+      SendMessage(new RestartGameRequest());
+      this.sendRegisterChat();
+    } else {
+      this.giveUp('authentication-result', { get });
+    }
+  }
+  restartGameResponse(data: Uint8Array): void {
+    const resp = RestartGameResponse.decode(data);
+    if (resp.result?.number === Result.Success) GameData.gameBaseLayer!.active = true;
+    else this.giveUp('restart-game-result', { resp });
+  }
+  private giveUp(flag: string, data: object): void {
+    ServiceHub.native.log(flag, data);
+    UIHelper.reloadGame(UIText.TEXT_ERROR_NOCONNECT2);
+  }
+
+  // Chat.
+  sendRegisterChat(): void {
+    GameData.scrollTextArray = [];
+    ServiceHub.chat.scrollText();
+    for (const list of Object.values(GameData.gameData.chatList)) list.length = 0;
+    if (GameData.webManager) SendMessage(new ChatRegisterRequest(), false);
+  }
+  private askChatHistory(): void {
+    const { TYPE_SYS, TYPE_WORLD, TYPE_SERVER, TYPE_GANG, TYPE_PROVINCE } = ChatChannel;
+    for (const channel of [TYPE_SYS, TYPE_WORLD, TYPE_SERVER, TYPE_GANG, TYPE_PROVINCE])
+      SendMessage(ChatHistoryRequest.of({ channel }), false);
+  }
+  showChatRed(): void {
+    this.chatBtn.showRed();
+  }
+
+  CloseAllGang(): boolean {
+    return closeGuildViews();
+  }
+
+  override close(): void {
+    this.closeDialog();
+  }
+  /** The player leaves: nothing of this game goes on. */
+  closeDialog(): void {
+    GameData.webManager?.closeConnect();
+    GameData.webManager = null;
+    // Nobody answers any more.
+    ServiceHub.ui.closeWaitLayer();
+    dialogs.closeAll();
+    timers.clearAll(this);
+    DataEvents.clear();
+    commandParse.clear();
+    for (const view of [this.topUI, this.mainUI, this]) view?.destroy();
+    Object.assign(GameData, {
+      gameLayer: null,
+      newTaskLay: null,
+      gameGuide: null,
+      teachSanXiao: false,
+      GoodsOrdersList: [],
+      OrderExtList: [],
+    });
+    GameData.gameData.player.power = 0;
+    GameData.gameBaseLayer!.active = false;
+  }
+}

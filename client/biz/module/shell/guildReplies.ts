@@ -1,0 +1,119 @@
+import { FuncModule } from '../../../../protocol/enums/funcModule';
+import { Result } from '../../../../protocol/enums/result';
+import {
+  type ResultInfo,
+  UnionApplyResponse,
+  UnionHotListResponse,
+  UnionMainResponse,
+  UnionPlayerNotification,
+  UnionSummary,
+} from '../../../../protocol/messages';
+import { checkFunctionIsOpen } from '../../../core/general/functions';
+import { layerIsInStage } from '../../../core/general/layerIsInStage';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import type { OpenRequest } from '../../../core/hub/services';
+import type { GameLayer } from '../../../core/state/rootViews';
+import { UIText } from '../../../core/text/UIText';
+import { format } from '../../../core/utils/string';
+import { time2Str2 } from '../../../core/utils/time';
+import type { View } from '../../../engine/nodes/view';
+import { UIHelper } from '../../../ui/helper/UIHelper';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
+import { UIName } from '../../../ui/tables/UIName';
+
+const { UI_Name_GangMain, UI_Name_GangSelect, UI_Name_GangCreate } = UIName;
+
+/** All views that only members of a guild, or those who look for one, can use. */
+const GUILD_VIEWS = [
+  UI_Name_GangSelect,
+  UI_Name_GangMain,
+  UI_Name_GangCreate,
+  'GangJuanXianLayer',
+  'GangSkillLayer',
+  'GangManagerLayer',
+  'GangSkillResetLayer',
+  'GangApplyLayer',
+  'GangChangeNoticeLayer',
+  'GangLogLayer',
+  'GangRankLayer',
+  'GangRecruitLayer',
+  'GangOperateLayer',
+  'GangBossLayer',
+  'GangBossRankLayer',
+  'GangBossRewardLayer',
+  'GangBattleAchieveLayer',
+  'GangBattleAtkListLayer',
+  'GangBattleAtkLogLayer',
+  'GangBattleDefLogLayer',
+  'GangBattleFightInfoLayer',
+  'GangBattleMapLayer',
+  'GangBattleRewardBoxLayer',
+  'GangBattleRewardListeLayer',
+  'GangBattleShopLayer',
+  'GangBattleVSLayer',
+];
+
+interface GuildHall extends View {
+  SetGangInfo(reply: UnionMainResponse): void;
+}
+
+/** Tells whether one was open. */
+export function closeGuildViews(): boolean {
+  const open = GUILD_VIEWS.flatMap((name) => layerIsInStage<View>(name) ?? []);
+  for (const view of open) view.close();
+  return open.length > 0;
+}
+
+/** The way into the guild begins on the menu bar, so its replies belong to the game's root view. */
+export function hearGuild(game: GameLayer & { CloseAllGang(): boolean }): void {
+  const { net, player } = ServiceHub;
+  /** The player shall not be left half-way. */
+  const goBack = ({ result }: { result: ResultInfo | null }) => {
+    game.showMainUI(true);
+    UIHelper.showErrorByResult(result!);
+  };
+  /** Without a window the player is in the city. */
+  const open = (request: OpenRequest) => {
+    if (!ServiceHub.ui.showView(request)) game.showMainUI(true);
+  };
+
+  net.listenResponse(UnionMainResponse, {
+    thisObj: game,
+    onError: goBack,
+    func(reply) {
+      player.info.myGuild = reply.info;
+      if (layerIsInStage(UI_Name_GangCreate) || layerIsInStage(UI_Name_GangSelect)) return;
+      const hall = layerIsInStage<GuildHall>(UI_Name_GangMain);
+      if (hall) hall.SetGangInfo(reply);
+      else if (checkFunctionIsOpen(FuncModule.TYPE_联盟, true))
+        open({ name: UI_Name_GangMain, showType: UI_SHOW_TYPE.TYPE_POPUP_TRUE, args: [reply] });
+    },
+  });
+  net.listenResponse(UnionHotListResponse, {
+    thisObj: game,
+    onError: goBack,
+    func({ unions }) {
+      if (layerIsInStage(UI_Name_GangSelect)) return;
+      const { TYPE_SHOW_TRUE } = UI_SHOW_TYPE;
+      const zorder = UI_ZORDER.ZORDER_1st_UI;
+      open({ name: UI_Name_GangSelect, showType: TYPE_SHOW_TRUE, zorder, args: [[unions]] });
+    },
+  });
+  net.listenResponse(UnionApplyResponse, {
+    thisObj: game,
+    func: () => UIHelper.showTip(UIText.TEXT_GANG_JIARU_MSG1),
+    onError({ result, cd }: UnionApplyResponse) {
+      if (result!.number !== Result.UnionJoinForbid) UIHelper.showErrorByResult(result!);
+      else UIHelper.showTip(format(UIText.TEXT_GANG_JIARU_MSG2, time2Str2(Math.floor(cd / 1000))));
+    },
+  });
+  net.listenResponse(UnionPlayerNotification, {
+    thisObj: game,
+    func({ code, name }) {
+      // With its code, since the guild's chat and badges ask whether there is one.
+      player.info.myGuild = code ? UnionSummary.of({ code, name }) : null;
+      UIHelper.showTip(code ? UIText.TEXT_GANG_TIP1 + name : UIText.TEXT_GANG_TIP2);
+      if (game.CloseAllGang()) game.showMainUI(true);
+    },
+  });
+}
