@@ -1,6 +1,6 @@
 /** Tells which imports go against the order of the house. */
 import { readFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { dirname, join } from 'node:path';
 import { sourceFiles } from './files';
 
 type Layer = readonly [folder: string, level: number];
@@ -20,16 +20,21 @@ const layers: readonly Layer[] = [
 ];
 const level = (file: string) => layers.find(([folder]) => file.startsWith(folder))![1];
 const under = (file: string, ...folders: string[]) => folders.some((folder) => file.startsWith(`${folder}/`));
+/** `testServer.ts` and its like help tests. */
+const isTestHelper = (file: string) => /(^|\/)test[A-Z]\w*(\.ts)?$/.test(file);
 
 /** Why an import is wrong, or nothing. */
 function fault(from: string, to: string, typeOnly: boolean): string | undefined {
   if (/\/index(\.ts)?$/.test(to)) return 'import the file that defines the name: index files hide who needs whom';
+  if (isTestHelper(to) && !isTestHelper(from)) return 'only tests use what is named after them';
   if (under(from, 'client/engine') && !under(to, 'client/engine'))
     return 'the engine knows nothing of the game, so that it can be tested and replaced alone';
   if (under(from, 'client/ui/tables') && !under(to, 'client/ui/tables'))
     return 'the UI tables import nothing, since everybody imports them';
   if (under(from, 'client') && under(to, 'server')) return 'client and server meet in protocol/ only';
   if (under(from, 'server') && under(to, 'client')) return 'client and server meet in protocol/ only';
+  if (under(from, 'server') && under(to, 'content') && !under(to, 'content/tables', 'content/names'))
+    return 'the server takes rows and names from content/, and nothing that draws';
   if (under(from, 'protocol') && !under(to, 'protocol')) return 'protocol/ stands alone, since both sides use it';
   if (under(from, 'client') && under(to, 'content') && !typeOnly)
     return 'the client loads tables at run time; it takes only their types from content/';
@@ -38,16 +43,19 @@ function fault(from: string, to: string, typeOnly: boolean): string | undefined 
   return undefined;
 }
 
-export function importFaults(folder = ''): string[] {
-  const faults: string[] = [];
-  for (const file of sourceFiles(folder)) {
-    if (/\.(test|tour)\.ts$/.test(file) || under(file, 'tests', 'tools')) continue;
-    const text = readFileSync(file, 'utf8');
-    for (const match of text.matchAll(/^(?:import|export)\s+(type\s+)?(?:[^'";]*?\sfrom\s+)?['"](\.[^'"]+)['"]/gm)) {
-      const why = fault(file, relative('.', join(dirname(file), match[2]!)), match[1] !== undefined);
-      const line = text.slice(0, match.index).split('\n').length;
-      if (why) faults.push(`${file}:${line} imports ${match[2]}: ${why}`);
-    }
-  }
-  return faults;
+const IMPORT =
+  /^(?:import|export)\s+(type\s+)?(?:[^'";]*?\sfrom\s+)?['"](\.[^'"]+)['"]|\bimport\(\s*['"](\.[^'"]+)['"]\s*\)/gm;
+
+/** The wrong imports of one file, each with its line and the reason. */
+export function faultsOf(file: string, text: string): string[] {
+  if (/\.(test|tour)\.ts$/.test(file) || under(file, 'tests', 'tools')) return [];
+  return [...text.matchAll(IMPORT)].flatMap((match) => {
+    const to = (match[2] ?? match[3])!;
+    const why = fault(file, join(dirname(file), to), match[1] !== undefined);
+    const line = text.slice(0, match.index).split('\n').length;
+    return why ? [`${file}:${line} imports ${to}: ${why}`] : [];
+  });
 }
+
+export const importFaults = (folder?: string): string[] =>
+  sourceFiles(folder).flatMap((file) => faultsOf(file, readFileSync(file, 'utf8')));
