@@ -1,16 +1,21 @@
-/** Starts the server by itself: node --import tsx server/main.ts --port 8080 */
-import { parseArgs } from 'node:util';
+/** Starts the server and tells where the game is. By itself: node --import tsx server/main.ts --port 8080 */
+import { serverOptions } from './options';
 import { startServer } from './start';
 
-const { values } = parseArgs({
-  options: {
-    port: { type: 'string', default: '8080' },
-    host: { type: 'string', default: '127.0.0.1' },
-    state: { type: 'string', default: 'state' },
-    production: { type: 'boolean', default: false },
-  },
+const options = serverOptions();
+const server = await startServer(options).catch((error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(
+    `Port ${options.port} is taken; perhaps the game runs already. Choose another: npm start -- --port 8081`,
+  );
+  process.exit(1);
 });
-const { port, host, state, production } = values;
-const server = await startServer({ port: Number(port), host, state, development: !production });
-console.log(`The game runs at ${server.url}`);
+const accounts = options.development
+  ? 'Log in as  new, middle, rich  or  all  without a password, or with a name of your own.'
+  : 'Log in with any name and password: a new name makes a new account.';
+console.log(`
+  The game is at  ${server.url}
+  ${accounts}
+  Ctrl+C ends it.
+`);
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void server.close());

@@ -1,6 +1,10 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { WebSocket } from 'ws';
 import { ChatSendRequest, PlayerInfoRequest } from '../protocol/messages';
+import { startServer } from './start';
 import { post, TestPlayer } from './testPlayer';
 import { testServer } from './testServer';
 
@@ -10,6 +14,13 @@ const published = testServer({ development: false });
 it('is reached by this machine alone', async () => {
   // A server that listens to others too would answer here as well.
   await expect(fetch(server.url.replace('127.0.0.1', '127.0.0.2'))).rejects.toThrow('fetch failed');
+});
+
+it('says so when its port is taken', async () => {
+  const state = mkdtempSync(join(tmpdir(), 'server-'));
+  const port = Number(new URL(server.url).port);
+  await expect(startServer({ port, state })).rejects.toMatchObject({ code: 'EADDRINUSE' });
+  rmSync(state, { recursive: true });
 });
 
 it('lets only its own pages into the game', async () => {

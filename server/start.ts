@@ -128,7 +128,11 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
     verifyClient: ({ req }: { req: IncomingMessage }) => isOwn(req),
   });
   listen(sockets, game);
-  await new Promise<void>((done, fail) => web.once('error', fail).listen(port, host, done));
+  await new Promise<void>((done, fail) => {
+    // The socket server passes on the faults of the web server.
+    sockets.once('error', fail);
+    web.listen(port, host, done);
+  });
   const endJobs = startJobs(game);
 
   const bound = (web.address() as AddressInfo).port;

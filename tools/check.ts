@@ -1,17 +1,28 @@
 /** npm run check [folder]: types, lint, imports and content. */
 import { spawnSync } from 'node:child_process';
-import { checkContent, contentToCome } from '../content/check/checkContent';
+import { statSync } from 'node:fs';
+import { buildProtocol } from './builders';
 import { importFaults } from './imports';
 
 const folder = process.argv[2]?.replace(/\/$/, '');
+if (folder && !statSync(folder, { throwIfNoEntry: false })?.isDirectory()) {
+  console.error(`There is no folder "${folder}".`);
+  process.exit(1);
+}
 const run = (...command: string[]) => spawnSync('npx', command, { stdio: 'inherit' }).status === 0;
 
+// Types and tables need the generated messages.
+await buildProtocol();
 let sound = run('tsc');
 sound = run('biome', 'ci', ...(folder ? [folder] : [])) && sound;
 const faults = importFaults(folder);
 if (!folder || folder.startsWith('content')) {
+  const { checkContent, contentToCome } = await import('../content/check/checkContent');
   faults.push(...checkContent());
   console.log(contentToCome());
 }
 for (const fault of faults) console.error(fault);
-process.exitCode = sound && faults.length === 0 ? 0 : 1;
+if (!sound || faults.length > 0) {
+  console.error('The check found the faults above.');
+  process.exitCode = 1;
+}

@@ -2,15 +2,13 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, watch, writeFileSync } from 'node:fs';
-import { parseArgs } from 'node:util';
 import { build } from 'vite';
 import { steps } from '../content/steps';
+import { serverOptions } from '../server/options';
 import { buildContent, buildProtocol } from './builders';
 
-const { values } = parseArgs({
-  options: { port: { type: 'string', default: '8080' }, host: { type: 'string', default: '127.0.0.1' } },
-});
-const { port, host } = values;
+// Whoever mistyped an option shall not wait for the build to hear of it.
+serverOptions();
 /** Editors write a file in several steps. */
 const PAUSE = 50;
 
@@ -18,7 +16,7 @@ const tsx = (...command: string[]) => spawn(process.execPath, ['--import', 'tsx'
 
 let server: ChildProcess;
 const startServer = () => {
-  server = tsx('tools/devServer.ts', port, host);
+  server = tsx('server/main.ts', ...process.argv.slice(2), '--client', 'out/dev', '--development');
 };
 async function restartServer(): Promise<void> {
   if (server.exitCode === null) {
@@ -59,10 +57,6 @@ await buildContent();
 await buildClient();
 tellPages();
 startServer();
-console.log(`
-  The game is at  http://${host}:${port}/
-  Log in as  new, middle, rich  or  all  without a password, or with a name of your own.
-`);
 
 const changed = new Set<string>();
 let following = false;

@@ -2,40 +2,21 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { parseArgs } from 'node:util';
+import { serverOptions } from '../server/options';
 import { buildAll } from './builders';
 
-const { values } = parseArgs({
-  options: {
-    port: { type: 'string', default: '8080' },
-    host: { type: 'string', default: '127.0.0.1' },
-    once: { type: 'boolean', default: false },
-  },
-});
+const once = process.argv.includes('--once');
+// Whoever mistyped an option shall not wait for the build to hear of it.
+if (!once) serverOptions();
 
 await buildAll();
-// It reads the generated messages, so it is loaded after they exist.
-const { startServer } = await import('../server/start');
-
-if (values.once) await tryOnce();
-else await play(Number(values.port), values.host);
-
-async function play(port: number, host: string): Promise<void> {
-  const server = await startServer({ port, host, state: 'state' }).catch((error: NodeJS.ErrnoException) => {
-    if (error.code !== 'EADDRINUSE') throw error;
-    console.error(`Port ${port} is taken; perhaps the game runs already. Choose another: npm start -- --port 8081`);
-    process.exit(1);
-  });
-  console.log(`
-  The game is at  ${server.url}
-  Log in with any name and password: a new name makes a new account.
-  Ctrl+C ends it.
-`);
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void server.close());
-}
+// The server reads the generated messages, so it is loaded after they exist.
+if (once) await tryOnce();
+else await import('../server/main');
 
 /** Asks for the page and all that it names, as a browser would. */
 async function tryOnce(): Promise<void> {
+  const { startServer } = await import('../server/start');
   const state = mkdtempSync(join(tmpdir(), 'game-'));
   const server = await startServer({ state });
   try {

@@ -12,7 +12,7 @@ const state = mkdtempSync(join(tmpdir(), 'kill-'));
 let child: ChildProcess;
 
 async function start(): Promise<{ url: string }> {
-  const args = ['--import', 'tsx', 'server/main.ts', '--port', '0', '--state', state];
+  const args = ['--import', 'tsx', 'server/main.ts', '--port', '0', '--state', state, '--development'];
   child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit'] });
   const [line] = (await once(child.stdout!, 'data')) as [Buffer];
   return { url: /http\S+/.exec(line.toString())![0] };
