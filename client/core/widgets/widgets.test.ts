@@ -52,11 +52,10 @@ describe('a wired button', () => {
     Object.assign(button, { x: 200, scaleX: -1 });
     const heard = vi.fn();
     btnAddClick(button, null, heard);
-    const { touches } = all.stage;
-    touches.down(150, 20);
+    all.stage.pointer('down', 150, 20);
     expect([button.scaleX, button.scaleY]).toEqual([-1.1, 1.1]);
     btnAddClick(button, null, heard);
-    touches.up(150, 20);
+    all.stage.pointer('up', 150, 20);
     expect([button.scaleX, button.scaleY]).toEqual([-1, 1]);
     btnAddClick(button, null, heard);
     all.tap(button);

@@ -6,6 +6,8 @@ const FRICTION = 0.998;
 const SPRING = 0.012;
 /** Points per millisecond below which it rests. */
 const REST = 0.02;
+/** No flick throws it faster, however short it was. */
+const FASTEST = 8;
 
 /** Beyond an edge the content follows the finger less and less, and never by more than the window's length. */
 const stretch = (way: number, length: number) =>
@@ -49,7 +51,7 @@ export class Glide {
     this.pull = stretch(this._finger - this.bar.value, this.length);
   }
   letGo(speed: number): void {
-    this.speed = speed;
+    this.speed = Math.min(Math.max(speed, -FASTEST), FASTEST);
     this._left = this.bar.value;
   }
   halt(): void {

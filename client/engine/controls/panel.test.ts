@@ -63,3 +63,24 @@ test('a panel moves both ways where its content is larger both ways, and only wh
   panel.vScrollBar.touchScrollEnable = false;
   expect(drag()).toEqual([160, 40]);
 });
+
+test('a flick glides on however late a busy device tells of it, and a finger that stopped throws nothing', () => {
+  const { panel, add, stage, step } = open();
+  add('map', 0, 3000);
+  step(16);
+  const { now } = stage;
+  stage.pointer('down', 100, 250, now);
+  stage.pointer('move', 100, 150, now + 20);
+  stage.pointer('up', 100, 150, now + 25);
+  step(500);
+  expect(panel.vScrollBar.value).toBeGreaterThan(500);
+
+  step(5000);
+  const rest = panel.vScrollBar.value;
+  const later = stage.now;
+  stage.pointer('down', 100, 100, later);
+  for (const way of [20, 60]) stage.pointer('move', 100, 100 + way, later + way);
+  stage.pointer('up', 100, 160, later + 300);
+  step(500);
+  expect(panel.vScrollBar.value).toBe(rest - 40);
+});

@@ -60,7 +60,7 @@ export abstract class ScrollBox extends Node {
 
   override handlePointer(event: PointerEvent): void {
     const { x, y } = this.fromStage(event.stageX, event.stageY);
-    const step = { x, y, time: stage.now };
+    const step = { x, y, time: event.time };
     if (event.type === 'down') this._press(event, step);
     else if (this._steps.length > 0 && event.type === 'move') this._move(event, step);
     else if (this._steps.length > 0) this._letGo(step);
@@ -80,14 +80,14 @@ export abstract class ScrollBox extends Node {
   }
   private _move(event: PointerEvent, step: Step): void {
     const last = this._steps.at(-1)!;
+    // Also those before it scrolls: a quick flick has no others.
+    this._steps.push(step);
     if (this._scrolling) {
-      this._steps.push(step);
       for (const glide of this._glides) if (glide.followsFinger) glide.drag(last[glide.axis] - step[glide.axis]);
       this.placeContent();
       this._showMarks();
     } else if (this._takes(step)) {
       // It starts from here, so that the content does not jump by the threshold.
-      this._steps = [step];
       this._scrolling = true;
       event.capture();
     }
@@ -107,7 +107,8 @@ export abstract class ScrollBox extends Node {
   }
   private _letGo(step: Step): void {
     const from = this._steps.findLast(({ time }) => step.time - time >= FLICK) ?? this._steps[0]!;
-    const ms = step.time - from.time;
+    // It stood there until the next step.
+    const ms = Math.min(step.time - from.time, FLICK);
     for (const glide of this._glides) {
       const way = this._scrolling && glide.followsFinger ? from[glide.axis] - step[glide.axis] : 0;
       if (glide.pull > 0) glide.bar.event('scrollEnd');

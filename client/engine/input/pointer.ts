@@ -18,6 +18,8 @@ export interface PointerEvent {
   /** In stage units. */
   readonly stageX: number;
   readonly stageY: number;
+  /** When the finger was there, in ms; a busy device tells it late and several at once. */
+  readonly time: number;
   /** Keeps it from the parents. */
   stopPropagation(): void;
   /**
@@ -33,15 +35,17 @@ class Touch implements PointerEvent {
   currentTarget: Node;
   readonly stageX: number;
   readonly stageY: number;
+  readonly time: number;
   stopped = false;
   captured = false;
 
-  constructor(type: PointerType, target: Node, x: number, y: number) {
+  constructor(type: PointerType, target: Node, x: number, y: number, time: number) {
     this.type = type;
     this.target = target;
     this.currentTarget = target;
     this.stageX = x;
     this.stageY = y;
+    this.time = time;
   }
   stopPropagation(): void {
     this.stopped = true;
@@ -60,6 +64,7 @@ export class Pointer {
   private _captor: Node | null = null;
   private _x = 0;
   private _y = 0;
+  private _time = 0;
   /** Told of every click before its listeners run, since a close button is gone after them. */
   onClick: (node: Node, heard: boolean) => void = () => {};
 
@@ -67,17 +72,17 @@ export class Pointer {
     this._root = root;
   }
 
-  down(x: number, y: number): void {
+  down(x: number, y: number, time: number): void {
     // The end of the last touch may have been lost outside the window.
     this.cancel();
-    this._at(x, y);
+    this._at(x, y, time);
     this._under = pathOf(this._find(x, y));
     this._pressed = this._under[0]!;
     this._send('down', this._under);
   }
-  move(x: number, y: number): void {
+  move(x: number, y: number, time: number): void {
     if (!this._pressed) return;
-    this._at(x, y);
+    this._at(x, y, time);
     if (this._captor) {
       this._send('move', [this._captor]);
       return;
@@ -88,10 +93,10 @@ export class Pointer {
     this._leave(left);
     this._send('move', under);
   }
-  up(x: number, y: number): void {
+  up(x: number, y: number, time: number): void {
     const pressed = this._pressed;
     if (!pressed) return;
-    this._at(x, y);
+    this._at(x, y, time);
     const captor = this._captor;
     const path = captor ? [captor] : pathOf(this._find(x, y));
     const left = captor ? [] : this._under.filter((node) => !path.includes(node));
@@ -109,9 +114,10 @@ export class Pointer {
     this._leave(left);
   }
 
-  private _at(x: number, y: number): void {
+  private _at(x: number, y: number, time: number): void {
     this._x = x;
     this._y = y;
+    this._time = time;
   }
   private _forget(): void {
     this._pressed = null;
@@ -124,7 +130,7 @@ export class Pointer {
   /** Bubbles along the path as it was found, even if a listener destroys a node of it. */
   private _send(type: PointerType, path: readonly Node[]): void {
     const target = path[0]!;
-    const event = new Touch(type, target, this._x, this._y);
+    const event = new Touch(type, target, this._x, this._y, this._time);
     const began = moment();
     for (const node of path) {
       event.currentTarget = node;
@@ -143,7 +149,7 @@ export class Pointer {
   }
   private _leave(nodes: readonly Node[]): void {
     for (const node of nodes) {
-      const event = new Touch('out', node, this._x, this._y);
+      const event = new Touch('out', node, this._x, this._y, this._time);
       if (!node.disabled) node.hear(event, moment());
     }
   }

@@ -118,8 +118,8 @@ export class Stage extends Node {
   }
 
   /** A finger at a point of the stage; the browser's driver and tests call it alike. */
-  pointer(type: 'down' | 'move' | 'up' | 'cancel', x: number, y: number): void {
-    this.touches[type](x, y);
+  pointer(type: 'down' | 'move' | 'up' | 'cancel', x: number, y: number, time = this.now): void {
+    this.touches[type](x, y, time);
   }
   /** Down, up and click at one place. */
   tap(x: number, y: number): void {

@@ -68,12 +68,12 @@ function followSize(): void {
 function followFingers(canvas: HTMLCanvasElement): void {
   const follow = (event: string, type: 'down' | 'move' | 'up' | 'cancel') =>
     canvas.addEventListener(event, (pointer) => {
-      const { isPrimary, clientX, clientY, pointerId } = pointer as PointerEvent;
+      const { isPrimary, clientX, clientY, pointerId, timeStamp } = pointer as PointerEvent;
       if (!isPrimary) return;
       // A finger that leaves the canvas still belongs to it.
       if (type === 'down') canvas.setPointerCapture(pointerId);
       const { x, y } = stage.fromScreen(clientX, clientY);
-      stage.pointer(type, x, y);
+      stage.pointer(type, x, y, timeStamp);
     });
   follow('pointerdown', 'down');
   follow('pointermove', 'move');
