@@ -10,7 +10,7 @@ import { attributePictures } from './common/attributes';
 import { campPictures } from './common/camps';
 import { menuPictures } from './common/menu';
 import { cellPictures, codexPictures } from './common/qualities';
-import { signPictures } from './common/signs';
+import { noticePicture, signPictures } from './common/signs';
 import { starPictures } from './common/stars';
 import { titlePictures, turningLight } from './common/titles';
 import { digitPictures } from './digits';
@@ -31,7 +31,7 @@ import { wordPictures } from './words';
 
 /** A page of an atlas is loaded when one of its pictures is first shown: what stands together comes together. */
 export const atlases: readonly Atlas[] = [
-  { address: 'res/atlas/tongyong.atlas', pictures: [...kitPictures, ...menuPictures, ...cellPictures] },
+  { address: 'res/atlas/tongyong.atlas', pictures: [...kitPictures, ...menuPictures, ...cellPictures, noticePicture] },
   {
     address: 'res/atlas/biaozhi.atlas',
     pictures: [...signPictures, ...campPictures, ...starPictures, ...attributePictures],

@@ -91,6 +91,9 @@ const plainButton = (name: string, colour: string, w: number, h: number) =>
 const picture = (name: string, drawing: () => string, size = 64, more?: Partial<Picture>) =>
   common(name, size, size, () => place(0, 0, drawing(), size / 100), more);
 
+/** The login shows it before anything else needs the other signs. */
+export const noticePicture = common('youjian_gonggao', 90, 80, () => thing('loudspeaker', 10, 4, 70));
+
 export const signPictures: readonly Picture[] = [
   common('baoxiang_0', 100, 100, () => chest('open'), { glow: 8 }),
   common('baoxiang_1', 100, 100, () => chest('ready'), { glow: 14 }),
@@ -180,7 +183,6 @@ export const signPictures: readonly Picture[] = [
 
   common('youjian', 90, 80, () => letter(false)),
   common('youjian1', 90, 80, () => letter(true)),
-  common('youjian_gonggao', 90, 80, () => thing('loudspeaker', 10, 4, 70)),
   common('icon_task1', 64, 64, () => thing('scroll', 3, 2, 58)),
   common('m_liaotiantu', 72, 72, () => roundButton(72, '#2f8c7a') + thing('speech-balloon', 17, 16, 38)),
   common('diban_liaotian', 22, 22, () => circle(11, 11, 10, { fill: '#e8281e', stroke: '#fff', width: 2 })),

@@ -26,7 +26,7 @@ const BESIDE_HEAD = 84;
 const GAP = 6;
 
 const HEAD = 'tx/21302.png';
-const SYSTEM = { head: 'tx/23408.png', frame: 'txkuang/txkuang.png' };
+const SYSTEM = { head: 'tx/22401.png', frame: 'txkuang/txkuang.png' };
 /** The only kind of message that has a button. */
 const GANG_INVITE = 1;
 
