@@ -1,5 +1,4 @@
 /** How the houses of the city live. */
-
 import { fireLight, pulse, rise, turningRays, twinkle } from '../effects/lights';
 import { around, between } from '../skeleton/loops';
 import type { Life } from '../skeleton/scene';

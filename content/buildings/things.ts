@@ -1,5 +1,4 @@
 /** What lives in the city everywhere: lanterns, flags, lights, smoke. */
-
 import { dark } from '../draw/colour';
 import { clipped, radial } from '../draw/paint';
 import { ellipse, path, place } from '../draw/shape';

@@ -1,5 +1,4 @@
 /** The buttons that float over the city, by the names of their nodes. */
-
 import { lookNamed } from '../../draw/figure/looks';
 import { icon, thing } from '../../draw/icon';
 import { disc, place } from '../../draw/shape';

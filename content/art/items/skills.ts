@@ -1,8 +1,8 @@
 /** Skills, states of a fight, artifacts. */
 import { dark, light } from '../../draw/colour';
-import { heldThings } from '../../draw/figure/heldThings';
 import { lookNamed } from '../../draw/figure/looks';
-import { weapons } from '../../draw/figure/weapon';
+import { heldThings } from '../../draw/figure/weapons/heldThings';
+import { weapons } from '../../draw/figure/weapons/weapon';
 import { glow, rays } from '../../draw/glow';
 import { icon } from '../../draw/icon';
 import { gradient, radial } from '../../draw/paint';

@@ -1,6 +1,6 @@
 /** Beasts on four legs: a large head, a stout trunk, legs that stay on the ground. */
 import { dark } from '../../draw/colour';
-import { backs } from '../../draw/figure/backs';
+import { backs } from '../../draw/figure/clothes/backs';
 import { blob, disc, edge, ellipse, line, lock, locks, path, place } from '../../draw/shape';
 import { brush } from '../../draw/strands';
 import type { Move } from '../move';

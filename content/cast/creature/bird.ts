@@ -1,6 +1,6 @@
 /** Winged creatures: they hover, and the tips of their wings lag behind. */
 import { dark, light } from '../../draw/colour';
-import { behindHead } from '../../draw/figure/halos';
+import { behindHead } from '../../draw/figure/hats/halos';
 import { gem } from '../../draw/figure/materials';
 import { blob, disc, ellipse, line, lock, locks, path, place } from '../../draw/shape';
 import type { Creature } from './creatures';

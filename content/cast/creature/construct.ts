@@ -1,9 +1,9 @@
 /** Constructs: heavy blocks held together by nothing, with huge fists and short legs. */
 import { dark, light } from '../../draw/colour';
-import { backs } from '../../draw/figure/backs';
-import { hats } from '../../draw/figure/hats';
+import { backs } from '../../draw/figure/clothes/backs';
+import { hats } from '../../draw/figure/hats/hats';
 import { GOLD } from '../../draw/figure/materials';
-import { weapons } from '../../draw/figure/weapon';
+import { weapons } from '../../draw/figure/weapons/weapon';
 import { blob, disc, ellipse, line, lock, path, place } from '../../draw/shape';
 import type { Creature } from './creatures';
 import { sin, stepping, wave } from './keys';

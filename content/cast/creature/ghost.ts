@@ -1,12 +1,12 @@
 /** Ghosts: floating cloth with a head and two free hands; the hem follows by itself. */
 import { dark, light } from '../../draw/colour';
-import { backHair } from '../../draw/figure/backHair';
-import { features, skull } from '../../draw/figure/face';
-import { frontHair } from '../../draw/figure/frontHair';
-import { hats } from '../../draw/figure/hats';
+import { hats } from '../../draw/figure/hats/hats';
+import { backHair } from '../../draw/figure/head/backHair';
+import { features, skull } from '../../draw/figure/head/face';
+import { frontHair } from '../../draw/figure/head/frontHair';
 import type { Look } from '../../draw/figure/look';
 import { GOLD, gem } from '../../draw/figure/materials';
-import { weapons } from '../../draw/figure/weapon';
+import { weapons } from '../../draw/figure/weapons/weapon';
 import { blob, circle, disc, edge, line, lock, place } from '../../draw/shape';
 import type { Creature } from './creatures';
 import { sin, wave } from './keys';

@@ -1,6 +1,6 @@
 /** A creature under construction: bones, parts and legs, all as large as the creature. */
-import { beastHead } from '../../draw/figure/beastHead';
-import { features, type Mood } from '../../draw/figure/face';
+import { beastHead } from '../../draw/figure/beasts/beastHead';
+import { features, type Mood } from '../../draw/figure/head/face';
 import type { Look } from '../../draw/figure/look';
 import { angleOf, type Bone, type Part, placeBones, reach } from '../../draw/figure/rig';
 import { place } from '../../draw/shape';

@@ -1,25 +1,25 @@
 /** From a hero's look to a rig: bones from the build and the stance, parts from face, hair, clothes and gear. */
 import { clipped } from '../paint';
 import { place } from '../shape';
-import { backHair } from './backHair';
-import { backs } from './backs';
-import { beastHead } from './beastHead';
+import { beastHead } from './beasts/beastHead';
+import { pets } from './beasts/pets';
+import { rides } from './beasts/rides';
 import { type Build, builds, type Stance, type StanceName, stances } from './builds';
-import { clothes } from './clothes';
-import { cape, lowerBody, sash } from './drapery';
-import { lids } from './eyes';
-import { features, type Mood, skull } from './face';
-import { frontHair } from './frontHair';
-import { behindHead } from './halos';
-import { hats } from './hats';
-import { heldThings } from './heldThings';
+import { backs } from './clothes/backs';
+import { clothes } from './clothes/clothes';
+import { cape, lowerBody, sash } from './clothes/drapery';
+import { behindHead } from './hats/halos';
+import { hats } from './hats/hats';
+import { masks } from './hats/masks';
+import { backHair } from './head/backHair';
+import { lids } from './head/eyes';
+import { features, type Mood, skull } from './head/face';
+import { frontHair } from './head/frontHair';
 import type { Look } from './look';
-import { masks } from './masks';
-import { pets } from './pets';
-import { rides } from './rides';
 import { type Bone, type Part, reach } from './rig';
-import { shields } from './shields';
-import { type Fighting, type Weapon, weapons } from './weapon';
+import { heldThings } from './weapons/heldThings';
+import { shields } from './weapons/shields';
+import { type Fighting, type Weapon, weapons } from './weapons/weapon';
 
 export interface Human {
   bones: Bone[];

@@ -1,5 +1,4 @@
 /** Arms and legs in their sleeves, boots and armour; each hangs from 0,0. */
-
 import { dark } from '../colour';
 import { blob, disc, edge, line, lock } from '../shape';
 import type { Build } from './builds';

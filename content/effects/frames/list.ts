@@ -1,5 +1,4 @@
 /** All frame animations: what they show, how long, and which point of them lies on the node's own. */
-
 import { healing, mending, revival, shield, strengthening, weakening } from './blessings';
 import { crossedCuts, type Drawing, explosion, impact, slash } from './blows';
 import { crush, pointer, sweep } from './board';
