@@ -59,9 +59,10 @@ const pictured =
 /** Explains the page; `ServiceHub.ui.showFuncDesc` or `UIHelper.openInfo` answers. */
 export const btnHelp = pictured(Kit.btn_help);
 export const btnBack = pictured(Kit.btn_back);
-/** More of an amount, and less. */
-export const btnAdd = pictured(Kit.btn_add);
-export const btnMinus = pictured(Kit.btn_minus);
+/** More of an amount, and less. They are smaller than a finger, so they take taps from around them. */
+const around = { hitArea: { x: -12, y: -12, width: 64, height: 64 } };
+export const btnAdd = pictured({ ...Kit.btn_add, ...around });
+export const btnMinus = pictured({ ...Kit.btn_minus, ...around });
 export const arrowLeft = pictured(Kit.arrow_left);
 export const arrowRight = pictured(Kit.arrow_right);
 
