@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { VERSIONS } from '../../client/core/res/versions';
 import type { Stored } from '../../client/engine/loading/loader';
 import { publish } from './publish';
 
@@ -16,7 +17,7 @@ function make(file: string, content: string): void {
   writeFileSync(join(built, file), content);
 }
 const published = (name: string) => join(built, 'published', name);
-const manifest = () => JSON.parse(readFileSync(published('version-99914b932b.json'), 'utf8')) as Record<string, Stored>;
+const manifest = () => JSON.parse(readFileSync(published(VERSIONS), 'utf8')) as Record<string, Stored>;
 
 /** As the client's loader does it. */
 function read(logical: string): string {

@@ -2,14 +2,13 @@
 import { createHash } from 'node:crypto';
 import { existsSync, linkSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { VERSIONS } from '../../client/core/res/versions';
 import type { Stored } from '../../client/engine/loading/loader';
 import { packs } from './packs';
 
 const PUBLISHED = 'published';
 /** Files below this folder never change: the server lets browsers keep them. */
 const KEPT = 'assets';
-/** The one name that the client knows before it has read anything. */
-const MANIFEST = 'version-99914b932b.json';
 const HOMES = 'fileconfig.json';
 
 type Manifest = Record<string, Stored>;
@@ -104,7 +103,7 @@ export function publish(built = 'out/content'): void {
     if (place) linkSync(file, place);
   }
 
-  const file = join(root, MANIFEST);
+  const file = join(root, VERSIONS);
   const last = existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as Manifest) : {};
   writeFileSync(`${file}.new`, JSON.stringify(manifest));
   renameSync(`${file}.new`, file);

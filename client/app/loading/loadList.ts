@@ -1,10 +1,10 @@
 import { GameConfig } from '../../core/config/GameConfig';
 import { pageConfig } from '../../core/config/pageConfig';
 import { Res } from '../../core/res/Res';
+import { isPublished } from '../../core/res/versions';
 import type { LoadItem } from '../../engine/loading/loader';
 import { CityLayers } from '../../ui/tables/CityScape';
 import { picturePages } from './picturePages';
-import { isPublished } from './versions';
 
 /** The brush of titles, the script of names, and what only players write; until they come, texts show in the first. */
 const MORE_LETTERS = ['fonts/Ma Shan Zheng.ttf', 'fonts/Noto Serif SC.ttf', 'fonts/more/fzcy.ttf'];

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/log/Logger';
+import { VERSIONS } from '../../core/res/versions';
 import { GameData } from '../../core/state/GameData';
 import { classes } from '../../engine/base/classes';
 import { loader } from '../../engine/loading/loader';
@@ -64,7 +65,7 @@ test('each step says its number, so that a report tells how far the start came',
   expect(loading()).toBeUndefined();
 });
 
-test.each(['version-99914b932b.json', 'fileconfig.json', 'config.json'])('nothing starts without %s', async (file) => {
+test.each([VERSIONS, 'fileconfig.json', 'config.json'])('nothing starts without %s', async (file) => {
   missing = [file];
   await expect(new Main().start()).rejects.toThrow('加载失败');
   expect(loading()).toBeUndefined();

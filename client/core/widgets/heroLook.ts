@@ -2,15 +2,15 @@ import type { Picture } from '../../engine/nodes/picture';
 import type { Label } from '../../engine/text/label';
 import { UISkin } from '../../ui/tables/UISkin';
 
-/** From the eleventh star on, the last picture with a number on it. */
-const PICTURED_STARS = 10;
+/** So many stars are a single large one; a number on it tells of more. */
+export const LARGE_STAR = 10;
 
 export function getStarShow(image: Picture, stars: number): void {
   image.skin = UISkin.STAR_NUM[stars] ?? UISkin.STAR_NUM.at(-1)!;
   const more = image.find<Label>('lab_starnum');
   if (!more) return;
-  more.visible = stars > PICTURED_STARS;
-  if (more.visible) more.text = String(stars - PICTURED_STARS);
+  more.visible = stars > LARGE_STAR;
+  if (more.visible) more.text = String(stars - LARGE_STAR);
 }
 
 /** Records spell the level in several ways. */

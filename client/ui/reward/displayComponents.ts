@@ -10,7 +10,7 @@ import { ServiceHub } from '../../core/hub/ServiceHub';
 import type { RewardLike } from '../../core/hub/services';
 import { Res } from '../../core/res/Res';
 import { makeObjEditable } from '../../core/utils/object';
-import { getRoleColorIndex, getStarShow, setLabHeroLevel } from '../../core/widgets/heroLook';
+import { getRoleColorIndex, getStarShow, LARGE_STAR, setLabHeroLevel } from '../../core/widgets/heroLook';
 import { onTap } from '../../core/widgets/taps';
 import type { Node } from '../../engine/nodes/node';
 import type { Picture } from '../../engine/nodes/picture';
@@ -173,13 +173,11 @@ function showLight({ light }: Widgets, trait: unknown): void {
   (light as Node & { source: string }).source = `${trait}`;
 }
 
-const BIG_DIAMOND = 'tongyong/yuanbaobig.png';
-
 function showCurrency(to: Widgets, { type, num, biggold }: Reward): AnyRow {
   const row = getJsonDataById(Res.Json.JSON_Currency, 'type', type);
   const shown: AnyRow = row
     ? {
-        icon: type === RewardType.TYPE_DIAMOND && biggold ? BIG_DIAMOND : row.icon,
+        icon: type === RewardType.TYPE_DIAMOND && biggold ? UISkin.BIG_DIAMOND : row.icon,
         name: row.name,
         quality: row.quality,
       }
@@ -192,9 +190,6 @@ function showCurrency(to: Widgets, { type, num, biggold }: Reward): AnyRow {
   if (row) describe(to, { ...shown, describe: row.describe });
   return shown;
 }
-
-/** From this star on a single large one stands in place of the row. */
-const LARGE_STAR = 10;
 
 function showHero(to: Widgets, reward: Reward): AnyRow | undefined {
   const row = getJsonDataById(Res.Json.JSON_HeroData, 'id', reward.id);

@@ -206,6 +206,8 @@ export const UISkin = {
   ],
 
   // rewards and activities
+  /** In place of the small one, where a reward asks for it. */
+  BIG_DIAMOND: 'tongyong/yuanbaobig.png',
   /** Not yet earned, to claim, claimed. */
   BOX_SKIN: ['tongyong/baoxiang_2.png', 'tongyong/baoxiang_1.png', 'tongyong/baoxiang_0.png'],
   CHONGZHI_TYPE_SKIN: [

@@ -6,7 +6,7 @@ import { IsHeroInFormat } from '../../../core/heroes/heroes';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { makeObjEditable } from '../../../core/utils/object';
-import { getRoleColorIndex, getStarShow, setLabHeroLevel } from '../../../core/widgets/heroLook';
+import { getRoleColorIndex, getStarShow, LARGE_STAR, setLabHeroLevel } from '../../../core/widgets/heroLook';
 import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
@@ -114,9 +114,6 @@ const HERO_NODES = {
   imgRed: 'img_red',
 } as const;
 
-/** From this star on a single large one stands in place of the strip. */
-const LARGE_STAR = 10;
-
 export const heroRender: ItemRender = (cell, record, transform) => {
   const starsOf = (row: ItemRow) => record.star ?? row.startcs ?? 0;
   const row = complexRender(cell, record, (found) => {
@@ -144,11 +141,9 @@ export const heroRender: ItemRender = (cell, record, transform) => {
   return row;
 };
 
-const BIG_DIAMOND = 'tongyong/yuanbaobig.png';
-
 export const currentyRender: ItemRender = (cell, record, transform) => {
   const row = defaultRender(cell, record, transform);
-  if (record.type === RewardType.TYPE_DIAMOND && record.biggold) withSkin(cell.imgIcon, BIG_DIAMOND);
+  if (record.type === RewardType.TYPE_DIAMOND && record.biggold) withSkin(cell.imgIcon, UISkin.BIG_DIAMOND);
   return row;
 };
 

@@ -1,6 +1,6 @@
 import { loader, type Stored } from '../../engine/loading/loader';
 
-/** Says under which name each file of this release is stored. */
+/** Says under which name each file of this release is stored. The client knows this one before it has read anything. */
 export const VERSIONS = 'version-99914b932b.json';
 
 /** Asking for others would only fail. */
