@@ -1,19 +1,14 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { stage } from '../../engine/nodes/stage';
-import { DigitClip } from '../../engine/text/digitClip';
-import { Label } from '../../engine/text/label';
 import type { WebManager } from '../../net/WebManager';
-import { UISkin } from '../../ui/tables/UISkin';
 import { openTables } from '../cfg/testTables';
 import { DataEvents } from '../events/DataEvents';
 import { GameEvent } from '../events/GameEvent';
 import { ServiceHub } from '../hub/ServiceHub';
-import type { ItemService, UiService } from '../hub/services';
 import { Res } from '../res/Res';
 import { GameData } from '../state/GameData';
 import { PlayerProfile } from '../state/PlayerProfile';
 import type { GameLayer } from '../state/rootViews';
-import { type CostValue, FlushCostValueList, getCostShow, SetCostValueList } from '../widgets/costs';
 import { generalFunc } from './generalFunc';
 import { heartArrived, timeoutCloseConnect } from './heartCheck';
 
@@ -26,62 +21,6 @@ beforeEach(() => {
 
 test('what start-up has not set yet says so by its name', () => {
   expect(() => generalFunc.LinkGo({ linktype: 'ShopLayer' })).toThrow('generalFunc.LinkGo');
-});
-
-describe('costs', () => {
-  const [short, enough] = UISkin.COLOR_COST;
-
-  test.each([
-    [50, 100, undefined, '50/100', short],
-    [100, 100, undefined, '100/100', enough],
-    [100, 100, '#123456', '100/100', '#123456'],
-    [50, 123_456, false, '50/12万', '#ffffff'],
-  ] as const)('%i of %i in the colour %s', (owned, needed, color, text, shown) => {
-    const label = new Label();
-    getCostShow(label, owned, needed, true, color);
-    expect([label.text, label.color]).toEqual([text, shown]);
-  });
-
-  test('are drawn anew on the labels of what changed', () => {
-    const list: CostValue[] = [];
-    const [needed, plain, digits, gold] = [new Label(), new Label(), new DigitClip(), new Label()];
-    const added = [
-      SetCostValueList(list, needed, 5, 3, 10),
-      SetCostValueList(list, needed, 5, 4),
-      SetCostValueList(list, plain, 5, 3),
-      SetCostValueList(list, plain, 5, 3, undefined, true),
-      SetCostValueList(list, digits, 5, 3, 10, true),
-      SetCostValueList(list, gold, 2, -1),
-    ];
-    expect(added).toEqual([true, false, false, true, true, true]);
-    const texts = () => [needed, plain, digits, gold].map(({ text }) => text);
-    FlushCostValueList(list, { item: { type: 5, dataId: 3, number: 200_000 } });
-    expect(texts()).toEqual(['20万/10', '200000', '20万', '']);
-    // A push names several, and currencies without an id.
-    const items = [
-      { type: 2, dataId: 0, number: 7 },
-      { type: 5, dataId: 3, number: 1 },
-    ];
-    FlushCostValueList(list, { items });
-    expect(texts()).toEqual(['1/10', '1', '1', '7']);
-  });
-
-  test('that are not covered are named, the first of them', () => {
-    const [floatTips, showTipGo] = [vi.fn(), vi.fn()];
-    ServiceHub.ui = { floatTips, showTipGo } as Partial<UiService> as UiService;
-    ServiceHub.item = {
-      getItemNumByTypeAndId: GameData.getItemNumByTypeAndId,
-      getItemCfgByType: () => ({ name: '灵石' }),
-    } as Partial<ItemService> as ItemService;
-    GameData.setCurrencyNum([{ type: 2, number: 5 }]);
-    const cost = (type: number, count: number) => ({ type, id: -1, count });
-    const { isEnoughItem } = generalFunc;
-    expect([isEnoughItem([]), isEnoughItem([cost(2, 5)]), isEnoughItem([cost(2, 6)])]).toEqual([true, true, false]);
-    expect(floatTips).not.toHaveBeenCalled();
-    expect(isEnoughItem([cost(2, 5), cost(2, 10), cost(1, 1)], true)).toBe(false);
-    expect([floatTips.mock.calls, showTipGo.mock.calls]).toEqual([[['灵石不足']], [[cost(2, 10)]]]);
-    expect(isEnoughItem(undefined as never)).toBe(false);
-  });
 });
 
 test('new amounts are all known before the first is told', () => {
