@@ -2,8 +2,8 @@ import { storage } from '../../engine/loading/storage';
 import type { Node } from '../../engine/nodes/node';
 import { ServiceHub } from '../hub/ServiceHub';
 import type { AniWrap } from '../hub/services';
+import { getDataById, getDatasById, getJsonDataById, getJsonDatasById, getJsonRes, injectJsonData } from './findRows';
 import { changeToCN, formatNum } from './numberText';
-import { getDataById, getDatasById, getJsonDataById, getJsonDatasById, getJsonRes, injectJsonData } from './oldTables';
 
 /** A setting of this device, or the default when none is stored. `asNumber` is 1 for numbers. */
 function loadDefaultData<T extends string | number>(defaultValue: T, key: string, asNumber = 0): T {
@@ -17,7 +17,7 @@ function wrapAni(node: Node, wrap: AniWrap = {}): Node {
   return (node as { aniShell?: Node }).aniShell ? node : ServiceHub.animation.aniToSpine(node, wrap);
 }
 
-/** The tables under their older names, and small helpers that live beside them. */
+/** Rows by any field, whether their table is keyed or a list, and small helpers that views use beside them. */
 export const CfgUtil = {
   injectJsonData,
   getJsonRes,

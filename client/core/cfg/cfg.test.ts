@@ -58,7 +58,7 @@ describe('a keyed table', () => {
     expect(table.getCfg(9)?.name).toBe('石');
   });
 
-  test('answers for its older name, also when it has nothing', () => {
+  test('answers for its plain name, also when it has nothing', () => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
     loader.put(Res.Json.JSON_Item, [{ id: 101 }]);
     expect(CfgUtil.getJsonDataById(Res.Json.JSON_Item, 'id', 9)).toBe(CfgTables.getTable(Res.CONFIG.ITEM).getCfg(9));

@@ -3,7 +3,7 @@ import type { parameters } from '../../../content/tables/parameters';
 
 type Table = (typeof tables)[number];
 
-/** The older names lead to the keyed tables. */
+/** The plain names lead to the keyed tables. */
 type File<Url> = Url | (Url extends `cfg/${infer Stem}.json` ? `cfg/${Stem}-new.json` : never);
 type Row<Url> = Extract<Table, { file: File<Url> }>['rows'][number];
 

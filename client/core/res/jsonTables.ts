@@ -1,5 +1,5 @@
 /**
- * The older names of the tables. The first thirty are answered from their keyed twins in `CONFIG` and have no file of
+ * The plain names of the tables. The first thirty are answered from their keyed twins in `CONFIG` and have no file of
  * their own; the others are lists of rows.
  */
 export const Json = {

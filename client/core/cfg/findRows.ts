@@ -13,11 +13,11 @@ const KEY = 'id';
 const keyedUrls = new Map<string, string>();
 onReset(() => keyedUrls.clear());
 
-/** Lets the keyed tables answer for their older names. */
+/** Lets keyed tables be found by their plain names too: "cfg/item.json" is "cfg/item-new.json". */
 export function injectJsonData(catalogue: Readonly<Record<string, string>>): void {
   for (const url of Object.values(catalogue)) {
-    const old = url.replace('-new', '');
-    if (!keyedUrls.has(old)) keyedUrls.set(old, url);
+    const plain = url.replace('-new', '');
+    if (!keyedUrls.has(plain)) keyedUrls.set(plain, url);
   }
 }
 
