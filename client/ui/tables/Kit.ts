@@ -1,6 +1,6 @@
 /**
  * The pieces that pages are made of. Spread one into a node and give it the size it shall have:
- * `pic('', { ...Kit.panel, width: 600, height: 720 })`. All stretch within their margins; those without keep their size.
+ * `img('', { ...Kit.panel, width: 600, height: 720 })`. All stretch within their margins; those without keep their size.
  */
 
 interface Piece {
