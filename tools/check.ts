@@ -14,7 +14,7 @@ const run = (...command: string[]) => spawnSync('npx', command, { stdio: 'inheri
 // Types and tables need the generated messages.
 await buildProtocol();
 let sound = run('tsc');
-sound = run('biome', 'ci', ...(folder ? [folder] : [])) && sound;
+sound = run('biome', 'check', '--error-on-warnings', ...(folder ? [folder] : [])) && sound;
 const faults = importFaults(folder);
 if (!folder || folder.startsWith('content')) {
   const { checkContent, contentToCome } = await import('../content/check/checkContent');
