@@ -1,18 +1,3 @@
-import { IsHeroInFormat, IsHeroSamePower } from '../heroes/heroes';
-import { getHeroBaseData } from '../heroes/heroPreview';
-import {
-  CompareActShow,
-  CompareActShowEx,
-  CompareEquip,
-  CompareGoods,
-  CompareHero,
-  CompareKey,
-  CompareKeyEx,
-  CompareKeyEx2,
-  CompareSuiPian,
-} from '../heroes/ordering';
-import { getSkillInfo, getSkillNumInfo } from '../heroes/skillTexts';
-import { CheckFamous, CheckSelectNum, CheckStarUp } from '../heroes/starUp';
 import { random } from '../utils/number';
 import { format } from '../utils/string';
 import {
@@ -24,24 +9,25 @@ import {
   time2Str2Ex,
   time2Str3,
 } from '../utils/time';
-import { getAttributeValueByType, getPropertyNumShow, getPropertyShow } from '../widgets/attributes';
-import { flushGameBox } from '../widgets/boxes';
-import {
-  btnAddClick,
-  btnAddClickWithName,
-  changeChildColor,
-  clickCallBack,
-  reductionChildColor,
-} from '../widgets/buttons';
-import { FlushCostValueList, getCostShow, getCostShowEx, isEnoughItem, SetCostValueList } from '../widgets/costs';
-import { getAvatar, getHeadByPlayerInfo, getHeadImg } from '../widgets/heads';
-import { getRoleColorIndex, getStarShow, setLabHeroLevel } from '../widgets/heroLook';
-import { lightTurn, scaleImg, setUICenter } from '../widgets/motion';
-import { flushCampTab, flushGameTab, SetCampTab, SetGameTab } from '../widgets/tabs';
 import { getActState, getIsActOpen } from './activities';
 import { getTimeNow, getTimeStatus } from './clock';
 import { checkFunctionIsOpen, checkFunctionIsOpen2 } from './functions';
 import { checkHeartConnect } from './heartCheck';
+import { IsHeroInFormat, IsHeroSamePower } from './heroes/heroes';
+import { getHeroBaseData } from './heroes/heroPreview';
+import {
+  CompareActShow,
+  CompareActShowEx,
+  CompareEquip,
+  CompareGoods,
+  CompareHero,
+  CompareKey,
+  CompareKeyEx,
+  CompareKeyEx2,
+  CompareSuiPian,
+} from './heroes/ordering';
+import { getSkillInfo, getSkillNumInfo } from './heroes/skillTexts';
+import { CheckFamous, CheckSelectNum, CheckStarUp } from './heroes/starUp';
 import { lateFunctions } from './late';
 import { layerIsInStage } from './layerIsInStage';
 import { checkHaveGang, getErrorMsg, getShopInfo, isItemZXLB } from './lookUps';
@@ -50,6 +36,20 @@ import { checkRedTipType, getIsRed, initRedTrue } from './redPoints';
 import { getRewardStruct, updateDatas } from './rewards';
 import { getTaskInfo, getTaskProgress } from './tasks';
 import { getJsonLength, getWxParmas, isCallbackBtn, isNumber, randomRange } from './values';
+import { getAttributeValueByType, getPropertyNumShow, getPropertyShow } from './widgets/attributes';
+import { flushGameBox } from './widgets/boxes';
+import {
+  btnAddClick,
+  btnAddClickWithName,
+  changeChildColor,
+  clickCallBack,
+  reductionChildColor,
+} from './widgets/buttons';
+import { FlushCostValueList, getCostShow, getCostShowEx, isEnoughItem, SetCostValueList } from './widgets/costs';
+import { getAvatar, getHeadByPlayerInfo, getHeadImg } from './widgets/heads';
+import { getRoleColorIndex, getStarShow, setLabHeroLevel } from './widgets/heroLook';
+import { lightTurn, scaleImg, setUICenter } from './widgets/motion';
+import { flushCampTab, flushGameTab, SetCampTab, SetGameTab } from './widgets/tabs';
 
 /**
  * What views use all the time, under one name. It is the object that holds the late functions, so that what start-up

@@ -1,4 +1,4 @@
-import { btnAddClick } from '../../core/widgets/buttons';
+import { btnAddClick } from '../../core/general/widgets/buttons';
 import type { Node } from '../../engine/nodes/node';
 import { UIConst } from '../tables/UIConst';
 import { ViewMgr } from '../view/ViewMgr';

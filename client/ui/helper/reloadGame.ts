@@ -1,7 +1,7 @@
+import { setUICenter } from '../../core/general/widgets/motion';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
 import { UIText } from '../../core/text/UIText';
-import { setUICenter } from '../../core/widgets/motion';
 import { stage } from '../../engine/nodes/stage';
 import { PromptBoardLayer } from '../prompt/PromptBoardLayer';
 import { UIConst } from '../tables/UIConst';

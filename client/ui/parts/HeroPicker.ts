@@ -1,6 +1,6 @@
 import { RewardType } from '../../../protocol/enums/reward';
-import { campOf } from '../../core/heroes/heroes';
-import { CompareHero } from '../../core/heroes/ordering';
+import { campOf } from '../../core/general/heroes/heroes';
+import { CompareHero } from '../../core/general/heroes/ordering';
 import type { Cell, List } from '../../engine/controls/list';
 import type { Node } from '../../engine/nodes/node';
 import { showItem } from './showRewards';

@@ -1,9 +1,9 @@
 import { RewardType } from '../../../protocol/enums/reward';
 import { CfgTables } from '../../core/cfg/CfgTables';
+import { getHeadImg } from '../../core/general/widgets/heads';
+import { flushGameTab, SetGameTab } from '../../core/general/widgets/tabs';
 import { Res } from '../../core/res/Res';
 import { now } from '../../core/utils/time';
-import { getHeadImg } from '../../core/widgets/heads';
-import { flushGameTab, SetGameTab } from '../../core/widgets/tabs';
 import { gameview } from '../view/gameview';
 import { HeroPicker } from './HeroPicker';
 import { UI_showRoom } from './ShowRoomLayer.page';

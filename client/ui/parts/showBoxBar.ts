@@ -1,4 +1,4 @@
-import { flushGameBox } from '../../core/widgets/boxes';
+import { flushGameBox } from '../../core/general/widgets/boxes';
 import type { ProgressBar } from '../../engine/controls/progressBar';
 import type { Node } from '../../engine/nodes/node';
 import type { Picture } from '../../engine/nodes/picture';

@@ -1,6 +1,6 @@
+import { getCostShow } from '../../core/general/widgets/costs';
+import { onTap } from '../../core/general/widgets/taps';
 import { ServiceHub } from '../../core/hub/ServiceHub';
-import { getCostShow } from '../../core/widgets/costs';
-import { onTap } from '../../core/widgets/taps';
 import type { Picture } from '../../engine/nodes/picture';
 import type { Label } from '../../engine/text/label';
 

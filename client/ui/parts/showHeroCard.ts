@@ -1,5 +1,5 @@
+import { getRoleColorIndex, getStarShow, type HeroLevel, setLabHeroLevel } from '../../core/general/widgets/heroLook';
 import { ServiceHub } from '../../core/hub/ServiceHub';
-import { getRoleColorIndex, getStarShow, type HeroLevel, setLabHeroLevel } from '../../core/widgets/heroLook';
 import type { Picture } from '../../engine/nodes/picture';
 import type { Label } from '../../engine/text/label';
 import { UISkin } from '../tables/UISkin';

@@ -1,5 +1,5 @@
 import type { ItemRecord } from '../../biz/common/component/itemRenders';
-import { btnAddClick } from '../../core/widgets/buttons';
+import { btnAddClick } from '../../core/general/widgets/buttons';
 import type { taskRow } from './rows';
 import { showRewards } from './showRewards';
 

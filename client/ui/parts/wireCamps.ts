@@ -1,4 +1,4 @@
-import { flushCampTab, SetCampTab } from '../../core/widgets/tabs';
+import { flushCampTab, SetCampTab } from '../../core/general/widgets/tabs';
 import type { Node } from '../../engine/nodes/node';
 
 /** By camp, all of them first. */

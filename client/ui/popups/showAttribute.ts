@@ -1,5 +1,5 @@
 import { AttrType } from '../../../protocol/enums/hero';
-import { getPropertyNumShow, getPropertyShow } from '../../core/widgets/attributes';
+import { getPropertyNumShow, getPropertyShow } from '../../core/general/widgets/attributes';
 import type { List } from '../../engine/controls/list';
 import type { Picture } from '../../engine/nodes/picture';
 import type { Label } from '../../engine/text/label';

@@ -1,7 +1,7 @@
+import { btnAddClick } from '../../core/general/widgets/buttons';
 import { UIText } from '../../core/text/UIText';
 import { randomPick } from '../../core/utils/array';
 import { applyFunc, type Callable } from '../../core/utils/func';
-import { btnAddClick } from '../../core/widgets/buttons';
 import { stage } from '../../engine/nodes/stage';
 import { ZOrderLevel } from '../tables/ZOrderLevel';
 import { gameview } from '../view/gameview';

@@ -1,13 +1,13 @@
 import { RewardType } from '../../../protocol/enums/reward';
 import type { SoulRecord } from '../../../protocol/messages';
 import { HunYuInfoType } from '../../core/enums/popups';
+import { btnAddClickWithName } from '../../core/general/widgets/buttons';
+import { lightTurn } from '../../core/general/widgets/motion';
+import { onTap } from '../../core/general/widgets/taps';
 import type { PromptButton, RewardLike } from '../../core/hub/services';
 import { Res } from '../../core/res/Res';
 import { SoundMgr } from '../../core/sound/SoundMgr';
 import { applyFunc, type Callable } from '../../core/utils/func';
-import { btnAddClickWithName } from '../../core/widgets/buttons';
-import { lightTurn } from '../../core/widgets/motion';
-import { onTap } from '../../core/widgets/taps';
 import type { CellOf } from '../../engine/controls/list';
 import type { Picture } from '../../engine/nodes/picture';
 import type { Label } from '../../engine/text/label';

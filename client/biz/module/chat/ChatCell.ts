@@ -1,6 +1,7 @@
 import { ChatChannel } from '../../../../protocol/enums/social';
 import { type ChatInvite, type ChatSource, UnionApplyRequest } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import type { ChatEntry } from '../../../core/state/gameRecord';
@@ -8,7 +9,6 @@ import { escapeMarkup } from '../../../core/text/markup';
 import { UIText } from '../../../core/text/UIText';
 import { random } from '../../../core/utils/number';
 import { format } from '../../../core/utils/string';
-import { btnAddClick, btnAddClickWithName } from '../../../core/widgets/buttons';
 import { SendMessage } from '../../../net/SendMessage';
 import { UIName } from '../../../ui/tables/UIName';
 import { UI_liaotianCell } from './ChatCell.page';

@@ -3,12 +3,12 @@ import { ChatSendRequest, ChatSendResponse } from '../../../../protocol/messages
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { GameConfig } from '../../../core/config/GameConfig';
 import { checkHaveGang } from '../../../core/general/lookUps';
+import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
-import { btnAddClick } from '../../../core/widgets/buttons';
 import { pools } from '../../../engine/base/pools';
 import type { CellOf } from '../../../engine/controls/list';
 import { tweens } from '../../../engine/time/tweens';

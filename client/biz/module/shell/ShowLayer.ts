@@ -1,5 +1,5 @@
+import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { GameData } from '../../../core/state/GameData';
-import { btnAddClick } from '../../../core/widgets/buttons';
 import { DailyPopupSetting } from '../../../ui/helper/autoPopups';
 import { UIHelper } from '../../../ui/helper/UIHelper';
 import { UIConst } from '../../../ui/tables/UIConst';

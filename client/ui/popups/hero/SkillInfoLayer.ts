@@ -1,8 +1,8 @@
 import type { SkillRow } from '../../../../content/tables/skillRow';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
-import { starRowOf } from '../../../core/heroes/heroes';
-import { getSkillUpStarList } from '../../../core/heroes/skillSlots';
-import { getSkillInfo } from '../../../core/heroes/skillTexts';
+import { starRowOf } from '../../../core/general/heroes/heroes';
+import { getSkillUpStarList } from '../../../core/general/heroes/skillSlots';
+import { getSkillInfo } from '../../../core/general/heroes/skillTexts';
 import { Res } from '../../../core/res/Res';
 import { BR, span } from '../../../core/text/markup';
 import { UIText } from '../../../core/text/UIText';

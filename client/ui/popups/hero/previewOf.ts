@@ -1,5 +1,5 @@
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
-import { getHeroBaseData } from '../../../core/heroes/heroPreview';
+import { getHeroBaseData } from '../../../core/general/heroes/heroPreview';
 import { Res } from '../../../core/res/Res';
 import type { ShownHero } from './RoleInfoLayer';
 

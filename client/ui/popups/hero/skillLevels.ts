@@ -1,8 +1,8 @@
 import type { HeroStarRow } from '../../../../content/tables/heroStars';
 import { CfgTables } from '../../../core/cfg/CfgTables';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
-import { type HeroSkillSlot, SkillColumns } from '../../../core/heroes/skillSlots';
-import { getSkillInfo } from '../../../core/heroes/skillTexts';
+import { type HeroSkillSlot, SkillColumns } from '../../../core/general/heroes/skillSlots';
+import { getSkillInfo } from '../../../core/general/heroes/skillTexts';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';

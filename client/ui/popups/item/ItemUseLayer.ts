@@ -7,9 +7,9 @@ import {
 } from '../../../../protocol/messages';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { getRewardStruct } from '../../../core/general/rewards';
+import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
-import { btnAddClick, btnAddClickWithName } from '../../../core/widgets/buttons';
 import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import { displayComponents } from '../../reward/displayComponents';

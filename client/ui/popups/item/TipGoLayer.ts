@@ -1,9 +1,9 @@
 import { PackageItemNumberRequest, PackageItemNumberResponse } from '../../../../protocol/messages';
+import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../core/hub/services';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
-import { btnAddClickWithName } from '../../../core/widgets/buttons';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
 import { LinkGo } from '../../helper/LinkGo';

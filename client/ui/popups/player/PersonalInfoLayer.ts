@@ -12,10 +12,10 @@ import {
 import { ItemGridCtrl } from '../../../biz/common/component/ItemGridCtrl';
 import { RoleShowInfoType } from '../../../core/enums/popups';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
+import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
+import { getHeadByPlayerInfo } from '../../../core/general/widgets/heads';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
-import { btnAddClickWithName } from '../../../core/widgets/buttons';
-import { getHeadByPlayerInfo } from '../../../core/widgets/heads';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Node } from '../../../engine/nodes/node';
 import { UI_ZORDER } from '../../tables/UIConst';

@@ -1,11 +1,11 @@
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { ZXLBInfoType } from '../../../core/enums/popups';
+import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
+import { onTap } from '../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../core/hub/services';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
-import { btnAddClickWithName } from '../../../core/widgets/buttons';
-import { onTap } from '../../../core/widgets/taps';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';

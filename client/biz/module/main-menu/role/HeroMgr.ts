@@ -1,7 +1,7 @@
 import { CampType } from '../../../../../protocol/enums/hero';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { CampIcon } from '../../../../core/enums/campIcons';
-import { lineOf } from '../../../../core/heroes/heroes';
+import { lineOf } from '../../../../core/general/heroes/heroes';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';

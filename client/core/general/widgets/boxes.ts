@@ -1,6 +1,6 @@
-import type { Node } from '../../engine/nodes/node';
-import type { Picture } from '../../engine/nodes/picture';
-import { UISkin } from '../../ui/tables/UISkin';
+import type { Node } from '../../../engine/nodes/node';
+import type { Picture } from '../../../engine/nodes/picture';
+import { UISkin } from '../../../ui/tables/UISkin';
 import { onTap } from './taps';
 
 interface BoxRow {

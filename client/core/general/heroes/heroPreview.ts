@@ -1,7 +1,7 @@
-import { AttrType } from '../../../protocol/enums/hero';
-import { CfgTables } from '../cfg/CfgTables';
-import { CfgUtil } from '../cfg/CfgUtil';
-import { Res } from '../res/Res';
+import { AttrType } from '../../../../protocol/enums/hero';
+import { CfgTables } from '../../cfg/CfgTables';
+import { CfgUtil } from '../../cfg/CfgUtil';
+import { Res } from '../../res/Res';
 import { starRowOf } from './heroes';
 
 interface Attribute {

@@ -1,8 +1,8 @@
-import { Picture } from '../../engine/nodes/picture';
-import { CfgUtil } from '../cfg/CfgUtil';
-import type { RowOf } from '../cfg/rows';
-import { ServiceHub } from '../hub/ServiceHub';
-import { Res } from '../res/Res';
+import { Picture } from '../../../engine/nodes/picture';
+import { CfgUtil } from '../../cfg/CfgUtil';
+import type { RowOf } from '../../cfg/rows';
+import { ServiceHub } from '../../hub/ServiceHub';
+import { Res } from '../../res/Res';
 
 const NO_HEAD = 'tx/21302.png';
 const NO_FRAME = 'txkuang/txkuang.png';

@@ -1,9 +1,9 @@
-import type { Method } from '../../engine/base/events';
-import { Button } from '../../engine/controls/button';
-import type { PointerEvent } from '../../engine/input/pointer';
-import type { Node } from '../../engine/nodes/node';
-import { stage } from '../../engine/nodes/stage';
-import type { Label } from '../../engine/text/label';
+import type { Method } from '../../../engine/base/events';
+import { Button } from '../../../engine/controls/button';
+import type { PointerEvent } from '../../../engine/input/pointer';
+import type { Node } from '../../../engine/nodes/node';
+import { stage } from '../../../engine/nodes/stage';
+import type { Label } from '../../../engine/text/label';
 
 /** What a wired button keeps, however often it is wired again. */
 interface Wired extends Node {

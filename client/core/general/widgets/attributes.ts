@@ -1,5 +1,5 @@
-import { CfgTables } from '../cfg/CfgTables';
-import { Res } from '../res/Res';
+import { CfgTables } from '../../cfg/CfgTables';
+import { Res } from '../../res/Res';
 
 interface TextTarget {
   text: string;

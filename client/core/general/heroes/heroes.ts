@@ -1,6 +1,6 @@
-import { CfgTables } from '../cfg/CfgTables';
-import { ServiceHub } from '../hub/ServiceHub';
-import { Res } from '../res/Res';
+import { CfgTables } from '../../cfg/CfgTables';
+import { ServiceHub } from '../../hub/ServiceHub';
+import { Res } from '../../res/Res';
 
 /** The evolution line that a hero's form belongs to. */
 export const lineOf = (heroId: number): number => Math.floor(heroId / 100);

@@ -1,4 +1,4 @@
-import type { Node } from '../../engine/nodes/node';
+import type { Node } from '../../../engine/nodes/node';
 
 /** A plain tap in place of all that was wired before: the method gets these arguments and nothing else. */
 export function onTap(

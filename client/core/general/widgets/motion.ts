@@ -1,6 +1,6 @@
-import type { Node } from '../../engine/nodes/node';
-import { stage } from '../../engine/nodes/stage';
-import { tweens } from '../../engine/time/tweens';
+import type { Node } from '../../../engine/nodes/node';
+import { stage } from '../../../engine/nodes/stage';
+import { tweens } from '../../../engine/time/tweens';
 
 /** Turns the node by half a turn in this time, on and on until its tweens are cleared. */
 export function lightTurn(node: Node, ms: number): void {

@@ -1,4 +1,4 @@
-import type { HeroStarRow } from '../../../content/tables/heroStars';
+import type { HeroStarRow } from '../../../../content/tables/heroStars';
 
 /** A hero's skill at its present star. */
 export interface HeroSkillSlot {

@@ -1,9 +1,9 @@
-import { StarCostType } from '../../../protocol/enums/hero';
-import { CfgTables } from '../cfg/CfgTables';
-import { lateFunctions } from '../general/late';
-import { Res } from '../res/Res';
-import { UIText } from '../text/UIText';
-import { format } from '../utils/string';
+import { StarCostType } from '../../../../protocol/enums/hero';
+import { CfgTables } from '../../cfg/CfgTables';
+import { Res } from '../../res/Res';
+import { UIText } from '../../text/UIText';
+import { format } from '../../utils/string';
+import { lateFunctions } from '../late';
 import { campOf, lineOf, starRowOf } from './heroes';
 
 interface Material {

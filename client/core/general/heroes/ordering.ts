@@ -1,5 +1,5 @@
-import { CfgUtil } from '../cfg/CfgUtil';
-import { Res } from '../res/Res';
+import { CfgUtil } from '../../cfg/CfgUtil';
+import { Res } from '../../res/Res';
 import { campOf, IsHeroInFormat, lineOf } from './heroes';
 
 /** Sorts in place by several values of each element: the smaller first, and the next value where one is equal. */

@@ -1,11 +1,11 @@
-import { isCurrencyType } from '../../../protocol/enums/reward';
-import { DigitClip } from '../../engine/text/digitClip';
-import type { Label } from '../../engine/text/label';
-import { UISkin } from '../../ui/tables/UISkin';
-import { CfgUtil } from '../cfg/CfgUtil';
-import { ServiceHub } from '../hub/ServiceHub';
-import type { RewardLike } from '../hub/services';
-import { UIText } from '../text/UIText';
+import { isCurrencyType } from '../../../../protocol/enums/reward';
+import { DigitClip } from '../../../engine/text/digitClip';
+import type { Label } from '../../../engine/text/label';
+import { UISkin } from '../../../ui/tables/UISkin';
+import { CfgUtil } from '../../cfg/CfgUtil';
+import { ServiceHub } from '../../hub/ServiceHub';
+import type { RewardLike } from '../../hub/services';
+import { UIText } from '../../text/UIText';
 
 type CostLabel = Label | DigitClip;
 

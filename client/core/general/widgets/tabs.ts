@@ -1,7 +1,7 @@
-import type { Button } from '../../engine/controls/button';
-import type { Node } from '../../engine/nodes/node';
-import type { Label } from '../../engine/text/label';
-import { UISkin } from '../../ui/tables/UISkin';
+import type { Button } from '../../../engine/controls/button';
+import type { Node } from '../../../engine/nodes/node';
+import type { Label } from '../../../engine/text/label';
+import { UISkin } from '../../../ui/tables/UISkin';
 import { btnAddClick } from './buttons';
 import { onTap } from './taps';
 

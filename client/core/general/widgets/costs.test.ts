@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { DigitClip } from '../../engine/text/digitClip';
-import { Label } from '../../engine/text/label';
-import { UISkin } from '../../ui/tables/UISkin';
-import { ServiceHub } from '../hub/ServiceHub';
-import type { ItemService, UiService } from '../hub/services';
-import { GameData } from '../state/GameData';
-import { PlayerProfile } from '../state/PlayerProfile';
+import { DigitClip } from '../../../engine/text/digitClip';
+import { Label } from '../../../engine/text/label';
+import { UISkin } from '../../../ui/tables/UISkin';
+import { ServiceHub } from '../../hub/ServiceHub';
+import type { ItemService, UiService } from '../../hub/services';
+import { GameData } from '../../state/GameData';
+import { PlayerProfile } from '../../state/PlayerProfile';
 import { type CostValue, FlushCostValueList, getCostShow, isEnoughItem, SetCostValueList } from './costs';
 
 beforeEach(() => {

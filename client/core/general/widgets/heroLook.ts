@@ -1,6 +1,6 @@
-import type { Picture } from '../../engine/nodes/picture';
-import type { Label } from '../../engine/text/label';
-import { UISkin } from '../../ui/tables/UISkin';
+import type { Picture } from '../../../engine/nodes/picture';
+import type { Label } from '../../../engine/text/label';
+import { UISkin } from '../../../ui/tables/UISkin';
 
 /** So many stars are a single large one; a number on it tells of more. */
 export const LARGE_STAR = 10;

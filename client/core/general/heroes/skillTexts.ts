@@ -1,4 +1,4 @@
-import { format } from '../utils/string';
+import { format } from '../../utils/string';
 
 interface Skill {
   /** With a placeholder for each parameter. */
