@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { ActHubType, ActType } from '../../../protocol/enums/activity';
 import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
@@ -9,6 +9,7 @@ import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';
 import { PlayerProfile } from '../../core/state/PlayerProfile';
+import { classes } from '../../engine/base/classes';
 import { Node } from '../../engine/nodes/node';
 import type { PromptBoardLayer } from '../prompt/PromptBoardLayer';
 import type { TipLayer } from '../toast/TipLayer';
@@ -108,6 +109,13 @@ test('after entering the game the due pop-ups follow each other, but not under t
   UIHelper.showAutoLayer();
   expect([openJRTH.mock.calls, showView.mock.calls]).toEqual([[], []]);
 
+  const known = vi.spyOn(classes, 'get').mockReturnValue(undefined);
+  onTestFinished(() => known.mockRestore());
+  UIHelper.nowNextLayer = 'GjsyLayer';
+  UIHelper.showAutoLayer();
+  expect([showView.mock.calls, UIHelper.nowNextLayer]).toEqual([[], 'null']);
+
+  known.mockReturnValue(Node);
   UIHelper.nowNextLayer = 'ShowLayer';
   GameData.newTaskLay = new Node();
   UIHelper.showAutoLayer();

@@ -5,6 +5,7 @@ import { getActState } from '../../core/general/activities';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { GameData } from '../../core/state/GameData';
+import { classes } from '../../engine/base/classes';
 import { onReset } from '../../engine/base/reset';
 import { UIConst } from '../tables/UIConst';
 import { ViewMgr } from '../view/ViewMgr';
@@ -62,7 +63,9 @@ function showIdleRewards(): boolean {
 export function showAutoLayer(): void {
   if (GameData.newTaskLay?.visible) return;
   for (let step = steps[autoPopups.next]; step; step = steps[autoPopups.next]) {
+    const isThere = classes.get(autoPopups.next) !== undefined;
     autoPopups.next = step.next;
-    if (step.show()) return;
+    // Nobody asked for it, so nobody is told that it is missing.
+    if (isThere && step.show()) return;
   }
 }
