@@ -1,6 +1,6 @@
-import { ChatRecord, ChatSource } from '../../../../protocol/messages';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { tour } from '../../../ui/view/tour';
+import { ChatRecord, ChatSource } from '../../../../../../protocol/messages';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { tour } from '../../../../../ui/view/tour';
 import type { ChatLayer } from './ChatLayer';
 
 const SERVER = 2;

@@ -1,7 +1,7 @@
-import type { ChatRecord } from '../../../../protocol/messages';
-import { escapeMarkup } from '../../../core/text/markup';
-import { UIText } from '../../../core/text/UIText';
-import { format } from '../../../core/utils/string';
+import type { ChatRecord } from '../../../../../../protocol/messages';
+import { escapeMarkup } from '../../../../../core/text/markup';
+import { UIText } from '../../../../../core/text/UIText';
+import { format } from '../../../../../core/utils/string';
 
 /** How many emoji there are. */
 export const EMOJI = 30;

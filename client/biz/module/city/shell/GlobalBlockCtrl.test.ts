@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { Node } from '../../../engine/nodes/node';
-import { startTestStage } from '../../../engine/recorder/testStage';
+import { Node } from '../../../../engine/nodes/node';
+import { startTestStage } from '../../../../engine/recorder/testStage';
 import { GlobalBlockCtrl } from './GlobalBlockCtrl';
 
 test('while it blocks, taps reach nobody but its handler', () => {

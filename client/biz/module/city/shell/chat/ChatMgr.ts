@@ -1,11 +1,11 @@
-import { ChatChannel } from '../../../../protocol/enums/social';
-import type { ChatRecord } from '../../../../protocol/messages';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { GameData } from '../../../core/state/GameData';
-import { onReset } from '../../../engine/base/reset';
-import { stage } from '../../../engine/nodes/stage';
-import { BaseMgr } from '../../../net/BaseMgr';
-import { gameScreen } from '../../../ui/helper/mainMenu';
+import { ChatChannel } from '../../../../../../protocol/enums/social';
+import type { ChatRecord } from '../../../../../../protocol/messages';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { GameData } from '../../../../../core/state/GameData';
+import { onReset } from '../../../../../engine/base/reset';
+import { stage } from '../../../../../engine/nodes/stage';
+import { BaseMgr } from '../../../../../net/BaseMgr';
+import { gameScreen } from '../../../../../ui/helper/mainMenu';
 import { chatList } from './chatList';
 
 /** A list holds one less. */

@@ -1,6 +1,6 @@
-import { ChatChannel } from '../../../../protocol/enums/social';
-import { GameData } from '../../../core/state/GameData';
-import type { ChatEntry } from '../../../core/state/gameRecord';
+import { ChatChannel } from '../../../../../../protocol/enums/social';
+import { GameData } from '../../../../../core/state/GameData';
+import type { ChatEntry } from '../../../../../core/state/gameRecord';
 
 const NAMES: Readonly<Partial<Record<number, keyof typeof GameData.gameData.chatList>>> = {
   [ChatChannel.TYPE_SYS]: 'system',

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { layerIsInStage } from '../../../core/general/layerIsInStage';
-import { GameData } from '../../../core/state/GameData';
-import { PlayerProfile } from '../../../core/state/PlayerProfile';
-import { config as clock } from '../../../core/utils/time';
-import { storage } from '../../../engine/loading/storage';
-import { DailyPopupSetting } from '../../../ui/helper/autoPopups';
-import { UIHelper } from '../../../ui/helper/UIHelper';
-import { startTestViews, type TestViews } from '../../../ui/view/testView';
+import { layerIsInStage } from '../../../../core/general/layerIsInStage';
+import { GameData } from '../../../../core/state/GameData';
+import { PlayerProfile } from '../../../../core/state/PlayerProfile';
+import { config as clock } from '../../../../core/utils/time';
+import { storage } from '../../../../engine/loading/storage';
+import { DailyPopupSetting } from '../../../../ui/helper/autoPopups';
+import { UIHelper } from '../../../../ui/helper/UIHelper';
+import { startTestViews, type TestViews } from '../../../../ui/view/testView';
 import { loadDailyPopup } from './dailyPopup';
 import { ShowLayer } from './ShowLayer';
 

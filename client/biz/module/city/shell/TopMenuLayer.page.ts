@@ -1,4 +1,4 @@
-import { Page } from '../../../engine/pages/page';
+import { Page } from '../../../../engine/pages/page';
 import { topMenu } from './topMenu';
 
 export const UI_topMenu = Page(

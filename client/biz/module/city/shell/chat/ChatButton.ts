@@ -1,14 +1,14 @@
-import { FuncModule } from '../../../../protocol/enums/funcModule';
-import { GameConfig } from '../../../core/config/GameConfig';
-import { checkFunctionIsOpen } from '../../../core/general/functions';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
-import type { PointerEvent } from '../../../engine/input/pointer';
-import type { Node } from '../../../engine/nodes/node';
-import { Picture } from '../../../engine/nodes/picture';
-import { stage } from '../../../engine/nodes/stage';
-import { Label } from '../../../engine/text/label';
-import { UI_ZORDER } from '../../../ui/tables/UIConst';
-import { UIName } from '../../../ui/tables/UIName';
+import { FuncModule } from '../../../../../../protocol/enums/funcModule';
+import { GameConfig } from '../../../../../core/config/GameConfig';
+import { checkFunctionIsOpen } from '../../../../../core/general/functions';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import type { PointerEvent } from '../../../../../engine/input/pointer';
+import type { Node } from '../../../../../engine/nodes/node';
+import { Picture } from '../../../../../engine/nodes/picture';
+import { stage } from '../../../../../engine/nodes/stage';
+import { Label } from '../../../../../engine/text/label';
+import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
+import { UIName } from '../../../../../ui/tables/UIName';
 import { ChatMgr } from './ChatMgr';
 
 const SIZE = 72;

@@ -1,8 +1,8 @@
-import { getTimeNow } from '../../../core/general/clock';
-import { GameData } from '../../../core/state/GameData';
-import { isToday } from '../../../core/utils/time';
-import { storage } from '../../../engine/loading/storage';
-import { DailyPopupSetting } from '../../../ui/helper/autoPopups';
+import { getTimeNow } from '../../../../core/general/clock';
+import { GameData } from '../../../../core/state/GameData';
+import { isToday } from '../../../../core/utils/time';
+import { storage } from '../../../../engine/loading/storage';
+import { DailyPopupSetting } from '../../../../ui/helper/autoPopups';
 
 const keys = () => {
   const { code } = GameData.gameData.player;

@@ -1,10 +1,10 @@
-import { bar, box, btn, html, img, lab } from '../../../engine/pages/elements';
-import type { AnyEl, Props } from '../../../engine/pages/page';
-import type { Label } from '../../../engine/text/label';
-import { redDot } from '../../../ui/parts/marks';
-import { pressable } from '../../../ui/parts/pressable';
-import { Words } from '../../../ui/parts/Words';
-import { Kit } from '../../../ui/tables/Kit';
+import { bar, box, btn, html, img, lab } from '../../../../engine/pages/elements';
+import type { AnyEl, Props } from '../../../../engine/pages/page';
+import type { Label } from '../../../../engine/text/label';
+import { redDot } from '../../../../ui/parts/marks';
+import { pressable } from '../../../../ui/parts/pressable';
+import { Words } from '../../../../ui/parts/Words';
+import { Kit } from '../../../../ui/tables/Kit';
 
 /** Where a purse lies; its plus sign has a field around it for the finger. */
 interface Purse {

@@ -1,5 +1,5 @@
-import { FuncModule } from '../../../../protocol/enums/funcModule';
-import { Result } from '../../../../protocol/enums/result';
+import { FuncModule } from '../../../../../protocol/enums/funcModule';
+import { Result } from '../../../../../protocol/enums/result';
 import {
   type ResultInfo,
   UnionApplyResponse,
@@ -7,19 +7,19 @@ import {
   UnionMainResponse,
   UnionPlayerNotification,
   UnionSummary,
-} from '../../../../protocol/messages';
-import { checkFunctionIsOpen } from '../../../core/general/functions';
-import { layerIsInStage } from '../../../core/general/layerIsInStage';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
-import type { OpenRequest } from '../../../core/hub/services';
-import type { GameLayer } from '../../../core/state/rootViews';
-import { UIText } from '../../../core/text/UIText';
-import { format } from '../../../core/utils/string';
-import { time2Str2 } from '../../../core/utils/time';
-import type { View } from '../../../engine/nodes/view';
-import { UIHelper } from '../../../ui/helper/UIHelper';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
-import { UIName } from '../../../ui/tables/UIName';
+} from '../../../../../protocol/messages';
+import { checkFunctionIsOpen } from '../../../../core/general/functions';
+import { layerIsInStage } from '../../../../core/general/layerIsInStage';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import type { OpenRequest } from '../../../../core/hub/services';
+import type { GameLayer } from '../../../../core/state/rootViews';
+import { UIText } from '../../../../core/text/UIText';
+import { format } from '../../../../core/utils/string';
+import { time2Str2 } from '../../../../core/utils/time';
+import type { View } from '../../../../engine/nodes/view';
+import { UIHelper } from '../../../../ui/helper/UIHelper';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UIName } from '../../../../ui/tables/UIName';
 
 const { UI_Name_GangMain, UI_Name_GangSelect, UI_Name_GangCreate } = UIName;
 

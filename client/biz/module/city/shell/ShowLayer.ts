@@ -1,9 +1,9 @@
-import { btnAddClick } from '../../../core/general/widgets/buttons';
-import { GameData } from '../../../core/state/GameData';
-import { DailyPopupSetting } from '../../../ui/helper/autoPopups';
-import { UIHelper } from '../../../ui/helper/UIHelper';
-import { UIConst } from '../../../ui/tables/UIConst';
-import { gameview } from '../../../ui/view/gameview';
+import { btnAddClick } from '../../../../core/general/widgets/buttons';
+import { GameData } from '../../../../core/state/GameData';
+import { DailyPopupSetting } from '../../../../ui/helper/autoPopups';
+import { UIHelper } from '../../../../ui/helper/UIHelper';
+import { UIConst } from '../../../../ui/tables/UIConst';
+import { gameview } from '../../../../ui/view/gameview';
 import { saveDailyPopup } from './dailyPopup';
 import { UI_gonggaotu } from './ShowLayer.page';
 

@@ -1,8 +1,8 @@
-import { box, html, img, lab } from '../../../engine/pages/elements';
-import { Page } from '../../../engine/pages/page';
-import { btnSmallGreen } from '../../../ui/parts/buttons';
-import { Words } from '../../../ui/parts/Words';
-import { Kit } from '../../../ui/tables/Kit';
+import { box, html, img, lab } from '../../../../../engine/pages/elements';
+import { Page } from '../../../../../engine/pages/page';
+import { btnSmallGreen } from '../../../../../ui/parts/buttons';
+import { Words } from '../../../../../ui/parts/Words';
+import { Kit } from '../../../../../ui/tables/Kit';
 
 /** One message. What stands where depends on who wrote it. */
 export const UI_liaotianCell = Page(

@@ -1,6 +1,6 @@
-import { FuncModule } from '../../../../protocol/enums/funcModule';
-import { Result } from '../../../../protocol/enums/result';
-import { ChatChannel } from '../../../../protocol/enums/social';
+import { FuncModule } from '../../../../../protocol/enums/funcModule';
+import { Result } from '../../../../../protocol/enums/result';
+import { ChatChannel } from '../../../../../protocol/enums/social';
 import {
   AuthenticationResponse,
   ChatHistoryRequest,
@@ -11,36 +11,36 @@ import {
   RestartGameRequest,
   RestartGameResponse,
   SystemCmd,
-} from '../../../../protocol/messages';
-import { GameConfig } from '../../../core/config/GameConfig';
-import { DataEvents } from '../../../core/events/DataEvents';
-import { GameEvent } from '../../../core/events/GameEvent';
-import { SystemEvents } from '../../../core/events/SystemEvents';
-import { getTimeNow } from '../../../core/general/clock';
-import { checkFunctionIsOpen } from '../../../core/general/functions';
-import { heartArrived } from '../../../core/general/heartCheck';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { Res } from '../../../core/res/Res';
-import { SoundMgr } from '../../../core/sound/SoundMgr';
-import { GameData } from '../../../core/state/GameData';
-import type { GameLayer as GameRoot, TopBar } from '../../../core/state/rootViews';
-import { UIText } from '../../../core/text/UIText';
-import { dialogs } from '../../../engine/dialogs/dialogs';
-import { stage } from '../../../engine/nodes/stage';
-import { View } from '../../../engine/nodes/view';
-import { timers } from '../../../engine/time/timers';
-import { commandParse } from '../../../net/commandParse';
-import { SendMessage } from '../../../net/SendMessage';
-import { MainMenuBtnType } from '../../../ui/helper/mainMenu';
-import { UIHelper } from '../../../ui/helper/UIHelper';
-import { UI_ZORDER } from '../../../ui/tables/UIConst';
-import { UIName } from '../../../ui/tables/UIName';
-import { gameview } from '../../../ui/view/gameview';
-import type { ViewClass } from '../../../ui/view/ViewOptions';
-import { ChatButton } from '../chat/ChatButton';
-import { MainCityView } from '../city/main/MainCityView';
-import { MainMenuLayer } from '../main-menu/bar/MainMenuLayer';
-import { NewWarLayer } from '../war/NewWarLayer';
+} from '../../../../../protocol/messages';
+import { GameConfig } from '../../../../core/config/GameConfig';
+import { DataEvents } from '../../../../core/events/DataEvents';
+import { GameEvent } from '../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../core/events/SystemEvents';
+import { getTimeNow } from '../../../../core/general/clock';
+import { checkFunctionIsOpen } from '../../../../core/general/functions';
+import { heartArrived } from '../../../../core/general/heartCheck';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { Res } from '../../../../core/res/Res';
+import { SoundMgr } from '../../../../core/sound/SoundMgr';
+import { GameData } from '../../../../core/state/GameData';
+import type { GameLayer as GameRoot, TopBar } from '../../../../core/state/rootViews';
+import { UIText } from '../../../../core/text/UIText';
+import { dialogs } from '../../../../engine/dialogs/dialogs';
+import { stage } from '../../../../engine/nodes/stage';
+import { View } from '../../../../engine/nodes/view';
+import { timers } from '../../../../engine/time/timers';
+import { commandParse } from '../../../../net/commandParse';
+import { SendMessage } from '../../../../net/SendMessage';
+import { MainMenuBtnType } from '../../../../ui/helper/mainMenu';
+import { UIHelper } from '../../../../ui/helper/UIHelper';
+import { UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UIName } from '../../../../ui/tables/UIName';
+import { gameview } from '../../../../ui/view/gameview';
+import type { ViewClass } from '../../../../ui/view/ViewOptions';
+import { MainMenuLayer } from '../../main-menu/bar/MainMenuLayer';
+import { NewWarLayer } from '../../war/NewWarLayer';
+import { MainCityView } from '../main/MainCityView';
+import { ChatButton } from './chat/ChatButton';
 import { loadDailyPopup } from './dailyPopup';
 import { GlobalBlockCtrl } from './GlobalBlockCtrl';
 import { hearGame } from './gameReplies';

@@ -1,5 +1,5 @@
-import { bindObj } from '../../../core/utils/bindObj';
-import { gameview } from '../../../ui/view/gameview';
+import { bindObj } from '../../../../core/utils/bindObj';
+import { gameview } from '../../../../ui/view/gameview';
 import { TopMenuCtrl } from './TopMenuCtrl';
 import { UI_topMenu } from './TopMenuLayer.page';
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { ChatChannel } from '../../../../protocol/enums/social';
-import { ChatRecord } from '../../../../protocol/messages';
-import { GameData } from '../../../core/state/GameData';
-import { parseMarkup } from '../../../engine/text/markup';
+import { ChatChannel } from '../../../../../../protocol/enums/social';
+import { ChatRecord } from '../../../../../../protocol/messages';
+import { GameData } from '../../../../../core/state/GameData';
+import { parseMarkup } from '../../../../../engine/text/markup';
 import { ChatMgr } from './ChatMgr';
 import { chatMarkup } from './chatMarkup';
 

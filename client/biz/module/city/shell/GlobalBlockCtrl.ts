@@ -1,8 +1,8 @@
-import { applyFunc, type CallbackRecord } from '../../../core/utils/func';
-import { Node } from '../../../engine/nodes/node';
-import { Script } from '../../../engine/nodes/script';
-import { stage } from '../../../engine/nodes/stage';
-import { UI_ZORDER } from '../../../ui/tables/UIConst';
+import { applyFunc, type CallbackRecord } from '../../../../core/utils/func';
+import { Node } from '../../../../engine/nodes/node';
+import { Script } from '../../../../engine/nodes/script';
+import { stage } from '../../../../engine/nodes/stage';
+import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 
 /** Keeps every tap from the game while something must not be disturbed, and tells who taps all the same. */
 export class GlobalBlockCtrl extends Script {

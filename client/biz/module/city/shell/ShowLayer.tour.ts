@@ -1,5 +1,5 @@
-import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { tour } from '../../../ui/view/tour';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { tour } from '../../../../ui/view/tour';
 import { ShowLayer } from './ShowLayer';
 
 export default tour<ShowLayer>({

@@ -1,8 +1,8 @@
-import { check, img, lab } from '../../../engine/pages/elements';
-import { DialogPage } from '../../../engine/pages/page';
-import { arrowLeft, arrowRight, btnClose } from '../../../ui/parts/buttons';
-import { Words } from '../../../ui/parts/Words';
-import { Kit } from '../../../ui/tables/Kit';
+import { check, img, lab } from '../../../../engine/pages/elements';
+import { DialogPage } from '../../../../engine/pages/page';
+import { arrowLeft, arrowRight, btnClose } from '../../../../ui/parts/buttons';
+import { Words } from '../../../../ui/parts/Words';
+import { Kit } from '../../../../ui/tables/Kit';
 
 export const UI_gonggaotu = DialogPage(
   'view/zhucheng/UI_gonggaotu',

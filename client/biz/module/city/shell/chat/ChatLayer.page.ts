@@ -1,11 +1,11 @@
-import { UIText } from '../../../core/text/UIText';
-import { box, img, input, scroll } from '../../../engine/pages/elements';
-import { cell, DialogPage, list } from '../../../engine/pages/page';
-import { btnRound, btnSmallGold } from '../../../ui/parts/buttons';
-import { panel } from '../../../ui/parts/panel';
-import { tabRow } from '../../../ui/parts/tabs';
-import { INK } from '../../../ui/parts/Words';
-import { Kit } from '../../../ui/tables/Kit';
+import { UIText } from '../../../../../core/text/UIText';
+import { box, img, input, scroll } from '../../../../../engine/pages/elements';
+import { cell, DialogPage, list } from '../../../../../engine/pages/page';
+import { btnRound, btnSmallGold } from '../../../../../ui/parts/buttons';
+import { panel } from '../../../../../ui/parts/panel';
+import { tabRow } from '../../../../../ui/parts/tabs';
+import { INK } from '../../../../../ui/parts/Words';
+import { Kit } from '../../../../../ui/tables/Kit';
 
 const HEIGHT = 820;
 const TABS = { x: 26, y: 54 };

@@ -1,15 +1,15 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { ChatChannel } from '../../../../protocol/enums/social';
-import { ChatSendRequest } from '../../../../protocol/messages';
-import { openTables } from '../../../core/cfg/testTables';
-import { GameConfig } from '../../../core/config/GameConfig';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { Res } from '../../../core/res/Res';
-import { GameData } from '../../../core/state/GameData';
-import { PlayerProfile } from '../../../core/state/PlayerProfile';
-import { UIHelper } from '../../../ui/helper/UIHelper';
-import { startTestNet } from '../../../ui/popups/testNet';
-import { startTestViews } from '../../../ui/view/testView';
+import { ChatChannel } from '../../../../../../protocol/enums/social';
+import { ChatSendRequest } from '../../../../../../protocol/messages';
+import { openTables } from '../../../../../core/cfg/testTables';
+import { GameConfig } from '../../../../../core/config/GameConfig';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { Res } from '../../../../../core/res/Res';
+import { GameData } from '../../../../../core/state/GameData';
+import { PlayerProfile } from '../../../../../core/state/PlayerProfile';
+import { UIHelper } from '../../../../../ui/helper/UIHelper';
+import { startTestNet } from '../../../../../ui/popups/testNet';
+import { startTestViews } from '../../../../../ui/view/testView';
 import { ChatLayer } from './ChatLayer';
 
 const [WORLD, PROVINCE, SERVER, GANG] = [0, 1, 2, 3];

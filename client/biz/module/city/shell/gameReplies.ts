@@ -5,13 +5,13 @@ import {
   FormatSaveResponse,
   PlayerRegionChangeResponse,
   WeiXinOnlineInfoResponse,
-} from '../../../../protocol/messages';
-import { layerIsInStage } from '../../../core/general/layerIsInStage';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { GameData } from '../../../core/state/GameData';
-import type { View } from '../../../engine/nodes/view';
-import { UIName } from '../../../ui/tables/UIName';
-import type { MainCityView } from '../city/main/MainCityView';
+} from '../../../../../protocol/messages';
+import { layerIsInStage } from '../../../../core/general/layerIsInStage';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { GameData } from '../../../../core/state/GameData';
+import type { View } from '../../../../engine/nodes/view';
+import { UIName } from '../../../../ui/tables/UIName';
+import type { MainCityView } from '../main/MainCityView';
 
 /** The formation that fights everywhere unless a battle has one of its own. */
 const GENERAL = 1;
