@@ -50,7 +50,14 @@ const TRAITS: Record<Duty, DutyTraits> = {
     defence: 62,
     speed: 96,
     describe: '擅守御，立于阵前替队友承受伤害',
-    dialogue: ['躲到我身后来！', '这点力气，也想伤我？', '此路不通。'],
+    dialogue: [
+      '躲到我身后来！',
+      '这点力气，也想伤我？',
+      '此路不通。',
+      '站稳了，天塌不下来。',
+      '盾在，人就在。',
+      '今日的城门，归我守。',
+    ],
   },
   warrior: {
     herotype: 1,
@@ -59,7 +66,14 @@ const TRAITS: Record<Duty, DutyTraits> = {
     defence: 48,
     speed: 104,
     describe: '擅近战，攻守兼备，越战越勇',
-    dialogue: ['来得正好，陪我练练手！', '随我冲！', '还有谁敢上前？'],
+    dialogue: [
+      '来得正好，陪我练练手！',
+      '随我冲！',
+      '还有谁敢上前？',
+      '刀许久没出鞘了。',
+      '修行一日也不能停。',
+      '打完这仗，去喝一杯！',
+    ],
   },
   assassin: {
     herotype: 5,
@@ -68,7 +82,14 @@ const TRAITS: Record<Duty, DutyTraits> = {
     defence: 38,
     speed: 116,
     describe: '身法极快，专取后排要害',
-    dialogue: ['一击足矣。', '你看得清我的身影吗？', '速战速决。'],
+    dialogue: [
+      '一击足矣。',
+      '你看得清我的身影吗？',
+      '速战速决。',
+      '嘘，别出声。',
+      '风声不对，小心些。',
+      '下一个目标在哪？',
+    ],
   },
   mage: {
     herotype: 3,
@@ -77,7 +98,14 @@ const TRAITS: Record<Duty, DutyTraits> = {
     defence: 36,
     speed: 102,
     describe: '精通法术，以大范围攻势压制敌阵',
-    dialogue: ['天地灵气，听我号令！', '此计已成。', '且看我这一招。'],
+    dialogue: [
+      '天地灵气，听我号令！',
+      '此计已成。',
+      '且看我这一招。',
+      '昨夜星象有变。',
+      '书上说的，未必都对。',
+      '让我再推算一回。',
+    ],
   },
   healer: {
     herotype: 4,
@@ -86,7 +114,14 @@ const TRAITS: Record<Duty, DutyTraits> = {
     defence: 42,
     speed: 100,
     describe: '擅疗伤与增益，令队伍久战不疲',
-    dialogue: ['别怕，有我在。', '伤口交给我。', '大家小心前面！'],
+    dialogue: [
+      '别怕，有我在。',
+      '伤口交给我。',
+      '大家小心前面！',
+      '累了就歇一歇吧。',
+      '这株灵草正合用。',
+      '今天有人受伤吗？',
+    ],
   },
 };
 

@@ -21,11 +21,14 @@ const MOUTH = { x: 10, y: -50 };
 export class CityHero extends Node {
   private readonly ani;
   private readonly lines: readonly string[];
+  /** They come in turn, so that nobody repeats himself. */
+  private nextLine: number;
   private talk: TalkObj | null = null;
 
   constructor({ animation, dialogue }: Pick<HeroRow, 'animation' | 'dialogue'>) {
     super();
     this.lines = dialogue;
+    this.nextLine = random(0, dialogue.length);
     this.ani = AnimationMgr.playAni(animation, { layout: { parent: this } });
     this.ani.scaleX = this.ani.scaleY = SIZE;
   }
@@ -62,9 +65,12 @@ export class CityHero extends Node {
     timers.once(randomRange(...TALK_MS), this, this.think);
   }
   private think(): void {
-    const line = this.lines[random(0, this.lines.length - 1)];
+    const line = this.lines[this.nextLine % this.lines.length];
     const fromMiddle = this.toStage(0, 0).x - stage.width / 2;
-    if (line && Math.abs(fromMiddle) < stage.designWidth / 2) this.say(line, fromMiddle > 0);
+    if (line && Math.abs(fromMiddle) < stage.designWidth / 2) {
+      this.say(line, fromMiddle > 0);
+      this.nextLine++;
+    }
     this.talkLater();
   }
   /** Towards the middle, where there is room on the screen. */
