@@ -23,6 +23,10 @@ const under = (file: string, ...folders: string[]) => folders.some((folder) => f
 /** `testServer.ts` and its like help tests. */
 const isTestHelper = (file: string) => /(^|\/)test[A-Z]\w*(\.ts)?$/.test(file);
 
+/** The folder of a feature; undefined for all that features share. */
+const featureOf = (file: string) => /^client\/(biz\/module\/[^/]+|guild|social|activity)\//.exec(file)?.[1];
+const isView = (file: string) => /(Layer|View)(\.ts)?$/.test(file);
+
 /** Why an import is wrong, or nothing. */
 function fault(from: string, to: string, typeOnly: boolean): string | undefined {
   if (/\/index(\.ts)?$/.test(to)) return 'import the file that defines the name: index files hide who needs whom';
@@ -40,6 +44,11 @@ function fault(from: string, to: string, typeOnly: boolean): string | undefined 
     return 'the client loads tables at run time; it takes only their types from content/';
   if (under(from, 'client') && under(to, 'client') && !typeOnly && level(to) > level(from))
     return 'imports go engine < core < net < ui < features < app, or classes meet each other half loaded';
+  const [own, other] = [featureOf(from), featureOf(to)];
+  // The shell holds the pages between which the menu bar leads.
+  const isFree = typeOnly || under(from, 'client/biz/module/city/shell');
+  if (own && other && own !== other && isView(to) && !isFree)
+    return "features open each other's views by name, so that each can be changed alone";
   return undefined;
 }
 
