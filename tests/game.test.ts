@@ -1,34 +1,18 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import type { Browser } from 'playwright';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { chatHistory } from '../server/rules/chat';
-import { type GameServer, startServer } from '../server/start';
-import { Player, startBrowser } from './player';
+import { testServer } from '../server/testServer';
+import { testBrowser } from './testBrowser';
 
 const SERVER_CHANNEL = 2;
 
-let state: string;
-let server: GameServer;
-let browser: Browser;
-
-beforeAll(async () => {
-  state = mkdtempSync(join(tmpdir(), 'game-'));
-  server = await startServer({ state, development: true });
-  browser = await startBrowser();
-});
-afterAll(async () => {
-  await browser?.close();
-  await server?.close();
-  rmSync(state, { recursive: true, force: true });
-});
+const server = testServer();
+const browser = testBrowser();
 
 /** What was said on the server, as the server knows it. */
 const said = () => server.game.turn((turn) => chatHistory(turn, SERVER_CHANNEL, 'all').map(({ text }) => text));
 
 test('a player stands in the city, talks, loses the line, talks on, and turns the screen', async () => {
-  const player = await Player.open(browser, server.url);
+  const player = await browser.open(server.url);
   const { page } = player;
   await player.enterGame('middle');
   await player.seeNoMore('WaitingLayer');

@@ -1,14 +1,11 @@
-import type { Browser, WebSocketRoute } from 'playwright';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { WebSocketRoute } from 'playwright';
+import { expect, test } from 'vitest';
 import { testServer } from '../server/testServer';
-import { Player, startBrowser } from './player';
+import type { Player } from './player';
+import { testBrowser } from './testBrowser';
 
 const server = testServer();
-let browser: Browser;
-beforeAll(async () => {
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
+const browser = testBrowser();
 
 /** The services, as the page offers them to its console. */
 declare const qv: {
@@ -25,7 +22,7 @@ async function signIn(player: Player, name: string): Promise<void> {
 }
 
 test('a visitor becomes a player, buys and leaves; the next one meets nothing of it', async () => {
-  const player = await Player.open(browser, server.url);
+  const player = await browser.open(server.url);
   const { page } = player;
   const shown = async (name: string) => (await player.see(name)).label;
 
@@ -85,7 +82,7 @@ class Lines {
 }
 
 test('wherever the line is lost, the player is told and can begin again', async () => {
-  const player = await Player.open(browser, 'about:blank');
+  const player = await browser.open('about:blank');
   const { page } = player;
   const lines = new Lines();
   await page.routeWebSocket(/\/ws/, (line) => lines.connect(line));

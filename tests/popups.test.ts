@@ -1,11 +1,10 @@
-import type { Browser } from 'playwright';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { EquipInfoType, HunYuInfoType } from '../client/core/enums/popups';
 import { RewardType } from '../protocol/enums/reward';
 import { GetItemNotification } from '../protocol/messages';
 import type { Player as Owner } from '../server/game/player';
 import { testServer } from '../server/testServer';
-import { Player, startBrowser } from './player';
+import { testBrowser } from './testBrowser';
 
 /** The services, as the page offers them to its console. */
 declare const qv: { ui: { showView(view: string, ...args: unknown[]): unknown }; player: { info: { code: string } } };
@@ -16,14 +15,10 @@ const SWORD = 11100;
 const SHARD = 2140105;
 
 const server = testServer();
-let browser: Browser;
-beforeAll(async () => {
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
+const browser = testBrowser();
 
 async function enter(name: string) {
-  const player = await Player.open(browser, server.url);
+  const player = await browser.open(server.url);
   await player.enterGame(name);
   const code = await player.page.evaluate(() => qv.player.info.code);
   return {

@@ -1,14 +1,10 @@
-import type { Browser } from 'playwright';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { testServer } from '../server/testServer';
-import { Player, startBrowser } from './player';
+import type { Player } from './player';
+import { testBrowser } from './testBrowser';
 
 const server = testServer();
-let browser: Browser;
-beforeAll(async () => {
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
+const browser = testBrowser();
 
 /** Whether the game writes with its own font: neither with the system's nor with the sign for a missing letter. */
 const writes = ({ page }: Player, letter: string) =>
@@ -30,7 +26,7 @@ test.each([
   ['a tablet', 768, 1024, 2],
   ['a window that lies on its side', 1280, 800, 1],
 ])('on %s the login comes without a fault, and all of it can be reached', async (_, width, height, ratio) => {
-  const player = await Player.open(browser, server.url, { width, height, ratio });
+  const player = await browser.open(server.url, { width, height, ratio });
   for (const name of ['input_account', 'btn_login', 'btn_notice']) {
     const found = await player.see(`LoginLayer ${name}`);
     expect(found.x).toBeGreaterThanOrEqual(0);
@@ -44,7 +40,7 @@ test.each([
 
 /** A player whose first request for such a file fails. */
 async function without(file: RegExp): Promise<Player> {
-  const player = await Player.open(browser, 'about:blank');
+  const player = await browser.open('about:blank');
   await player.page.route(file, (route) => route.abort(), { times: 1 });
   await player.page.goto(server.url);
   return player;

@@ -1,25 +1,20 @@
-import type { Browser } from 'playwright';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import type { ViewTour } from '../client/app/dev/viewTour';
 import { testServer } from '../server/testServer';
 import { buildClient } from '../tools/builders';
-import { Player, startBrowser } from './player';
+import { testBrowser } from './testBrowser';
 
 declare const viewTour: ViewTour;
 
 const server = testServer({ client: 'out/dev' });
-let browser: Browser;
-beforeAll(async () => {
-  await buildClient('development');
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
+const browser = testBrowser();
+beforeAll(() => buildClient('development'));
 
 /** They are the game itself, or banners on it, and end with it. */
 const STANDING = ['LoginLayer', 'MainCityView', 'bars', 'NoticeMgr'];
 
 test('views can be opened and closed again and again, and nothing of them stays', async () => {
-  const player = await Player.open(browser, server.url);
+  const player = await browser.open(server.url);
   await player.enterGame('rich');
   const left = await player.page.evaluate(async (standing) => {
     const names = (await viewTour.list()).map(({ name }) => name).filter((name) => !standing.includes(name));
