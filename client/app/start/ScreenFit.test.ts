@@ -67,3 +67,13 @@ test('a size that changes three times in a frame is told once, and the bands fol
     [0, 1340, 640, 60],
   ]);
 });
+
+test('a phone that lay on its side when the game began fills its screen once it is held upright', async () => {
+  const { stage, step, edges } = await fitTo(844, 390);
+  stage.fit(390, 844);
+  step(17);
+  expect([stage.width, stage.height, edges().length]).toEqual([640, 1385, 2]);
+  stage.fit(844, 390);
+  step(17);
+  expect([stage.width, stage.height, stage.turned, edges().length]).toEqual([640, 1136, false, 0]);
+});

@@ -13,21 +13,27 @@ const ZORDER = 50_000;
 /** From this width by height on, a screen counts as lying on its side. */
 const LANDSCAPE = 1.5;
 
-/** Chooses once how the stage fits the screen, then tells everybody when the screen changes. */
+/** Chooses how the stage fits the screen, and tells everybody when the screen changes. */
 export class ScreenFit {
   private edges: readonly Picture[] = [];
+  private beganLying = false;
 
   adaptScreen(): void {
-    const { browserWidth, browserHeight } = stage;
-    const lies = browserWidth / browserHeight >= LANDSCAPE;
-    stage.scaleMode = lies ? 'showall' : 'fixedauto';
-    stage.screenMode = lies ? 'none' : 'vertical';
+    this.beganLying = lies();
     stage.on('resize', this, this.onResize);
+    this.chooseMode();
+  }
+  private chooseMode(): void {
+    const { browserWidth, browserHeight } = stage;
+    stage.scaleMode = lies() ? 'showall' : 'fixedauto';
+    stage.screenMode = lies() ? 'none' : 'vertical';
     stage.fit(browserWidth, browserHeight);
   }
 
-  /** However often the size changes in a frame, it is told once. */
   private onResize(): void {
+    // A phone that lay on its side is held upright now, or a wide window became narrow. What began upright only turns.
+    if (this.beganLying && lies() !== (stage.scaleMode === 'showall')) this.chooseMode();
+    // However often the size changes in a frame, it is told once.
     timers.callLater(this, this.doOnResize);
   }
 
@@ -41,7 +47,7 @@ export class ScreenFit {
 
   /** Covers the bands of the stage that views leave free. */
   refreshEdgeImg(): void {
-    if (stage.scaleMode !== 'fixedauto' || !loader.frame(EDGE)) return;
+    if (!loader.frame(EDGE)) return;
     const { offsetX, offsetY } = gameArea();
     const width = offsetX || stage.width;
     const height = offsetX ? stage.height : offsetY;
@@ -54,6 +60,8 @@ export class ScreenFit {
     });
   }
 }
+
+const lies = () => stage.browserWidth / stage.browserHeight >= LANDSCAPE;
 
 const makeEdge = () => stage.addChild(Object.assign(new Picture(), { skin: EDGE, tiled: true, zOrder: ZORDER }));
 
