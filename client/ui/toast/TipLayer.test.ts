@@ -20,6 +20,7 @@ test('toasts pop up, hold, fade and are used again, without taking a tap', () =>
     ['一', 1, (1136 - first!.height) / 2],
     ['二', 1, (1136 - first!.height) / 2],
   ]);
+  expect(tips().map((tip) => tip.lab_tip.visible)).toEqual([false, true]);
   stage.tap(320, 568);
   expect(taps).toBe(1);
   step(1600);
@@ -30,7 +31,7 @@ test('toasts pop up, hold, fade and are used again, without taking a tap', () =>
   const idle = census();
   showTipLayer('三');
   const [{ img_bg, lab_tip }] = tips() as [TipLayer];
-  expect([img_bg.alpha, lab_tip.alpha]).toEqual([1, 1]);
+  expect([img_bg.alpha, lab_tip.alpha, lab_tip.visible]).toEqual([1, 1, true]);
   expect(img_bg.y + img_bg.height / 2).toBe(lab_tip.y + lab_tip.height / 2);
   step(2700);
   expect(census()).toEqual(idle);

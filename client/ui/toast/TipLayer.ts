@@ -25,6 +25,7 @@ export class TipLayer extends UI_tishiban {
   init(text: string): void {
     const { img_bg, lab_tip } = this;
     lab_tip.text = text;
+    lab_tip.visible = true;
     lab_tip.alpha = 1;
     img_bg.alpha = 1;
     // Long texts take a second line; both grow from the middle.
@@ -50,6 +51,8 @@ export class TipLayer extends UI_tishiban {
 }
 
 export function showTipLayer(text: string): void {
+  // It lies over the earlier ones, whose words would shine through.
+  for (const earlier of stage.children) if (earlier instanceof TipLayer) earlier.lab_tip.visible = false;
   const tip = pools.takeNamed(POOL, () => new TipLayer());
   tip.init(text);
   tip.zOrder = UI_ZORDER.ZORDER_Prompt_UI;
