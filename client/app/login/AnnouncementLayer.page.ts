@@ -17,7 +17,7 @@ export const UI_gonggao = DialogPage(
     img('', { ...Kit.sheet, left: 24, right: 24, top: 52, bottom: 26 }),
     scroll(
       'panel_notice',
-      { left: 44, right: 44, top: 64, bottom: 38 },
+      { left: 44, right: 28, top: 64, bottom: 38 },
       html('html_notice', { ...Words.body, y: 10, width: 512, leading: 5, wordWrap: true }),
     ),
   ),

@@ -16,7 +16,7 @@ export const UI_yonghuxieyi = DialogPage(
     img('', { ...Kit.sheet, left: 24, right: 24, top: 52, bottom: 26 }),
     scroll(
       'panel_text',
-      { left: 44, right: 44, top: 64, bottom: 38 },
+      { left: 44, right: 28, top: 64, bottom: 38 },
       lab('lab_text', { ...Words.body, y: 10, width: 512, leading: 8, wordWrap: true }),
     ),
   ),
