@@ -1,22 +1,15 @@
 import { type Browser, chromium as driver, type Page } from 'playwright';
-import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Served, serveSources } from '../client/engine/demo/serveSources';
 import { chromium, flags } from '../tools/browser';
 
-let server: ViteDevServer;
+let server: Served;
 let browser: Browser;
 let page: Page;
 const faults: string[] = [];
 
 beforeAll(async () => {
-  server = await createServer({
-    configFile: false,
-    cacheDir: 'node_modules/.cache/demo',
-    optimizeDeps: { include: ['pixi.js', 'pixi.js/unsafe-eval'], entries: [] },
-    server: { port: 0, hmr: false, watch: null },
-    logLevel: 'error',
-  });
-  await server.listen();
+  server = await serveSources('demo');
   browser = await driver.launch({ executablePath: chromium(), args: flags });
   page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   page.on('pageerror', (error) => faults.push(error.message));
@@ -29,7 +22,7 @@ afterAll(async () => {
 });
 
 const open = async () => {
-  await page.goto(`${server.resolvedUrls!.local[0]}client/engine/demo/index.html`);
+  await page.goto(`${server.url}client/engine/demo/index.html`);
   await page.waitForFunction('window.demo');
 };
 /** Where the middle of a node lies on the screen. */

@@ -1,10 +1,10 @@
 import { type Browser, chromium as driver, type Page } from 'playwright';
 import sharp from 'sharp';
-import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Served, serveSources } from '../client/engine/demo/serveSources';
 import { chromium, flags } from '../tools/browser';
 
-let server: ViteDevServer;
+let server: Served;
 let browser: Browser;
 let page: Page;
 const faults: string[] = [];
@@ -61,18 +61,11 @@ const scene = `(async () => {
 })()`;
 
 beforeAll(async () => {
-  server = await createServer({
-    configFile: false,
-    cacheDir: 'node_modules/.cache/drawing',
-    optimizeDeps: { include: ['pixi.js', 'pixi.js/unsafe-eval'], entries: [] },
-    server: { port: 0, hmr: false, watch: null },
-    logLevel: 'error',
-  });
-  await server.listen();
+  server = await serveSources('drawing');
   browser = await driver.launch({ executablePath: chromium(), args: flags });
   page = await browser.newPage({ viewport: { width: 640, height: 1136 } });
   page.on('pageerror', (error) => faults.push(error.message));
-  const url = `${server.resolvedUrls!.local[0]}drawing`;
+  const url = `${server.url}drawing`;
   await page.route(url, (route) =>
     route.fulfill({
       contentType: 'text/html',

@@ -1,29 +1,21 @@
 import { chromium, type LaunchOptions } from 'playwright';
-import { createServer } from 'vite';
+import { serveSources } from '../demo/serveSources';
 import type { Result } from './bench';
 
 const ROUNDS = 5;
 const scenes = { page: '300 pictures, 100 texts', battle: '12 skeletons, 60 bullets, 60 numbers' } as const;
 
+/** A page that shares nothing with others gets a clock fine enough for this. */
 const isolated = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
 
 /** Compares the engine with its renderer alone and tells both; `browser` says which one and how. */
 export async function benchEngine(browser: LaunchOptions): Promise<void> {
-  const server = await createServer({
-    configFile: false,
-    cacheDir: 'node_modules/.cache/bench',
-    optimizeDeps: { include: ['pixi.js', 'pixi.js/unsafe-eval'], entries: [] },
-    // A page that shares nothing with others gets a clock fine enough for this.
-    server: { port: 0, hmr: false, watch: null, headers: isolated },
-    logLevel: 'error',
-  });
-  await server.listen();
-  const [address] = server.resolvedUrls!.local;
+  const server = await serveSources('bench', isolated);
   const chrome = await chromium.launch(browser);
   try {
     const once = async (who: string, scene: string): Promise<Result> => {
       const page = await chrome.newPage({ viewport: { width: 640, height: 1136 } });
-      await page.goto(`${address}client/engine/bench/index.html`);
+      await page.goto(`${server.url}client/engine/bench/index.html`);
       await page.waitForFunction('window.run');
       const result = (await page.evaluate(`run('${who}', '${scene}')`)) as Result;
       await page.close();
