@@ -42,7 +42,7 @@ function contentOf(row: ItemRow, times: number, choice: number): ItemValue[] {
   return [{ ...chosen.itemValue, count: chosen.itemValue.count * times }];
 }
 
-answer(ItemUseRequest, ({ req: { dataId, num, param }, player, pay, grant, refuse }) => {
+answer(ItemUseRequest, ({ req: { dataId, num, param }, player, pay, grant }) => {
   const row = items.find(dataId);
   if (!row?.available || num < 1 || num > MAX_AT_ONCE) return refuse(Result.ParamError);
   if (player.profile.level < row.lvLimit) refuse(Result.HeroLevelLack);
@@ -58,7 +58,7 @@ function heroOf({ id, type, power, star }: DebrisRow): number {
   return formId(any(lines), star);
 }
 
-answer(ChipCompoundRequest, ({ req: { dataId, num }, player, pay, refuse }) => {
+answer(ChipCompoundRequest, ({ req: { dataId, num }, player, pay }) => {
   const row = debris.find(dataId);
   if (!row?.synthesis || num < 1 || num > MAX_AT_ONCE) return refuse(Result.ParamError);
   pay([shard(dataId, row.synthesis * num)]);

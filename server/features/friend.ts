@@ -22,7 +22,7 @@ answer(FriendBlackRequest, ({ req: { playerCode }, player, turn }) => {
   if (!black.includes(playerCode)) black.push(playerCode);
 });
 
-answer(FriendApplicantRequest, ({ req: { playerCode }, player, turn, refuse }) => {
+answer(FriendApplicantRequest, ({ req: { playerCode }, player, turn }) => {
   checkOther(turn, player, playerCode);
   if (friendsOf(player).black.includes(playerCode)) refuse(Result.FriendCantAddBlack);
   if (rivalOf(playerCode)) return;

@@ -29,7 +29,7 @@ function checkSlot({ dataId, level, star }: Hero, pos: number): void {
   if (rule !== BY_LEVEL && rule !== BY_STAR) refuse(Result.ParamError);
 }
 
-answer(SoulChangeRequest, ({ req: { hero: owner, pos, code }, player, refuse }) => {
+answer(SoulChangeRequest, ({ req: { hero: owner, pos, code }, player }) => {
   const { roster, formats } = player;
   const hero = player.hero(owner);
   const worn = hero.souls[pos];
