@@ -5,6 +5,7 @@ import { getIsRed } from '../../../core/general/redPoints';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import type { FLAGS } from './flags';
 import { isRed } from './isRed';
+import { rankBadges } from './rankBadges';
 
 const isOpen = (module: FuncModule) => checkFunctionIsOpen(module);
 
@@ -27,18 +28,7 @@ export const leafRules: Readonly<Partial<Record<keyof typeof FLAGS, () => boolea
   Culture_Shenqi: hasArtifact,
   War_BtnDaily: hasTasks,
   Task: hasTasks,
-  War_BtnRank: () =>
-    isOpen(FuncModule.TYPE_排行榜) &&
-    isRed(
-      '征战_排行榜按钮',
-      '排行榜_膜拜_征战',
-      '排行榜_膜拜_战力',
-      '排行榜_膜拜_竞技场',
-      '排行榜_膜拜_修炼塔',
-      '排行榜_进度宝箱_修炼塔',
-      '排行榜_进度宝箱_征战',
-      '排行榜_进度宝箱_战力',
-    ),
+  War_BtnRank: () => isOpen(FuncModule.TYPE_排行榜) && isRed(...rankBadges),
   War_BtnShenqi: () => isRed('神器'),
   War_BtnJiaofei: () => isRed('征战_剿匪按钮'),
   War_BtnLvlReward: () => isRed('征战_通关奖励按钮'),

@@ -5,6 +5,7 @@ import { redDot } from '../../../../ui/parts/marks';
 import { pressable } from '../../../../ui/parts/pressable';
 import { CITY_HEIGHT, type CityLayerName, CityLayers, CityPlaces } from '../../../../ui/tables/CityScape';
 import { Kit } from '../../../../ui/tables/Kit';
+import { rankBadges } from '../../../common/redPoint/rankBadges';
 import { redBy, redFor, redForPayers, redWithin } from './badges';
 import { building, buildingName } from './building';
 import { floatButton } from './floatButton';
@@ -155,16 +156,7 @@ export const maincity = Page(
         badge: redFor('主城_好友_好友切页', '主城_好友_赠送切页', '主城_好友_申请切页'),
       }),
       floatButton('rank', {
-        badge: redFor(
-          '征战_排行榜按钮',
-          '排行榜_膜拜_征战',
-          '排行榜_膜拜_战力',
-          '排行榜_膜拜_竞技场',
-          '排行榜_膜拜_修炼塔',
-          '排行榜_进度宝箱_修炼塔',
-          '排行榜_进度宝箱_征战',
-          '排行榜_进度宝箱_战力',
-        ),
+        badge: redFor(...rankBadges),
       }),
       floatButton('fuli', {
         badge: redForPayers(

@@ -5,7 +5,7 @@ import { ShowLayer } from './ShowLayer';
 export default tour<ShowLayer>({
   account: 'new',
   open: () => {
-    ShowLayer.pages = ['res/ui/loading_bg.jpg', 'res/ui/beijing_bg.jpg'];
+    ShowLayer.pages = ['res/ui/gonggaotu_1.png', 'res/ui/gonggaotu_2.png'];
     return ServiceHub.ui.showView('ShowLayer');
   },
 });
