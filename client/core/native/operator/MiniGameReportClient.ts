@@ -72,9 +72,14 @@ class ReportClient {
     const { openid, real_openid } = this;
     const fields = { ...this.role, wecha_id: openid, real_openid, ...this.game(), ...this.start() };
     void askOperator<{ is_gs_login?: unknown; request_time?: number }>('reportRoleInfo', fields, (reply) => {
-      if (reply.is_gs_login) this.record ??= new LoginRecord(openid, reply.request_time);
+      if (reply.is_gs_login) this.qnUserLoginRecord(openid, reply.request_time);
       callback?.(reply);
     });
+  }
+
+  /** Seconds lie between two signs that the player is still there. */
+  qnUserLoginRecord(openid: string, interval?: number): void {
+    this.record ??= new LoginRecord(openid, interval);
   }
 
   // The box with the operator's other games.
@@ -99,7 +104,15 @@ class ReportClient {
   qnPay(order: object): void {
     const { openid, real_openid } = this;
     const whole = { ...order, openid, real_openid, ...this.game(), is_buckle_pay: 0 };
-    void askOperator<PayWay>('canPay', whole, (way) => answerPay(way, whole));
+    void askOperator<PayWay>('canPay', whole, (way) =>
+      answerPay(way, () => this.qnDescMidasCoin({ ...whole, is_buckle_pay: 1 })),
+    );
+  }
+  /** Pays from the player's balance with the operator. */
+  qnDescMidasCoin(order: object): void {
+    void askOperator<{ tip: string }>('descMidasCoin', order, ({ tip }) =>
+      miniGame().showModal({ title: '提示', content: tip, confirmText: '确认', cancelText: '取消' }),
+    );
   }
 
   // What players share.

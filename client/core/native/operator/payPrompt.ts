@@ -1,5 +1,4 @@
 import { miniGame } from '../miniGame/platform';
-import { askOperator } from './askOperator';
 
 /** How the operator lets a player pay. */
 export interface PayWay {
@@ -10,14 +9,18 @@ export interface PayWay {
   payImage?: string;
 }
 
-export function answerPay({ payType, can_use_balance, midas_pay_tip = '', payImage }: PayWay, order: object): void {
+/** `fromBalance` pays with what the player has there already. */
+export function answerPay(
+  { payType, can_use_balance, midas_pay_tip = '', payImage }: PayWay,
+  fromBalance: () => void,
+): void {
   if (payType === '1' && can_use_balance === 1) {
     miniGame().showModal({
       title: '支付确认',
       content: midas_pay_tip,
       confirmText: '确认',
       cancelText: '取消',
-      success: ({ confirm }) => confirm && payFromBalance({ ...order, is_buckle_pay: 1 }),
+      success: ({ confirm }) => confirm && fromBalance(),
     });
   } else if (payType === '2') {
     const content = '请进入客服会话，发送“充值”并按提示完成支付。';
@@ -25,10 +28,4 @@ export function answerPay({ payType, can_use_balance, midas_pay_tip = '', payIma
   } else if (payType === '3' && payImage) {
     miniGame().previewImage({ urls: [payImage] });
   }
-}
-
-function payFromBalance(order: object): void {
-  void askOperator<{ tip: string }>('descMidasCoin', order, ({ tip }) =>
-    miniGame().showModal({ title: '提示', content: tip, confirmText: '确认', cancelText: '取消' }),
-  );
 }
