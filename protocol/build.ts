@@ -36,6 +36,9 @@ export function schema(): protobuf.Type[] {
 
 const comment = (text: string | null, indent = '') => (text ? `${indent}/** ${text.replace(/\s+/g, ' ')} */\n` : '');
 
+/** Marked `optional`: the reader can tell that it was left out from its being 0. Records always can. */
+const isOptional = (field: protobuf.Field): boolean => !!field.getOption('proto3_optional') && !field.resolvedType;
+
 function fieldLine(field: protobuf.Field): string {
   const record = field.resolvedType?.name;
   const scalar = scalars[field.type];
@@ -43,6 +46,7 @@ function fieldLine(field: protobuf.Field): string {
   const type = record ?? scalar!.type;
   let line = `${field.name}${scalar?.letter === 'z' ? ': Uint8Array' : ''} = ${scalar?.initial};`;
   if (field.repeated) line = `${field.name}: ${type}[] = [];`;
+  else if (isOptional(field)) line = `${field.name}?: ${type} = undefined;`;
   // Every reply is asked for its result, so it is always there.
   else if (record === 'ResultInfo') line = `${field.name} = new ResultInfo();`;
   else if (record) line = `${field.name}: ${record} | null = null;`;
@@ -52,7 +56,7 @@ function fieldLine(field: protobuf.Field): string {
 const rowOf = (type: protobuf.Type, types: protobuf.Type[]): string => {
   const fields = type.fieldsArray.map((field) => {
     const kind = field.resolvedType ? types.indexOf(field.resolvedType as protobuf.Type) : scalars[field.type]!.letter;
-    return `${field.id}${field.repeated ? '*' : ':'}${kind}`;
+    return `${field.id}${field.repeated ? '*' : isOptional(field) ? '?' : ':'}${kind}`;
   });
   return [idOf(type).toString(16), ...fields].join(' ');
 };

@@ -34,6 +34,7 @@ function make(type: protobuf.Type, below: (n: number) => number, depth = 0): obj
       : samples[field.type]![below(samples[field.type]!.length)];
   const entries = type.fieldsArray.map((field) => {
     if (field.repeated) return [field.name, Array.from({ length: depth > 3 ? 0 : below(4) }, () => value(field))];
+    if (field.getOption('proto3_optional') && !field.resolvedType && below(4) === 0) return [field.name, undefined];
     const absent = field.resolvedType && (depth > 3 || below(4) === 0) && field.resolvedType.name !== 'ResultInfo';
     return [field.name, absent ? null : value(field)];
   });

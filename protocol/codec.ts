@@ -13,6 +13,8 @@ interface Field {
   kind: number;
   record: Type | undefined;
   repeated: boolean;
+  /** Its 0 travels too, since its default is to be absent. */
+  optional: boolean;
 }
 
 interface Type {
@@ -82,9 +84,14 @@ function write(type: Type, message: Values, writer: Writer): void {
   for (const field of type.fields) {
     const value = message[field.name];
     if (field.repeated) writeList(field, value as unknown[] | undefined, writer);
-    // Defaults stay at home: the reader fills them in.
-    else if (value && !(field.kind === KINDS.z && (value as Uint8Array).length === 0)) writeValue(field, value, writer);
+    else if (!isDefault(field, value)) writeValue(field, value, writer);
   }
+}
+
+/** Defaults stay at home: the reader fills them in. */
+function isDefault(field: Field, value: unknown): boolean {
+  if (field.optional) return value === undefined || value === null;
+  return !value || (field.kind === KINDS.z && (value as Uint8Array).length === 0);
 }
 
 function writeList(field: Field, values: unknown[] | undefined, writer: Writer): void {
@@ -168,7 +175,7 @@ function pass(reader: Reader, wire: number, end: number): void {
 
 /**
  * Makes the classes of the schema usable. One line of the table for each class: its command id, then number and kind of
- * each field in the order of the class, with "*" between them for a list.
+ * each field in the order of the class, with "*" between them for a list and "?" for one that may be absent.
  */
 export function define(classes: Record<string, new () => object>, table: string): void {
   const all = Object.values(classes).map((make): Type => ({ make, fields: [], byNumber: [] }));
@@ -191,7 +198,7 @@ export function define(classes: Record<string, new () => object>, table: string)
 }
 
 function fieldOf(name: string, spec: string, all: readonly Type[]): Field {
-  const [, number, mark, kind] = /^(\d+)([:*])(\w+)$/.exec(spec)!;
+  const [, number, mark, kind] = /^(\d+)([:*?])(\w+)$/.exec(spec)!;
   const record = all[Number(kind)];
   return {
     name,
@@ -199,6 +206,7 @@ function fieldOf(name: string, spec: string, all: readonly Type[]): Field {
     kind: record ? RECORD : KINDS[kind as keyof typeof KINDS],
     record,
     repeated: mark === '*',
+    optional: mark === '?',
   };
 }
 

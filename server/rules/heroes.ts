@@ -94,6 +94,7 @@ export function heroDetail(hero: Hero, formats: Formats): Draft<HeroDetail> {
     magicB,
     magicC,
     uniontech: -1,
+    pyx: 0,
   };
 }
 
