@@ -23,7 +23,7 @@ const CAMP_NAMES: Record<number, string> = {
   6: '魔族',
   100: '任意',
 };
-const NEEDED: Record<number, number> = { 1: 10, 3: 20, 4: 30, 5: 50 };
+const NEEDED: Record<number, number> = { 1: 10, 2: 15, 3: 20, 4: 30, 5: 50 };
 
 /** The first form of a hero; the shard shares its id. */
 const heroShards = heroLines.map((line): DebrisRow => {

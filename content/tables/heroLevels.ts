@@ -47,11 +47,11 @@ export const heroLevels = listed(
 /** Level cap, then jade and gold for the next stage. */
 const STAGES: readonly [condition: number, jade: number, coins: number][] = [
   [20, 20, 5000],
+  [30, 40, 15000],
   [40, 80, 30000],
   [60, 200, 100000],
   [80, 500, 300000],
-  [100, 1200, 800000],
-  [120, 0, 0],
+  [100, 0, 0],
 ];
 
 export const heroStages = listed(
@@ -71,8 +71,11 @@ export const heroStages = listed(
   ),
 );
 
-/** By the star that a form begins with. */
-const STAGE_MAX: Record<number, number> = { 1: 1, 3: 2, 4: 3, 5: 4, 10: 5 };
+/**
+ * By the star that a form begins with. From five stars on no form adds a stage: its hero would fall back to that
+ * stage's cap when it evolves.
+ */
+const STAGE_MAX: Record<number, number> = { 1: 1, 2: 2, 3: 3, 4: 4, 5: 5, 10: 5 };
 
 export const heroGrades = listed(
   'herograde',

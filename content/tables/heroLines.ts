@@ -27,6 +27,9 @@ const FORMS: Record<number, Pick<HeroLine, 'stars' | 'top'>> = {
   4: { stars: [5, 10], top: 15 },
 };
 
+/** The second hero of a camp's lowest rank stands a star above the first: summons give heroes of every star. */
+const TWO_STARS = { stars: [2], top: 2 };
+
 export const heroLines: readonly HeroLine[] = Object.entries(HERO_NAMES).flatMap(([camp, ranks]) =>
   Object.entries(ranks).flatMap(([rank, names]: [string, string]) =>
     names.split(' ').map((name, place) => ({
@@ -35,7 +38,7 @@ export const heroLines: readonly HeroLine[] = Object.entries(HERO_NAMES).flatMap
       camp: Number(camp) as CampType,
       rank: Number(rank),
       duty: DUTIES[name.slice(-1)]!,
-      ...FORMS[Number(rank)]!,
+      ...(rank === '1' && place === 1 ? TWO_STARS : FORMS[Number(rank)]!),
     })),
   ),
 );

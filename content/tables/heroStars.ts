@@ -69,7 +69,8 @@ export interface StarOrderRow {
 }
 
 const LEVEL_CAPS: Record<number, number> = {
-  1: 40,
+  1: 30,
+  2: 40,
   3: 60,
   4: 80,
   5: 100,
@@ -105,9 +106,17 @@ const any =
   (starLv: number, count: number): Price =>
   () => ({ conditionType: StarCostType.ANY_HERO, heroId: -1, raceId: -1, starLv, count });
 
+/** Gods and devils have no low ranks, so for those they draw on every camp. */
+const ofCampOrAny =
+  (starLv: number, count: number): Price =>
+  (line) => {
+    const found = heroLines.some(({ camp, stars }) => camp === line.camp && stars.includes(starLv));
+    return (found ? ofCamp : any)(starLv, count)(line);
+  };
+
 /** The heroes that the next star takes, by the present one. */
 const PRICES: Record<number, readonly Price[]> = {
-  4: [named(4, 1), ofCamp(3, 4)],
+  4: [named(4, 1), ofCampOrAny(3, 4)],
   5: [named(5, 1), ofCamp(4, 4)],
   6: [ofCamp(5, 3)],
   7: [ofCamp(6, 1), ofCamp(5, 2)],

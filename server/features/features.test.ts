@@ -77,8 +77,9 @@ describe('heroes', () => {
   it('swap equipment with the bag, and nothing is lost', async () => {
     const [sword, better] = [11100, 13306];
     const [swords, betters] = [await count(RewardType.TYPE_EQUIP, sword), await count(RewardType.TYPE_EQUIP, better)];
-    const change = (equipid: number) => rich.ask(HeroEquipChangeRequest, { code: 'h5', equippos: 1, equipid });
-    const bare = (await rich.ask(HeroInfoRequest, { code: 'h5' })).info!.base!.battlepower;
+    const { code } = (await rich.ask(HerosRequest)).heros[4]!;
+    const change = (equipid: number) => rich.ask(HeroEquipChangeRequest, { code, equippos: 1, equipid });
+    const bare = (await rich.ask(HeroInfoRequest, { code })).info!.base!.battlepower;
     await change(sword);
     const { info } = await change(better);
     expect([info!.equips, info!.base!.battlepower > bare]).toEqual([[better, 0, 0, 0], true]);
@@ -88,6 +89,12 @@ describe('heroes', () => {
     ]);
     expect((await change(0)).info!.base!.battlepower).toBe(bare);
     expect(await count(RewardType.TYPE_EQUIP, better)).toBe(betters);
+  });
+
+  it('have codes that no other player has', async () => {
+    const codes = async (player: TestPlayer) => (await player.ask(HerosRequest)).heros.map(({ code }) => code);
+    const own = await codes(rich);
+    expect((await codes(fresh)).filter((code) => own.includes(code))).toEqual([]);
   });
 
   it('stand in formations by the rules', async () => {

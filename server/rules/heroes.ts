@@ -26,7 +26,7 @@ export const emptyFormat = (): Format => ({
 });
 
 /** The star sets the highest level; the stages open the way to it. */
-export function levelCap({ dataId, star, stage }: Hero): number {
+export function levelCap({ dataId, star, stage }: Pick<Hero, 'dataId' | 'star' | 'stage'>): number {
   const top = heroStars.find(starKey({ dataId, star }))?.herolvup ?? 1;
   const last = heroGrades.find(dataId)?.stagemax ?? 0;
   return stage >= last ? top : Math.min(top, heroStages.find(stage)?.condition ?? top);
@@ -39,7 +39,8 @@ export function addHero(player: Player, dataId: number): Hero {
     refuse(Result.HeroCountUpper);
   roster.made++;
   const hero: Hero = {
-    code: `h${roster.made}`,
+    // Cards of several players meet in one view, so no two heroes anywhere share a code.
+    code: `${player.code}h${roster.made}`,
     dataId,
     star: startcs,
     level: 1,
