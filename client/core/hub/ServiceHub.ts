@@ -1,5 +1,6 @@
 import type { DataTracker } from '../../app/channels/DataTracker';
 import type { ChannelSDK } from '../../app/sdk/ChannelSDK';
+import type { FightService } from '../../biz/module/fight/ctrl/FightMgr';
 import { onReset } from '../../engine/base/reset';
 import type { NetService } from '../../net/NetApi';
 import type { Logger } from '../log/Logger';
@@ -11,7 +12,6 @@ import type {
   AnimationService,
   ChatService,
   CommonService,
-  FightService,
   GameService,
   GuideService,
   HeroService,

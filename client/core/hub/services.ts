@@ -1,5 +1,5 @@
 /** What each feature offers the others on the hub. The feature builds to this shape; whoever calls it reads only this. */
-import type { Node, Point } from '../../engine/nodes/node';
+import type { Node } from '../../engine/nodes/node';
 import type { AniConfig } from '../ani/AniConfig';
 import type { HyperSkeleton } from '../ani/HyperSkeleton';
 import type { AnyRow } from '../cfg/rows';
@@ -100,48 +100,6 @@ export interface ItemService {
   getItemNumByTypeAndId(type: number, id: number, asText: true): string;
   getPackageItemNum(type: number, id: number): number;
   getDebrisCfg(camp: number, star: number): AnyRow | null;
-}
-
-export interface FightPosInfo {
-  readonly id: number;
-  readonly name: string;
-  readonly side: 'left' | 'right';
-  readonly type: 'hero' | 'shenqi';
-}
-
-/** A running fight; there is one for each battle type. */
-export interface FightInfo<Playback = AnyRow> {
-  playback: Playback;
-  actCount?: number;
-  isPlaying?: boolean;
-  loopCheck?: boolean;
-}
-
-export interface FightService {
-  /** 1 or 2. */
-  playRate: number;
-  realPlayTime(ms: number): number;
-  readonly currPlayingFight: FightInfo | null;
-  readonly currFights: readonly FightInfo[];
-  isFighterDisplayObj(object: unknown): boolean;
-  getFightInfo(type: number): FightInfo | undefined;
-  genFightFullData(response: unknown): unknown;
-  setFightInfo(type: number, fields: Partial<FightInfo>, add?: boolean): FightInfo | null;
-  rmFightInfo(type: number): FightInfo | null;
-  isFighting(type?: number): boolean;
-  readonly ctrl: { moveRoleTo(object: Node, point: Point, ms: number, done?: Callable): void };
-  readonly buzhen: { readonly TYPES: Readonly<Record<string, number>> };
-  readonly roleLayout: {
-    readonly posVersion: number;
-    readonly rightStartPos: number;
-    readonly leftPos: readonly Point[];
-    readonly rightPos: readonly Point[];
-    getPosID(slot: string | number): number;
-    getPosName(slot: string | number): string;
-    getPosInfo(slot: string | number): FightPosInfo;
-    isPosName(text: string): boolean;
-  };
-  shakeScene(view: Node): void;
 }
 
 export interface SkillService {

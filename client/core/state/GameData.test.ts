@@ -8,7 +8,7 @@ import { DataEvents } from '../events/DataEvents';
 import { GameEvent } from '../events/GameEvent';
 import { SystemEvents } from '../events/SystemEvents';
 import { ServiceHub } from '../hub/ServiceHub';
-import type { FightService, ItemService, UiService } from '../hub/services';
+import type { ItemService, UiService } from '../hub/services';
 import { Res } from '../res/Res';
 import { SoundMgr } from '../sound/SoundMgr';
 import { applyGameStart } from './applyGameStart';
@@ -80,7 +80,7 @@ beforeEach(() => {
     [Res.CONFIG.VIPDATA]: { 0: { viplv: 0 }, 2: { viplv: 2 } },
     [Res.CONFIG.WORLD_MAP]: { 4: { id: 4, name: '第四关' }, 5: { id: 5 } },
   });
-  ServiceHub.fight = { setFightInfo: fights } as Partial<FightService> as FightService;
+  ServiceHub.fight = { setFightInfo: fights } as never;
   ServiceHub.ui = { showLevelUp } as Partial<UiService> as UiService;
   ServiceHub.item = {
     getPackageItemNum: (type: number, id: number) => type * 100 + id,
