@@ -1,4 +1,5 @@
 import { Position } from '../../../../../protocol/enums/fight';
+import { FightRolePos } from '../stage/layout';
 
 /** A slot by its name or by its id. */
 export type Slot = string | number;
@@ -46,14 +47,12 @@ function getPosInfo(slot: Slot): FightPosInfo {
   return info;
 }
 
-const column = (x: number, top: number) => [0, 1, 2].map((lane) => ({ x, y: top + 158 * lane }));
-
 /** The slots of the field: their names, their ids and where they lie. */
 export const roleLayout = {
   posVersion,
   rightStartPos,
-  leftPos: [...column(180, 550), ...column(68, 528)],
-  rightPos: [...column(460, 528), ...column(572, 528)],
+  leftPos: FightRolePos[0],
+  rightPos: FightRolePos[1],
   getPosID,
   getPosName,
   getPosInfo,
