@@ -89,8 +89,8 @@ export interface ShenqiService {
 }
 
 export interface HeroService {
-  getCampName(camp: number): string;
-  getCampInfoList(field?: string): readonly unknown[];
+  getCampName(camp: number, withSuffix?: boolean): string;
+  getCampInfoList(kind?: string): readonly unknown[] | undefined;
   getHeroCollectCfgByHeroId(heroId: number): AnyRow | undefined;
 }
 

@@ -1,11 +1,49 @@
-import { CampType } from '../../../../../protocol/enums/hero';
+import type { HeroCollectionRow } from '../../../../../content/tables/heroCollection';
+import type { HeroStarRow, StarOrderRow } from '../../../../../content/tables/heroStars';
+import { CampType, HeroCollectState } from '../../../../../protocol/enums/hero';
+import {
+  HeroCollectionInfoRequest,
+  HeroCollectionInfoResponse,
+  HeroCollectionNotification,
+  HeroCollectionReceiveRequest,
+  type HeroCollectRecord,
+  HeroEquipChangeFastRequest,
+  HeroEquipOffFastRequest,
+  HeroFetterActivateRequest,
+  HeroFetterInfoRequest,
+  HeroInfoRequest,
+  HeroLevelUpRequest,
+  HeroLockRequest,
+  HeroStarStageUpRequest,
+  HeroStarUpRequest,
+  HerosRequest,
+  type HerosResponse,
+  HerosUpperRequest,
+} from '../../../../../protocol/messages';
+import type { CfgKey, CfgTable } from '../../../../core/cfg/CfgTable';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
+import type { RowOf } from '../../../../core/cfg/rows';
 import { CampIcon } from '../../../../core/enums/campIcons';
-import { lineOf } from '../../../../core/general/heroes/heroes';
+import { lineOf, starRowOf } from '../../../../core/general/heroes/heroes';
+import { getSkillUpStarList, getSkillUpStarMap } from '../../../../core/general/heroes/skillSlots';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
+import { onReset } from '../../../../engine/base/reset';
 import { BaseMgr } from '../../../../net/BaseMgr';
+import { bareOperation, operation, type Replied } from '../../../../net/operation';
+
+const TableType = {
+  HERO: Res.CONFIG.HERO_DATA,
+  HERO_COLLECTION: Res.CONFIG.HERO_COLLECTION,
+  HERO_ADVANCED: Res.CONFIG.HERO_ADVANCED,
+  HERO_STAR_ORDER: Res.CONFIG.HERO_STAR_ORDER,
+  HERO_ADVANCED_DATA: Res.CONFIG.HERO_ADVANCED_DATA,
+  HERO_FETTER: Res.CONFIG.HERO_FETTER,
+  HERO_FETTER_ATTRIBUTE: Res.CONFIG.HERO_FETTER_ATTRIBUTE,
+} as const;
+type TableKey = keyof typeof TableType;
+type Row<Key extends TableKey> = RowOf<(typeof TableType)[Key]>;
 
 const CAMPS: Readonly<Record<string, readonly unknown[]>> = {
   id: Object.values(CampType),
@@ -13,14 +51,140 @@ const CAMPS: Readonly<Record<string, readonly unknown[]>> = {
   name: UIText.TEXT_CAMPS,
 };
 
-/** What the tables tell of heroes, for all features. */
+/** A hero in the book of heroes, and whether the player has won it and taken its reward. */
+export type HeroCollectEntry = HeroCollectionRow & { status: number };
+
+interface Form {
+  dataId: number;
+  star: number;
+}
+
+/** The tables of heroes, their requests, and the player's book of heroes. The heroes themselves lie in the profile. */
 export class HeroMgr extends BaseMgr {
+  static readonly TableType = TableType;
+  /** Null until it was asked for. Views mark these very entries, so that all of them agree. */
+  static heroCollectInfo: HeroCollectEntry[] | null = null;
+
+  static readonly getSkillUpStarList = getSkillUpStarList;
+  static readonly getSkillUpStarMap = getSkillUpStarMap;
+
+  static readonly getHerosUpper = bareOperation(HerosUpperRequest);
+  static readonly getHeroInfoRequest = operation(HeroInfoRequest, { onError: null });
+  static readonly getHeroLock = operation(HeroLockRequest);
+  static readonly getHeroEquipChangeFast = operation(HeroEquipChangeFastRequest);
+  static readonly getHeroEquipOffFast = operation(HeroEquipOffFastRequest);
+  static readonly getHeroLevelUp = operation(HeroLevelUpRequest, { onError: null });
+  static readonly getHeroStarUp = operation(HeroStarUpRequest);
+  static readonly sendHeroStarStageUp = operation(HeroStarStageUpRequest);
+  static readonly getHeroFetterInfo = bareOperation(HeroFetterInfoRequest);
+  static readonly sendHeroFetterActivate = operation(HeroFetterActivateRequest);
+  static readonly getHeroCollectionInfo = bareOperation(HeroCollectionInfoRequest);
+  static readonly getHeroCollectionReceive = operation(HeroCollectionReceiveRequest);
+
+  /** The profile has the new list before the caller hears of it. */
+  static getHeros<Caller extends object>(caller: Caller, callback?: Replied<Caller, HerosResponse>, once?: boolean) {
+    const take = (reply: HerosResponse) => {
+      ServiceHub.player.info.heros = reply.heros;
+      callback?.call(caller, reply);
+    };
+    bareOperation(HerosRequest)(caller, take, once);
+  }
+
+  static getTable<Key extends TableKey>(key: Key): CfgTable<Row<Key>> {
+    return CfgTables.getTable(TableType[key]);
+  }
+
+  static getCfg<Key extends TableKey = 'HERO'>(
+    id: CfgKey | null | undefined,
+    key: Key = 'HERO' as Key,
+    field?: string,
+    copy?: boolean,
+  ): Row<Key> | undefined {
+    return HeroMgr.getTable(key).getCfg(id, field, copy);
+  }
+
+  /** What a form is at a star, and what the next star costs. */
+  static getAdvanceCfg(hero: Form): HeroStarRow | undefined;
+  static getAdvanceCfg(configId: number, star: number): HeroStarRow | undefined;
+  static getAdvanceCfg(hero: Form | number, star = 0): HeroStarRow | undefined {
+    return typeof hero === 'number' ? starRowOf(hero, star) : starRowOf(hero.dataId, hero.star);
+  }
+
+  /** Where the next star leads: a form that is complete goes on as the next one. */
+  static getNextAdvanceCfg({ dataId, star }: Form): HeroStarRow | undefined {
+    const form = HeroMgr.getCfg(dataId, 'HERO_ADVANCED_DATA');
+    if (!form) return undefined;
+    return starRowOf(star >= form.startop && form.evolutionid > 0 ? form.evolutionid : dataId, star + 1);
+  }
+
+  static getStarOrderCfg(configId: number, star: number, order: number): StarOrderRow | undefined {
+    return HeroMgr.getCfg(`${lineOf(configId)}${star}${order}`, 'HERO_STAR_ORDER');
+  }
+
+  /** By its code, or the first of a form that has the fields of `match`. */
+  static getOwnHero<Hero extends { code: string; dataId: number }>(
+    key: string | number,
+    heroes: readonly Hero[] | null | undefined,
+    match: Partial<Hero> = {},
+  ): Hero | undefined {
+    if (!key) return undefined;
+    if (typeof key === 'string') return heroes?.find(({ code }) => code === key);
+    const fields = Object.keys(match) as (keyof Hero)[];
+    return heroes?.find((hero) => hero.dataId === key && fields.every((field) => hero[field] === match[field]));
+  }
+
+  /** All forms of a hero share one entry of the book. */
+  static getHeroCollectCfgByHeroId(configId: number): HeroCollectionRow | undefined {
+    const row = HeroMgr.getTable('HERO_COLLECTION').data[lineOf(configId)];
+    return row?.condition.includes(configId) ? { ...row } : undefined;
+  }
+
+  static isHasHeroCollectReward(): boolean {
+    return HeroMgr.heroCollectInfo?.some(({ status }) => status === HeroCollectState.TYPE_ACTIVATED) ?? false;
+  }
+
   protected override initGameAPI(): void {
     ServiceHub.hero = {
-      getCampName: (camp) => UIText.TEXT_CAMPS[camp] ?? '',
-      getCampInfoList: (field = 'id') => CAMPS[field] ?? [],
-      // All forms of a hero share one entry of the hero book.
-      getHeroCollectCfgByHeroId: (heroId) => CfgTables.getTable(Res.CONFIG.HERO_COLLECTION).getCfg(lineOf(heroId)),
+      getCampName(camp, withSuffix) {
+        const name = UIText.TEXT_CAMPS[camp];
+        return name ? name + (withSuffix ? '族' : '') : '';
+      },
+      getCampInfoList: (kind = 'id') => CAMPS[kind],
+      getHeroCollectCfgByHeroId: HeroMgr.getHeroCollectCfgByHeroId,
     };
   }
+
+  override onEnable(): void {
+    BaseMgr.listenTvrResponse(HeroCollectionInfoResponse, { thisObj: this, func: takeCollection });
+    BaseMgr.listenTvrResponse(HeroCollectionNotification, { thisObj: this, func: takeEntry });
+  }
+  /** The next player has a book of their own. */
+  override onDisable(): void {
+    BaseMgr.removeTvrListener(this);
+    HeroMgr.heroCollectInfo = null;
+  }
+
+  static {
+    onReset(() => {
+      HeroMgr.heroCollectInfo = null;
+    });
+  }
+}
+
+/** None for a hero that the tables don't know. */
+function entriesOf({ id, status }: HeroCollectRecord): HeroCollectEntry[] {
+  const row = HeroMgr.getCfg(id, 'HERO_COLLECTION');
+  return row ? [{ ...row, status }] : [];
+}
+
+function takeCollection({ heros }: HeroCollectionInfoResponse): void {
+  HeroMgr.heroCollectInfo = heros.flatMap(entriesOf);
+}
+
+function takeEntry({ hero }: HeroCollectionNotification): void {
+  const entries = HeroMgr.heroCollectInfo;
+  if (!entries || !hero) return;
+  const known = entries.find(({ id }) => id === hero.id);
+  if (known) known.status = hero.status;
+  else entries.push(...entriesOf(hero));
 }

@@ -1,0 +1,33 @@
+import type { CommandMessage, Draft, RequestClass } from '../../protocol/codec';
+import { ServiceHub } from '../core/hub/ServiceHub';
+import type { ResponseOptions } from './NetApi';
+
+export type Replied<Caller, Reply> = ((this: Caller, reply: Reply) => unknown) | null;
+
+/**
+ * A request as a data service offers it: `static getHeroLock = operation(HeroLockRequest)` is called with the fields,
+ * the caller and its method for the reply. A refusal is shown to the player; `onError` can say otherwise.
+ */
+export const operation =
+  <Request extends CommandMessage, Reply extends CommandMessage>(
+    req: RequestClass<Request, Reply>,
+    options: Pick<ResponseOptions<Reply>, 'onError'> = {},
+  ) =>
+  <Caller extends object>(
+    fields: Draft<Request>,
+    caller: Caller,
+    func?: Replied<Caller, Reply>,
+    once?: boolean,
+  ): void =>
+    ServiceHub.net.sendMsg<Request, Reply>({ req, ...fields }, req.reply, {
+      ...options,
+      thisObj: caller,
+      func: func ?? undefined,
+      once,
+    });
+
+/** The same for a request without fields. */
+export const bareOperation =
+  <Request extends CommandMessage, Reply extends CommandMessage>(req: RequestClass<Request, Reply>) =>
+  <Caller extends object>(caller: Caller, func?: Replied<Caller, Reply>, once?: boolean): void =>
+    operation(req)({} as Draft<Request>, caller, func, once);
