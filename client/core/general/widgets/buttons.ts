@@ -1,6 +1,5 @@
 import type { Method } from '../../../engine/base/events';
 import { Button } from '../../../engine/controls/button';
-import type { PointerEvent } from '../../../engine/input/pointer';
 import type { Node } from '../../../engine/nodes/node';
 import { stage } from '../../../engine/nodes/stage';
 import type { Label } from '../../../engine/text/label';
@@ -13,7 +12,7 @@ interface Wired extends Node {
   timestamp?: number;
 }
 
-type Tap<T> = (this: T, event: PointerEvent) => unknown;
+type Tap<T> = (this: T) => unknown;
 type TapWith<T, A extends readonly unknown[]> = (this: T, ...args: A) => unknown;
 
 const PRESSED = 1.1;
@@ -31,25 +30,32 @@ export function reductionChildColor(button: Wired): void {
 }
 
 /** Tells the owner of a tap, unless one has just been told. */
-export function clickCallBack(
-  owner: unknown,
-  callback: Method,
-  button: Wired,
-  args?: unknown,
-  event?: PointerEvent,
-): void {
+export function clickCallBack(owner: unknown, callback: Method, button: Wired, args?: unknown): void {
   if (button.timestamp !== undefined && stage.now - button.timestamp < PAUSE) {
     console.log('Invalid Click');
     return;
   }
   button.timestamp = stage.now;
-  callback.apply(owner, [...listOf(args ?? event)]);
+  callback.apply(owner, listOf(args));
 }
 
-const listOf = (args: unknown): readonly unknown[] => (Array.isArray(args) ? args : [args]);
+const listOf = (args: unknown): unknown[] => [args ?? []].flat();
+
+const listeners = new WeakMap<Method, Method>();
+
+/** Keeps the pointer's event from a callback. There is one for each, so that wiring it again adds no second. */
+function listenerOf(callback: Method): Method {
+  const listener =
+    listeners.get(callback) ??
+    function (this: unknown, args: unknown) {
+      callback.apply(this, listOf(args));
+    };
+  listeners.set(callback, listener);
+  return listener;
+}
 
 /**
- * Calls the method on its owner when the button is tapped, with the arguments or else with the event. What was wired
+ * Calls the method on its owner when the button is tapped, with the arguments and nothing else. What was wired
  * before is gone. The owner's own `btn_close` closes at once and keeps what else listens to it.
  */
 export function btnAddClick<T>(
@@ -79,7 +85,7 @@ export function btnAddClick(
     Object.assign(button, nowhere);
   }
   if (button === (owner as { btn_close?: Node } | null | undefined)?.btn_close) {
-    button.on('click', owner, callback, args === undefined || args === null ? undefined : listOf(args));
+    button.on('click', owner, listenerOf(callback), [args]);
     return;
   }
   button.oldScaleX ??= button.scaleX;

@@ -59,7 +59,7 @@ describe('a wired button', () => {
     expect([button.scaleX, button.scaleY]).toEqual([-1, 1]);
     btnAddClick(button, null, heard);
     all.tap(button);
-    expect(heard.mock.calls.map(([event]) => event.target)).toEqual([button]);
+    expect(heard.mock.calls).toEqual([[]]);
   });
 
   test('that closes its view does so at once, beside all that listens to it', () => {
@@ -67,11 +67,12 @@ describe('a wired button', () => {
     const view = { btn_close, close: vi.fn() };
     const other = vi.fn();
     btn_close.on('click', other, other);
+    btnAddClick(btn_close, view, view.close);
     btnAddClick(btn_close, view, view.close, ['x']);
     all.tap(btn_close);
     all.tap(btn_close);
     expect([view.close, other].map((heard) => heard.mock.calls.length)).toEqual([2, 2]);
-    expect(view.close.mock.calls[0]![0]).toBe('x');
+    expect(view.close.mock.lastCall).toEqual(['x']);
   });
 
   test('carries its text on the label of the page, or on its own', () => {

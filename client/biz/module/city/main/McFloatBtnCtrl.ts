@@ -13,7 +13,6 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
 import { Button } from '../../../../engine/controls/button';
-import type { PointerEvent } from '../../../../engine/input/pointer';
 import type { Node } from '../../../../engine/nodes/node';
 import { Script } from '../../../../engine/nodes/script';
 import type { TimeLine } from '../../../../engine/time/timeLine';
@@ -97,7 +96,7 @@ export class McFloatBtnCtrl extends Script {
       if (!(button instanceof Button)) continue;
       this.updateVisible(button);
       button.mouseThrough = false;
-      btnAddClick(button, this, this.onBtnClick);
+      btnAddClick(button, this, this.onBtnClick, [button]);
       const entry = this.btnMap[button.name];
       if (entry) entry.target = button;
     }
@@ -132,13 +131,12 @@ export class McFloatBtnCtrl extends Script {
     return CfgUtil.getJsonDataById(Res.Json.JSON_ActControl, 'type', type)?.rank ?? 0;
   }
 
-  private onBtnClick({ target, currentTarget }: PointerEvent): void {
-    if (target !== currentTarget) return;
+  private onBtnClick(target: Button): void {
     const entry = this.btnMap[target.name];
     if (!entry) {
       console.warn('此按钮未配置对应功能', target.name);
     } else if (entry.fold) {
-      this.foldRoot(target as Button, !this.isFolded(target));
+      this.foldRoot(target, !this.isFolded(target));
     } else if (entry.noopen) {
       SystemEvents.event(GameEvent.OPEN_FUNC, { view: `noopen:${entry.noopen}` });
     } else if (entry.name) {
