@@ -2,6 +2,8 @@
 type AnyClass = new (...args: any[]) => any;
 type Fields = Record<string, unknown>;
 
+const records = new WeakMap<object, Fields | undefined>();
+
 /**
  * Class decorator: instances show the fields of the record in the named field as their own. A value of the record
  * wins over the instance's, and writing goes to the record where it has the field. Members that the record inherits
@@ -14,52 +16,62 @@ export function bindObj(field: string) {
       constructor(...args: any[]) {
         super(...args);
         const self = this as unknown as Fields;
-        let record = self[field] as Fields | undefined;
-        const show = () => {
-          for (const key of shownKeys(self, record)) bind(self, key, () => record);
+        const hold = (record: Fields | undefined) => {
+          records.set(self, record);
+          // What the instance keeps to itself stays a plain field, which is quicker.
+          const own = Object.keys(self).filter((key) => !key.startsWith('_'));
+          for (const key of [...Object.keys(record ?? {}), ...own]) if (key !== field) bind(self, key);
         };
+        hold(self[field] as Fields | undefined);
         Object.defineProperty(self, field, {
           configurable: true,
           enumerable: true,
-          get: () => record,
-          set(value: Fields | undefined) {
-            record = value;
-            show();
-          },
+          get: () => records.get(self),
+          set: hold,
         });
-        show();
       }
     };
+    Object.setPrototypeOf(Bound.prototype, new Proxy(Object.create(target.prototype), laterKeys));
     Object.defineProperty(Bound, 'name', { value: target.name });
     return Bound;
   };
 }
 
+/**
+ * Answers for the keys that nobody knew when the record was given. It stands among the prototypes, not around the
+ * instance: timers and listeners know their owner by identity, also those that its constructor has set.
+ */
+const laterKeys: ProxyHandler<object> = {
+  get(inherited, key: string, self: Fields) {
+    const record = records.get(self);
+    const shown = record && (Object.hasOwn(record, key) || !(key in inherited)) ? record[key] : undefined;
+    return shown ?? Reflect.get(inherited, key, self);
+  },
+  set(inherited, key: string, value, self: Fields) {
+    const record = records.get(self);
+    if (record && Object.hasOwn(record, key)) return Reflect.set(record, key, value);
+    if (!records.has(self) || key in inherited) return Reflect.set(inherited, key, value, self);
+    bind(self, key);
+    return Reflect.set(self, key, value);
+  },
+};
+
 const bound = Symbol('bound');
 
-function shownKeys(self: Fields, record: Fields | undefined): string[] {
-  const keys = Object.keys(record ?? {});
-  let holder = record && Object.getPrototypeOf(record);
-  for (; holder && holder !== Object.prototype; holder = Object.getPrototypeOf(holder)) {
-    keys.push(...Object.getOwnPropertyNames(holder).filter((key) => !(key in self)));
-  }
-  return keys;
-}
-
 /** Wraps one property of the instance; what it was before answers where the record has nothing. */
-function bind(self: Fields, key: string, record: () => Fields | undefined): void {
+function bind(self: Fields, key: string): void {
   const before = Object.getOwnPropertyDescriptor(self, key);
   if (before?.get && bound in before.get) return;
   let own = before && 'value' in before ? before.value : undefined;
   const inherited = !before && key in self;
   const get = () => {
-    const value = record()?.[key];
+    const value = records.get(self)?.[key];
     if (value !== undefined && value !== null) return value;
     if (before?.get) return before.get.call(self);
     return inherited ? Reflect.get(Object.getPrototypeOf(self), key, self) : own;
   };
   const set = (value: unknown) => {
-    const target = record();
+    const target = records.get(self);
     if (target && Object.hasOwn(target, key)) target[key] = value;
     else if (before?.set) before.set.call(self, value);
     else if (inherited) Reflect.set(Object.getPrototypeOf(self), key, value, self);

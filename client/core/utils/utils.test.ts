@@ -143,6 +143,27 @@ describe('objects', () => {
     expect([fighter.hp, fighter.own]).toEqual([1, 3]);
   });
 
+  test('a bound record also shows the keys that it gains later', () => {
+    class Body {
+      get speed() {
+        return 1;
+      }
+    }
+    @Utils.object.bindObj('info')
+    class Fighter extends Body {
+      info: Record<string, number> = {};
+      hp = 1;
+      declare rage: number;
+      declare shield: number;
+    }
+    const [fighter, other] = [new Fighter(), new Fighter()];
+    fighter.shield = 1;
+    Object.assign(fighter.info, { rage: 0, hp: 5, speed: 6, shield: 7 });
+    expect([fighter.rage, fighter.hp, fighter.speed, fighter.shield]).toEqual([0, 5, 6, 7]);
+    fighter.rage = 50;
+    expect([fighter.info.rage, other.rage, other.speed, other instanceof Body]).toEqual([50, undefined, 1, true]);
+  });
+
   test('frozen rows are copied before a change', () => {
     const row = Utils.object.deepFreeze({ id: 1, cost: [{ type: 2 }] });
     expect(() => row.cost.push({ type: 3 })).toThrow();
