@@ -7,6 +7,8 @@ interface PageGlobals extends Record<keyof typeof hostHooks, unknown> {
   reloadGame: unknown;
   /** The services. */
   qv: object;
+  gservice: { animation: object };
+  LogLevel: object;
   GameConfig: object;
   ferrin: { config?: object };
   /** Journeys find by it what a player sees. */

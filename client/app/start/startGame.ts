@@ -1,7 +1,9 @@
 import * as tvrmsg from '../../../protocol/messages';
+import { AnimationMgr } from '../../core/ani/AnimationMgr';
 import { GameConfig } from '../../core/config/GameConfig';
 import { pauseGame, resumeGame } from '../../core/general/pause';
 import { ServiceHub } from '../../core/hub/ServiceHub';
+import { LogLevel } from '../../core/log/LogLevel';
 import { useTextField } from '../../engine/controls/textField';
 import { findShown } from '../../engine/nodes/finder';
 import { stage } from '../../engine/nodes/stage';
@@ -21,6 +23,7 @@ export async function startGame(): Promise<void> {
   GameConfig.init();
   registerServices();
   publish({ ...hostHooks, tvrmsg, reloadGame, qv: ServiceHub, GameConfig, ferrin: { config: GameConfig }, findShown });
+  publish({ LogLevel, gservice: { animation: AnimationMgr } });
 
   // The page's own letters are needed for the loading screen, before the game's font has come.
   await Promise.all([

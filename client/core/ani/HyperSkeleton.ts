@@ -68,7 +68,7 @@ export class HyperSkeleton extends Node {
     this.addChild(instance);
   }
 
-  /** Once, unless told to loop; without arguments the default clip, looping. */
+  /** Once, unless told to loop; without arguments the default clip, looping. To frames, a number is the first picture. */
   play(clip?: string | number, loop = clip === undefined, force?: boolean | string, start?: number): boolean {
     if (!this.instance) return false;
     // Frame animations are asked for by first picture, loop and name.

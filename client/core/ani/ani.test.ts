@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { FrameClip } from '../../engine/animation/frameClip';
 import { templates } from '../../engine/animation/templates';
 import { pools } from '../../engine/base/pools';
 import { loader } from '../../engine/loading/loader';
@@ -76,6 +77,16 @@ test('an effect tells its end once and is back in its pool a frame later', async
   expect([heard.length, ani.inPool, ani.parent]).toEqual([2, true, null]);
 });
 
+test('frames begin with the picture that is asked for, before their file has come and after', async () => {
+  const ani = show(BURST);
+  const picture = () => (ani.children[0] as FrameClip).drawing()?.parts[0]?.skin;
+  ani.play(1, true);
+  await vi.waitFor(() => expect(ani.isPlaying).toBe(true));
+  expect(picture()).toBe('b.png');
+  ani.play(0, true);
+  expect(picture()).toBe('a.png');
+});
+
 test('the next user of a skeleton need not wait for its file', async () => {
   const first = show(HERO, { toPLay: { nameOrIndex: 'ani_skill' } });
   await arrive();
@@ -133,6 +144,10 @@ describe('after a battle', () => {
     AnimationMgr.clearAniRes();
     expect(addresses.filter((address) => !loader.get(address))).toEqual([addresses[31]]);
   });
+});
+
+test('a load answers with the content, or with that of each file', async () => {
+  expect([await ResLoader.load(BURST), await ResLoader.load([HERO, BURST])]).toEqual([burst, [hero, burst]]);
 });
 
 test('files are freed only when nobody uses them', () => {

@@ -26,9 +26,9 @@ export class PendingAnswers {
     console.log('[native]', 'onNativeCall:', safeText(answer));
     const name = answer.__action ?? '';
     const callback = this.callbacks.get(name);
+    // Before it runs, since it may ask again.
+    this.callbacks.delete(name);
     applyFunc(callback, null, [answer]);
-    // The callback may have asked again.
-    if (this.callbacks.get(name) === callback) this.callbacks.delete(name);
     SystemEvents.event(NativeEvent.NativeCall, answer);
   }
 }

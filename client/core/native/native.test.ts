@@ -50,6 +50,15 @@ test('a shell answers later, by the name of the action', () => {
   expect(third).toHaveBeenCalledWith({ __action: 'pay-result', code: 1 });
 });
 
+test('a callback that asks again with itself hears the next answer too', () => {
+  const native = bridgeIn({ call: vi.fn() });
+  native.init('Shell', {}, names, callback());
+  const retry = vi.fn((answer?: NativeMessage): unknown => answer?.code && native.callWithBackLater('login', retry));
+  native.callWithBackLater('login', retry);
+  for (const code of [1, 0, 0]) globals.onNativeCall!({ __action: 'login-result', code });
+  expect(retry).toHaveBeenCalledTimes(2);
+});
+
 test('tokens reach the shell, but no log', () => {
   const call = vi.fn();
   const native = bridgeIn({ call });

@@ -15,13 +15,22 @@ function addressesOf(items: LoadItem | readonly LoadItem[] | null | undefined): 
 
 /** Loads files and counts their users. A file is freed on request only, and only while nobody uses it. */
 export const ResLoader = {
-  /** Fails when nothing came; a view opens without a single picture rather than not at all. */
-  async load(items: LoadItem | readonly LoadItem[], progress?: Progress | null, options?: LoadOptions): Promise<void> {
+  /**
+   * The content of the file, or a list with that of each. Fails when nothing came; a view opens without a single
+   * picture rather than not at all.
+   */
+  async load<T = unknown>(
+    items: LoadItem | readonly LoadItem[],
+    progress?: Progress | null,
+    options?: LoadOptions,
+  ): Promise<T> {
     const wanted = addressesOf(items);
     console.debug('[res]', '开始加载资源', wanted);
     const { failed } = await loader.load(items, progress ? { ...options, progress } : options);
     if (wanted.length > 0 && failed.length === wanted.length) throw new Error(`[res] 加载资源失败：${failed}`);
     if (failed.length > 0) console.warn('[res]', '加载资源失败：', failed);
+    const contents = wanted.map((address) => loader.get(address));
+    return (Array.isArray(items) || wanted.length > 1 ? contents : contents[0]) as T;
   },
 
   /** The description of a page, which lies in the loader under its path with the ending ".scene". */

@@ -91,7 +91,9 @@ export abstract class Animation extends Node implements Player {
    * leaves the same clip alone. Tells whether the clip exists; before the file has come, the wish is kept.
    */
   play(asked?: string | number, loop = asked === undefined, force?: boolean, start = 0): boolean {
-    const clip = asked ?? 0;
+    return this._play(asked ?? 0, loop, force, start);
+  }
+  private _play(clip: string | number, loop: boolean, force: boolean | undefined, start: number): boolean {
     const anything = clip === 0 && loop && !force && start === 0;
     if (!this._template) {
       if (!anything || !this.autoPlay) this._wish = { clip, loop, start };
@@ -110,7 +112,7 @@ export abstract class Animation extends Node implements Player {
     this.leave();
     this._track = track;
     this._loop = loop;
-    this._time = start;
+    this._time = this.timeOf(start);
     this._running = true;
     this._paused = false;
     this._fresh = true;
@@ -181,6 +183,10 @@ export abstract class Animation extends Node implements Player {
   /** Raises complete and stopped, in the order of its kind. */
   protected abstract raiseEnd(raise: (event: 'complete' | 'stopped') => void): void;
   protected abstract load(address: string): Promise<Template | undefined>;
+  /** Where in the clip a play begins, in milliseconds. */
+  protected timeOf(start: number): number {
+    return start;
+  }
   /** The clip is about to change. */
   protected leave(): void {}
 
@@ -207,7 +213,7 @@ export abstract class Animation extends Node implements Player {
     this._time = 0;
     this.resized();
     if (wish === 'still') return;
-    if (wish) this.play(wish.clip, wish.loop, true, wish.start);
+    if (wish) this._play(wish.clip, wish.loop, true, wish.start);
     else if (this.autoPlay) this.play();
   }
   private _release(): void {

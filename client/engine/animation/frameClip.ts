@@ -54,6 +54,13 @@ export class FrameClip extends Animation {
     super(false);
   }
 
+  /** A number is the picture to begin with, in the clip of that name or else the present one. A text names the clip. */
+  override play(from?: string | number, loop = from === undefined, nameOrForce?: string | boolean, start = 0): boolean {
+    if (typeof from !== 'number')
+      return super.play(from, loop, nameOrForce === undefined ? undefined : !!nameOrForce, start);
+    return super.play(typeof nameOrForce === 'string' ? nameOrForce : this.clip || this.defaultClip, loop, true, from);
+  }
+
   override drawing(): PartsDrawing | null {
     const track = this.track() as FramesTrack | null;
     if (!track) return null;
@@ -67,6 +74,9 @@ export class FrameClip extends Animation {
   }
 
   protected readonly tellsRounds = true;
+  protected override timeOf(picture: number): number {
+    return picture * (this.template as FramesTemplate).interval;
+  }
   protected raiseEnd(raise: (event: 'complete' | 'stopped') => void): void {
     raise('stopped');
     raise('complete');
