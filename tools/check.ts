@@ -1,8 +1,10 @@
 /** npm run check [folder]: types, lint, imports and content. */
+
 import { spawnSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import { buildProtocol } from './builders';
 import { importFaults } from './imports';
+import { untypedViews } from './viewTypes';
 
 const folder = process.argv[2]?.replace(/\/$/, '');
 if (folder && !statSync(folder, { throwIfNoEntry: false })?.isDirectory()) {
@@ -15,7 +17,7 @@ const run = (...command: string[]) => spawnSync('npx', command, { stdio: 'inheri
 await buildProtocol();
 let sound = run('tsc');
 sound = run('biome', 'check', '--error-on-warnings', ...(folder ? [folder] : [])) && sound;
-const faults = importFaults(folder);
+const faults = [...importFaults(folder), ...untypedViews(folder)];
 if (!folder || folder.startsWith('content')) {
   const { checkContent, contentToCome } = await import('../content/check/checkContent');
   faults.push(...checkContent());

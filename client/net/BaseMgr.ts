@@ -67,3 +67,9 @@ export class BaseMgr extends Script {
     });
   }
 }
+
+declare module '../core/hub/ServiceHub' {
+  interface Services {
+    net: NetService;
+  }
+}

@@ -16,8 +16,8 @@ import {
 } from '../../protocol/messages';
 import { type GameServer, startServer } from '../../server/start';
 import { ServiceHub } from '../core/hub/ServiceHub';
-import type { UiService } from '../core/hub/services';
 import { GameData } from '../core/state/GameData';
+import type { UIMgr } from '../ui/facade/UIMgr';
 import { commandParse } from './commandParse';
 import { SendMessage } from './SendMessage';
 import { authentication, connectToGameServer, STATE_NONE } from './WebManager';
@@ -31,7 +31,7 @@ beforeEach(async () => {
   vi.stubGlobal('WebSocket', WebSocket);
   folder = mkdtempSync(join(tmpdir(), 'net-'));
   server = await startServer({ state: folder });
-  ServiceHub.ui = { showWaitLayer() {}, closeWaitLayer() {} } as unknown as UiService;
+  ServiceHub.ui = { showWaitLayer() {}, closeWaitLayer() {} } as unknown as UIMgr;
   pump = setInterval(() => {
     if (GameData.webManager?.getState() === WebSocket.OPEN) GameData.webManager.sendRun();
   });

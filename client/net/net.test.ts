@@ -20,10 +20,10 @@ import { DataEvents } from '../core/events/DataEvents';
 import { GameEvent } from '../core/events/GameEvent';
 import { SystemEvents } from '../core/events/SystemEvents';
 import { ServiceHub } from '../core/hub/ServiceHub';
-import type { UiService } from '../core/hub/services';
 import { GameData } from '../core/state/GameData';
 import { UIText } from '../core/text/UIText';
 import { timers } from '../engine/time/timers';
+import type { UIMgr } from '../ui/facade/UIMgr';
 import { BaseMgr } from './BaseMgr';
 import { commandParse } from './commandParse';
 import { SendMessage } from './SendMessage';
@@ -46,7 +46,7 @@ beforeEach(() => {
   }
   vi.clearAllMocks();
   commandParse.reloadGame = board;
-  ServiceHub.ui = ui as unknown as UiService;
+  ServiceHub.ui = ui as unknown as UIMgr;
   GameConfig.ethic = 'the build secret';
   Object.assign(GameData.gameData, { gameUrls: [A, B], accountId: 7, token: 'the login token' });
   SystemEvents.on(GameEvent.CLOSE_WAITING, ui, ui.closeWaitLayer);

@@ -2,7 +2,6 @@ import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
 import { classes } from '../../engine/base/classes';
 import { census } from '../../engine/nodes/census';
-import type { View } from '../../engine/nodes/view';
 import { UIName } from '../../ui/tables/UIName';
 import type { Tour, TourStop } from '../../ui/view/tour';
 import { ViewMgr } from '../../ui/view/ViewMgr';
@@ -34,7 +33,7 @@ const viewTour = {
     const stop: TourStop = { ...tour, ...tour.states?.[state] };
     const { args, showType, zorder } = { ...tour, ...stop };
     await (stop.open ? stop.open() : ServiceHub.ui.showView({ name, args, showType, zorder }));
-    const view = () => ViewMgr.isViewInStage<View>(name);
+    const view = () => ViewMgr.isViewInStage(name);
     let acted = false;
     viewTour.look = () => {
       const now = view();
@@ -49,7 +48,7 @@ const viewTour = {
   look: (): boolean => false,
 
   close(name: string): void {
-    ViewMgr.isViewInStage<View>(name)?.close();
+    ViewMgr.isViewInStage(name)?.close();
   },
 
   /** What a view leaves behind when it is opened again and again. */

@@ -2,7 +2,6 @@ import { SystemEvents } from '../../core/events/SystemEvents';
 import { GameData } from '../../core/state/GameData';
 import { census } from '../../engine/nodes/census';
 import { stage } from '../../engine/nodes/stage';
-import type { View } from '../../engine/nodes/view';
 import { ViewMgr } from '../../ui/view/ViewMgr';
 
 const ROUNDS = 10;
@@ -45,7 +44,7 @@ export async function wear(name: string, open: () => Promise<unknown>): Promise<
       await open();
       pass(OPENING_MS);
       await replies();
-      const view = ViewMgr.isViewInStage<View>(name);
+      const view = ViewMgr.isViewInStage(name);
       if (!view?.isOpend) throw new Error(`${name} did not open`);
       view.close();
     }

@@ -17,3 +17,9 @@ export class AnnouncementLayer extends UI_gonggao {
     this.img_frame.height = Math.min(HIGHEST, Math.max(LOWEST, height));
   }
 }
+
+declare module '../../core/hub/views' {
+  interface Views {
+    AnnouncementLayer: typeof AnnouncementLayer;
+  }
+}

@@ -7,14 +7,12 @@ import { GameData } from '../../core/state/GameData';
 import { loader } from '../../engine/loading/loader';
 import { storage } from '../../engine/loading/storage';
 import type { Node } from '../../engine/nodes/node';
-import type { PromptBoardLayer } from '../../ui/prompt/PromptBoardLayer';
 import { testLogin } from './testLogin';
-import type { UserAgreementLayer } from './UserAgreementLayer';
 
 const play = testLogin(testServer());
 
-const question = () => layerIsInStage<PromptBoardLayer>('PromptBoardLayer');
-const text = () => layerIsInStage<UserAgreementLayer>('UserAgreementLayer');
+const question = () => layerIsInStage('PromptBoardLayer');
+const text = () => layerIsInStage('UserAgreementLayer');
 
 function tap(node: Node): void {
   play.step(300);

@@ -199,7 +199,7 @@ export class LoginLayer extends UI_login {
     if (reply.result !== LoginResultCode.OK) showRefusal('servers', reply);
     else if (!reply.server) showTipLayer(UIText.TEXT_NOCONNECT);
     else {
-      const args = [reply.server, this, ({ name }: ServerRecord) => name];
+      const args = [reply.server, this, ({ name }: ServerRecord) => name] as const;
       ServiceHub.ui.showView({ name: UIName.UI_Name_SERVER, showType: UI_SHOW_TYPE.TYPE_SHOW_TRUE, args });
     }
   }
@@ -221,5 +221,11 @@ export class LoginLayer extends UI_login {
   }
   openUserAgreementTip(openAnnouncement: boolean, store = true): void {
     this.consent.ask(openAnnouncement, store);
+  }
+}
+
+declare module '../../core/hub/views' {
+  interface Views {
+    LoginLayer: typeof LoginLayer;
   }
 }

@@ -7,7 +7,6 @@ import { UIName } from '../../ui/tables/UIName';
 import { ZOrderLevel } from '../../ui/tables/ZOrderLevel';
 import { gameview } from '../../ui/view/gameview';
 import { ViewMgr } from '../../ui/view/ViewMgr';
-import type { LoginLayer } from './LoginLayer';
 import { UI_yonghuxieyi } from './UserAgreementLayer.page';
 
 const { TXT_useragreement, TXT_privacy, TXT_agetip } = Res.TXT;
@@ -42,6 +41,12 @@ export class UserAgreementLayer extends UI_yonghuxieyi {
 
   override onClosed(): void {
     if (!this.asked || this.path === TXT_agetip || GameData.agreeUser === 1) return;
-    ViewMgr.isViewInStage<LoginLayer>(UIName.UI_Name_Login)?.openUserAgreementTip(false, true);
+    ViewMgr.isViewInStage(UIName.UI_Name_Login)?.openUserAgreementTip(false, true);
+  }
+}
+
+declare module '../../core/hub/views' {
+  interface Views {
+    UserAgreementLayer: typeof UserAgreementLayer;
   }
 }

@@ -15,10 +15,8 @@ import { sendThrough } from '../../engine/loading/http';
 import { storage } from '../../engine/loading/storage';
 import type { Node } from '../../engine/nodes/node';
 import { LoginViewType } from '../../ui/helper/reloadGame';
-import type { PromptBoardLayer } from '../../ui/prompt/PromptBoardLayer';
 import { SdkModule } from '../sdk/SdkModule';
 import { TestShell } from '../sdk/testShell';
-import type { AnnouncementLayer } from './AnnouncementLayer';
 import type { LoginLayer } from './LoginLayer';
 import { testLogin } from './testLogin';
 
@@ -38,7 +36,7 @@ function signIn(login: LoginLayer, name: string, password = name): void {
 async function atServer(name = 'new', login = play.root.showLogin()): Promise<LoginLayer> {
   signIn(login, name);
   await play.until(() => login.box_server.visible);
-  tap(layerIsInStage<AnnouncementLayer>('AnnouncementLayer')!.btn_close);
+  tap(layerIsInStage('AnnouncementLayer')!.btn_close);
   GameData.agreeUser = 1;
   return login;
 }
@@ -156,7 +154,7 @@ describe('who may not come in is told why', () => {
     signIn(login, 'x');
     if (path === 'game') {
       await play.until(() => login.box_server.visible);
-      tap(layerIsInStage<AnnouncementLayer>('AnnouncementLayer')!.btn_close);
+      tap(layerIsInStage('AnnouncementLayer')!.btn_close);
       tap(login.btn_start);
     }
     await play.until(() => (kind === 'toast' ? play.tips().includes(text) : play.board()?.includes(text)));
@@ -253,7 +251,7 @@ describe('a channel with a login of its own', () => {
   ])('tells of a failure and asks again: %o', (result, text) => {
     shell.answer('login', result);
     play.step(50);
-    const board = layerIsInStage<PromptBoardLayer>('PromptBoardLayer')!;
+    const board = layerIsInStage('PromptBoardLayer')!;
     expect(board.html_desc.innerHTML).toBe(text);
     shell.actions();
     tap(board.btn_ok);

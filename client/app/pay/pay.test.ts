@@ -24,7 +24,7 @@ beforeEach(async () => {
   play.step(300);
   play.tap(login.btn_login);
   await play.until(() => login.box_server.visible);
-  layerIsInStage<typeof login>('AnnouncementLayer')!.close();
+  layerIsInStage('AnnouncementLayer')!.close();
   GameData.agreeUser = 1;
   play.tap(login.btn_start);
   await play.until(() => play.root.entered.length);

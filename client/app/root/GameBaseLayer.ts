@@ -5,7 +5,6 @@ import { SystemEvents } from '../../core/events/SystemEvents';
 import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
-import type { GameBaseLayer as RootLayer } from '../../core/state/rootViews';
 import { dialogs } from '../../engine/dialogs/dialogs';
 import type { PointerEvent } from '../../engine/input/pointer';
 import { stage } from '../../engine/nodes/stage';
@@ -18,7 +17,6 @@ import { gameArea } from '../../ui/view/gameArea';
 import { gameview } from '../../ui/view/gameview';
 import { ViewMgr } from '../../ui/view/ViewMgr';
 import { GameMgr } from './GameMgr';
-import type { GameView } from './neighbours';
 
 const { UI_Name_Login, UI_Name_Game, UI_Name_GameStart, UI_Name_GuideChangeName, UI_NAME_NewTaskEx } = UIName;
 const PLACE = { showType: UI_SHOW_TYPE.TYPE_NONE, zorder: UI_ZORDER.ZORDER_Base_UI };
@@ -28,7 +26,7 @@ const PLACE = { showType: UI_SHOW_TYPE.TYPE_NONE, zorder: UI_ZORDER.ZORDER_Base_
  * the game. `active` switches only its scripts, which are the services.
  */
 @gameview('GameBaseLayer', { modal: false })
-export class GameBaseLayer extends View implements RootLayer {
+export class GameBaseLayer extends View {
   /** The view that was asked for last; one that needs its files first may come too late. */
   private wanted = '';
 
@@ -72,7 +70,7 @@ export class GameBaseLayer extends View implements RootLayer {
   switchToGame(): void {
     this.closeViews(UI_Name_Login, UI_Name_GameStart, UI_Name_Game);
     this.wanted = UI_Name_Game;
-    const game = ViewMgr.createUIByName<GameView>(UI_Name_Game, PLACE.showType, PLACE.zorder);
+    const game = ViewMgr.createUIByName(UI_Name_Game, PLACE.showType, PLACE.zorder);
     GameData.gameLayer = game;
     if (game) this.addChild(game).initMenus();
     GameData.isInGame = true;
@@ -85,11 +83,11 @@ export class GameBaseLayer extends View implements RootLayer {
 
   private closeViews(...names: string[]): void {
     dialogs.closeAll();
-    for (const name of names) layerIsInStage<View>(name)?.close();
+    for (const name of names) layerIsInStage(name)?.close();
   }
   private async show(name: string, args?: readonly unknown[]): Promise<void> {
     this.wanted = name;
-    const view = (await ServiceHub.ui.showView({ name, args, ...PLACE })) as View | null;
+    const view = await ServiceHub.ui.showView({ name, args, ...PLACE });
     if (!view) return;
     if (this.wanted === name) this.addChild(view);
     else view.destroy();
@@ -101,5 +99,11 @@ export class GameBaseLayer extends View implements RootLayer {
       Object.assign(GameData.gameData, { createTime, levelUpTime: upgradeTime });
     const options = { thisObj: this, once: true, func };
     ServiceHub.net.sendMsg(ReferPlayerCreateUpgradeTimeRequest, ReferPlayerCreateUpgradeTimeResponse, options, false);
+  }
+}
+
+declare module '../../core/hub/views' {
+  interface Views {
+    GameBaseLayer: typeof GameBaseLayer;
   }
 }

@@ -14,7 +14,6 @@ import { stage } from '../../engine/nodes/stage';
 import { genSkeletonFromAni } from '../../ui/facade/genSkeletonFromAni';
 import { LoginViewType } from '../../ui/helper/reloadGame';
 import { UIName } from '../../ui/tables/UIName';
-import type { LoginLayer } from '../login/LoginLayer';
 import { hearRequests } from './requests';
 import { ServerPushes } from './ServerPushes';
 
@@ -47,9 +46,7 @@ export class GameMgr extends Script {
   /** The services put their keys on the hub while they are made, since the login view needs some of them at once. */
   constructor() {
     super();
-    ServiceHub.animation = { aniToSpine: genSkeletonFromAni, playAni: AnimationMgr.playAni };
-    ServiceHub.common = { getCmdResultMsg: getErrorMsg };
-    ServiceHub.game = { toLogin: GameMgr.toLogin };
+    Object.assign(ServiceHub, ownServices());
     for (const service of GameMgr.services()) pools.give(new service());
   }
   private static services(): ScriptClass[] {
@@ -58,7 +55,7 @@ export class GameMgr extends Script {
 
   /** The one way back to the login, wherever the player is. */
   static toLogin(viewType?: number, sdkDone?: unknown): void {
-    const login = layerIsInStage<LoginLayer>(UIName.UI_Name_Login);
+    const login = layerIsInStage(UIName.UI_Name_Login);
     if (login) login.updateViewByType(viewType, Boolean(sdkDone));
     else GameData.gameBaseLayer?.switchToLogin(viewType ?? LoginViewType.Login, sdkDone);
   }
@@ -79,8 +76,18 @@ export class GameMgr extends Script {
   }
 }
 
+const ownServices = () => ({
+  animation: { aniToSpine: genSkeletonFromAni, playAni: AnimationMgr.playAni },
+  common: { getCmdResultMsg: getErrorMsg },
+  game: { toLogin: GameMgr.toLogin },
+});
+
 function playClickSound(node: Node & { soundEffect?: string }, heard: boolean): void {
   if (!heard) return;
   const { sound_open, sound_close } = Res.Sound;
   SoundMgr.playEffect(node.soundEffect ?? (node.name === 'close' ? sound_close : sound_open));
+}
+
+declare module '../../core/hub/ServiceHub' {
+  interface Services extends ReturnType<typeof ownServices> {}
 }

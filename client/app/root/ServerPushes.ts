@@ -21,7 +21,6 @@ import { GameData } from '../../core/state/GameData';
 import type { Node } from '../../engine/nodes/node';
 import { timers } from '../../engine/time/timers';
 import { UIName } from '../../ui/tables/UIName';
-import type { ChatView, GauntletFightView } from './neighbours';
 import { onFightResult } from './onFightResult';
 import { showPowerGain } from './showPowerGain';
 
@@ -44,7 +43,7 @@ export class ServerPushes {
     hear(ChatNotification, ({ msg, channel }) => {
       readChat(msg!, channel, true);
       GameData.gameLayer?.showChatRed();
-      const chat = layerIsInStage<ChatView>(UIName.UI_Name_Chat);
+      const chat = layerIsInStage(UIName.UI_Name_Chat);
       chat?.initChatList();
       chat?.updateRedPoint();
     });
@@ -57,7 +56,7 @@ export class ServerPushes {
     hear(FortDefeatChanllengeBattleClearResponse, (reply) =>
       onFightResult(reply, {
         winLayer: UIName.UI_Name_XiuLianTaWin,
-        afterAll: () => layerIsInStage<GauntletFightView>(UIName.UI_Name_GgzjFight)?.closeFight(),
+        afterAll: () => layerIsInStage(UIName.UI_Name_GgzjFight)?.closeFight(),
       }),
     );
   }

@@ -1,8 +1,7 @@
 import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { GameData } from '../../core/state/GameData';
-import type { FightValueLayer } from '../../core/state/rootViews';
 import { stage } from '../../engine/nodes/stage';
-import type { View } from '../../engine/nodes/view';
+import type { FightValueLayer } from '../../ui/popups/notice/FightValueLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../ui/tables/UIConst';
 import { UIName } from '../../ui/tables/UIName';
 import { ViewMgr } from '../../ui/view/ViewMgr';
@@ -13,7 +12,7 @@ const RISE = 300;
 function popUp(): FightValueLayer | null {
   const { TYPE_ADD_CHILD } = UI_SHOW_TYPE;
   const { ZORDER_Prompt_UI } = UI_ZORDER;
-  const layer = ViewMgr.genViewSync<FightValueLayer & View>('FightValueLayer', TYPE_ADD_CHILD, ZORDER_Prompt_UI);
+  const layer = ViewMgr.genViewSync('FightValueLayer', TYPE_ADD_CHILD, ZORDER_Prompt_UI);
   if (layer) layer.y = stage.height / 2 - RISE;
   return layer;
 }

@@ -141,7 +141,7 @@ test('settings of the device', () => {
 
 test('an animation node is replaced once', () => {
   const aniToSpine = vi.fn((node: Node & { aniShell?: Node }) => (node.aniShell = new HyperSkeleton()));
-  ServiceHub.animation = { aniToSpine, playAni: AnimationMgr.playAni };
+  ServiceHub.animation = { aniToSpine: aniToSpine as never, playAni: AnimationMgr.playAni };
   const node = new Node();
   const shell = CfgUtil.wrapAni(node);
   expect([CfgUtil.wrapAni(node), CfgUtil.wrapAni(shell)]).toEqual([node, shell]);

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { GameLayer } from '../../biz/module/city/shell/GameLayer';
 import { stage } from '../../engine/nodes/stage';
 import type { WebManager } from '../../net/WebManager';
 import { openTables } from '../cfg/testTables';
@@ -8,7 +9,6 @@ import { ServiceHub } from '../hub/ServiceHub';
 import { Res } from '../res/Res';
 import { GameData } from '../state/GameData';
 import { PlayerProfile } from '../state/PlayerProfile';
-import type { GameLayer } from '../state/rootViews';
 import { generalFunc } from './generalFunc';
 import { heartArrived, timeoutCloseConnect } from './heartCheck';
 

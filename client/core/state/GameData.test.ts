@@ -1,20 +1,21 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Draft } from '../../../protocol/codec';
 import { StartGameResponse } from '../../../protocol/messages';
+import type { GameLayer } from '../../biz/module/city/shell/GameLayer';
 import { storage } from '../../engine/loading/storage';
+import type { UIMgr } from '../../ui/facade/UIMgr';
+import type { ItemMgr } from '../../ui/item/ItemMgr';
 import { openTables } from '../cfg/testTables';
 import { GameConfig } from '../config/GameConfig';
 import { DataEvents } from '../events/DataEvents';
 import { GameEvent } from '../events/GameEvent';
 import { SystemEvents } from '../events/SystemEvents';
 import { ServiceHub } from '../hub/ServiceHub';
-import type { ItemService, UiService } from '../hub/services';
 import { Res } from '../res/Res';
 import { SoundMgr } from '../sound/SoundMgr';
 import { applyGameStart } from './applyGameStart';
 import { GameData } from './GameData';
 import { PlayerProfile } from './PlayerProfile';
-import type { GameLayer } from './rootViews';
 
 const NOW = Date.UTC(2024, 4, 1);
 const fights = vi.fn();
@@ -81,10 +82,10 @@ beforeEach(() => {
     [Res.CONFIG.WORLD_MAP]: { 4: { id: 4, name: '第四关' }, 5: { id: 5 } },
   });
   ServiceHub.fight = { setFightInfo: fights } as never;
-  ServiceHub.ui = { showLevelUp } as Partial<UiService> as UiService;
+  ServiceHub.ui = { showLevelUp } as Partial<UIMgr> as UIMgr;
   ServiceHub.item = {
     getPackageItemNum: (type: number, id: number) => type * 100 + id,
-  } as Partial<ItemService> as ItemService;
+  } as Partial<ItemMgr> as ItemMgr;
   return () => {
     vi.useRealTimers();
     vi.restoreAllMocks();

@@ -1,8 +1,11 @@
 import { isCurrencyType, RewardType } from '../../../protocol/enums/reward';
 import type { CurrencyRecord, FormatRecord, HeroRecord, Playback, UnionMembership } from '../../../protocol/messages';
+import type { GameBaseLayer } from '../../app/root/GameBaseLayer';
+import type { GameLayer } from '../../biz/module/city/shell/GameLayer';
 import { onReset } from '../../engine/base/reset';
 import type { Node } from '../../engine/nodes/node';
 import type { WebManager } from '../../net/WebManager';
+import type { FightValueLayer } from '../../ui/popups/notice/FightValueLayer';
 import { CfgUtil } from '../cfg/CfgUtil';
 import { DataEvents } from '../events/DataEvents';
 import { GameEvent } from '../events/GameEvent';
@@ -15,7 +18,6 @@ import { slotOf } from './formation';
 import { type Counter, freshPlay, freshRecord } from './gameRecord';
 import { beginGuide, type GuideRecord } from './guideRecord';
 import type { StartRecord } from './PlayerProfile';
-import type { FightValueLayer, GameBaseLayer, GameLayer } from './rootViews';
 
 /** A battle that ended longer ago is no news any more. */
 const OLD_BATTLE = 1_800_000;

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, expectTypeOf, test, vi } from 'vitest';
 import { GameEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
 import { layerIsInStage } from '../../core/general/layerIsInStage';
@@ -7,8 +7,8 @@ import { loader } from '../../engine/loading/loader';
 import { Node } from '../../engine/nodes/node';
 import { box } from '../../engine/pages/elements';
 import { DialogPage } from '../../engine/pages/page';
-import type { PromptBoardLayer } from '../prompt/PromptBoardLayer';
-import type { TipLayer } from '../toast/TipLayer';
+import type { LevelUpLayer } from '../popups/player/LevelUpLayer';
+import { UIName } from '../tables/UIName';
 import { gameview } from '../view/gameview';
 import { startTestViews, type TestViews } from '../view/testView';
 import { UIMgr } from './UIMgr';
@@ -48,7 +48,7 @@ test('views open by name with their arguments, as a request, or by an event', ()
   SystemEvents.event(GameEvent.OPEN_FUNC, { name: 'TestView', args: ['event'] });
   expect(ui.isViewShowed('TestView')).toMatchObject({ got: ['event'] });
   SystemEvents.event(GameEvent.OPEN_FUNC, { view: 'noopen:仙灵' });
-  expect(layerIsInStage<TipLayer>('TipLayer')!.lab_tip.text).toBe('仙灵功能尚未开启');
+  expect(layerIsInStage('TipLayer')!.lab_tip.text).toBe('仙灵功能尚未开启');
 });
 
 test('a view that waits for its files opens when they have come, and not at all without them', async () => {
@@ -78,8 +78,28 @@ test('a confirmation has one button for each entry', () => {
     { label: '不了', func: hear, args: [2] },
   ]);
   views.step(300);
-  const board = layerIsInStage<PromptBoardLayer>('PromptBoardLayer')!;
+  const board = layerIsInStage('PromptBoardLayer')!;
   expect([board.btn_ok.label, board.btn_no.label]).toEqual(['再来', '不了']);
   views.tap(board.btn_no);
   expect(heard).toEqual([[2]]);
 });
+
+test('the compiler knows a view by its name', () => {
+  expectTypeOf(layerIsInStage(UIName.UI_Name_LevelUp)).toEqualTypeOf<LevelUpLayer | undefined>();
+  const wrong = () => {
+    // @ts-expect-error: one level is missing
+    ServiceHub.ui.showView(UIName.UI_Name_LevelUp, [1]);
+    // @ts-expect-error: both are
+    ServiceHub.ui.showView({ name: UIName.UI_Name_LevelUp, zorder: 1 });
+    // @ts-expect-error: there is no such view
+    ServiceHub.ui.showView('LevelDownLayer');
+  };
+  expectTypeOf(wrong).toBeFunction();
+});
+
+declare module '../../core/hub/views' {
+  interface Views {
+    TestView: ReturnType<typeof viewClass>;
+    OtherView: ReturnType<typeof viewClass>;
+  }
+}

@@ -4,7 +4,8 @@ import { SystemEvents } from '../../core/events/SystemEvents';
 import type { LinkRecord } from '../../core/general/late';
 import { getErrorMsg } from '../../core/general/lookUps';
 import { ServiceHub } from '../../core/hub/ServiceHub';
-import type { OpenRequest, PromptButton, RewardLike } from '../../core/hub/services';
+import type { PromptButton, RewardLike } from '../../core/hub/services';
+import type { ArgsOf, Named, Opened, OpenRequest } from '../../core/hub/views';
 import { ResLoader } from '../../core/res/ResLoader';
 import type { Callable } from '../../core/utils/func';
 import { classes } from '../../engine/base/classes';
@@ -21,30 +22,32 @@ import { closeWaitLayer, showWaitLayer } from '../waiting/WaitingLayer';
 
 /** What every part of the game uses to open views and to speak to the player: `ServiceHub.ui`. */
 export class UIMgr extends BaseMgr {
+  readonly config = { bannerStyle: pageConfig().bannerStyle };
+  isViewShowed = ViewMgr.isViewInStage;
+  showView = UIMgr.showView;
+  showConfirm = UIMgr.showConfirm;
+  showFuncDesc = UIMgr.showFuncDesc;
+  showRewardPanel = UIMgr.showRewardPanel;
+  showLevelUp = UIMgr.showLevelUp;
+  showItemInfo = UIHelper.showItemInfoLayer;
+  showTipGo = (item: RewardLike) => showTipGoLayer(item);
+  linkGo = UIMgr.showLinkGo;
+  floatTips = UIMgr.showFloatTips;
+  showError = UIMgr.showError;
+  showWaitLayer = showWaitLayer;
+  closeWaitLayer = closeWaitLayer;
+
   protected override initGameAPI(): void {
-    ServiceHub.ui = {
-      config: { bannerStyle: pageConfig().bannerStyle },
-      isViewShowed: (name) => ViewMgr.isViewInStage(name),
-      showView: UIMgr.showView,
-      showConfirm: UIMgr.showConfirm,
-      showFuncDesc: UIMgr.showFuncDesc,
-      showRewardPanel: UIMgr.showRewardPanel,
-      showLevelUp: UIMgr.showLevelUp,
-      showItemInfo: UIHelper.showItemInfoLayer,
-      showTipGo: (item) => showTipGoLayer(item),
-      linkGo: UIMgr.showLinkGo,
-      floatTips: UIMgr.showFloatTips,
-      showError: UIMgr.showError,
-      showWaitLayer,
-      closeWaitLayer,
-    };
+    ServiceHub.ui = this;
   }
   protected override onInit(): void {
     SystemEvents.on(GameEvent.OPEN_FUNC, UIMgr, UIMgr.handleOpenFunc);
   }
 
-  /** By name and arguments, or as a request. A view that shows itself only with its files comes later. */
-  static showView(view: string | OpenRequest, ...args: unknown[]): View | null | Promise<View | null> {
+  /** As a request, or by name and arguments. */
+  static showView<N extends string>(request: OpenRequest<N>): Opened<N>;
+  static showView<N extends string>(name: Named<N>, ...args: ArgsOf<N>): Opened<N>;
+  static showView(view: string | OpenRequest, ...args: unknown[]): Opened<string> {
     const request = typeof view === 'string' ? { name: view, args } : view;
     const of = classes.get(nameOf(request)) as ViewClass | undefined;
     const res = of?.__showAfterLoaded && of.__res?.length ? of.__res : request.res;
@@ -92,7 +95,7 @@ export class UIMgr extends BaseMgr {
     const labels = buttons.map(({ label }) => label);
     return showPromptBoard(text, buttons.length, null, buttons, labels, onLink, promptKey);
   }
-  static showLinkGo(linktype: string, linkref: LinkRecord['linkref']): void {
+  static showLinkGo(linktype: string, linkref?: LinkRecord['linkref']): void {
     UIHelper.LinkGo({ linktype, linkref });
   }
   static showLevelUp(oldLevel: number, newLevel: number): void {
@@ -102,3 +105,9 @@ export class UIMgr extends BaseMgr {
 }
 
 const nameOf = ({ view, name }: OpenRequest): string => view ?? name ?? '';
+
+declare module '../../core/hub/ServiceHub' {
+  interface Services {
+    ui: UIMgr;
+  }
+}

@@ -23,7 +23,7 @@ const showTipGo = vi.fn();
 const toLogin = vi.fn();
 let views: TestViews;
 
-const board = () => layerIsInStage<PromptBoardLayer>('PromptBoardLayer');
+const board = () => layerIsInStage('PromptBoardLayer');
 const toasts = () =>
   views.stage.children.filter((child) => child.name === 'TipLayer').map((tip) => (tip as TipLayer).lab_tip.text);
 

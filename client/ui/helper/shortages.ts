@@ -6,7 +6,6 @@ import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
 import { UIText } from '../../core/text/UIText';
-import type { View } from '../../engine/nodes/view';
 import { showPromptBoard } from '../prompt/showPromptBoard';
 import { UIName } from '../tables/UIName';
 import { showTipLayer } from '../toast/TipLayer';
@@ -43,6 +42,6 @@ export function openRecharge(direct = false): void {
     ServiceHub.ui.showView(UIName.UI_Name_ActionBg, [ActHubType.TYPE_礼包, sale]);
     return;
   }
-  layerIsInStage<View>(UIName.UI_Name_ChongZhi)?.close();
+  layerIsInStage(UIName.UI_Name_ChongZhi)?.close();
   ServiceHub.ui.showView(UIName.UI_Name_ChongZhi);
 }

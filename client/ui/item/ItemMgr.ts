@@ -58,13 +58,15 @@ export class ItemMgr extends BaseMgr {
     });
   }
 
+  readonly getItemCfgByType = getItemCfgByType;
+  readonly getItemNumByTypeAndId = GameData.getItemNumByTypeAndId;
+  readonly getDebrisCfg = getDebrisCfg;
+  getPackageItemNum(type: number, id: number): number {
+    return ItemMgr.tabItemNumber[type]?.[id]?.number ?? 0;
+  }
+
   protected override initGameAPI(): void {
-    ServiceHub.item = {
-      getItemCfgByType,
-      getItemNumByTypeAndId: GameData.getItemNumByTypeAndId,
-      getPackageItemNum: (type, id) => ItemMgr.tabItemNumber[type]?.[id]?.number ?? 0,
-      getDebrisCfg,
-    };
+    ServiceHub.item = this;
   }
 
   protected override onInit(): void {
@@ -132,4 +134,10 @@ const RANDOM_HERO = 2;
 function getDebrisCfg(camp: number, star: number): AnyRow | null {
   const random = CfgTables.getTable(Res.CONFIG.HERO_DEBRIS).getCfgs('type', RANDOM_HERO);
   return deepClone(random.find((row) => row.power === camp && row.star === star)) ?? null;
+}
+
+declare module '../../core/hub/ServiceHub' {
+  interface Services {
+    item: ItemMgr;
+  }
 }

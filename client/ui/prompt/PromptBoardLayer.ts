@@ -83,3 +83,9 @@ export class PromptBoardLayer extends UI_xiaoxiban {
     this.close();
   }
 }
+
+declare module '../../core/hub/views' {
+  interface Views {
+    PromptBoardLayer: typeof PromptBoardLayer;
+  }
+}

@@ -7,7 +7,7 @@ import { LoginPromptMgr } from './LoginPromptMgr';
 import { PromptBoardLayer } from './PromptBoardLayer';
 import { showPromptBoard } from './showPromptBoard';
 
-const shown = () => layerIsInStage<PromptBoardLayer>('PromptBoardLayer');
+const shown = () => layerIsInStage('PromptBoardLayer');
 const owner = {
   heard: [] as unknown[],
   hear(...args: unknown[]) {

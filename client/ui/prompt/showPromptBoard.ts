@@ -16,7 +16,7 @@ export function showPromptBoard(...question: Parameters<PromptBoardLayer['init']
     applyFunc(callbacks?.[0], thisObj);
     return undefined;
   }
-  layerIsInStage<PromptBoardLayer>(UIName.UI_Name_PromptBoard)?.close();
+  layerIsInStage(UIName.UI_Name_PromptBoard)?.close();
   const board = ViewMgr.genViewSync(PromptBoardLayer, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_Prompt_UI)!;
   board.init(...question);
   return board;

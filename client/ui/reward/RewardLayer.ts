@@ -130,6 +130,12 @@ export function showRewardLayer(
 ): void {
   const list = [rewards ?? []].flat() as readonly Gain[];
   if (list.length === 0) return;
-  const args = [list, target, callbacks, labels];
+  const args = [list, target, callbacks, labels] as const;
   ViewMgr.createUIByName(UIName.UI_Name_Reward, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, args);
+}
+
+declare module '../../core/hub/views' {
+  interface Views {
+    RewardLayer: typeof RewardLayer;
+  }
 }

@@ -58,3 +58,9 @@ export function showTipLayer(text: string): void {
   tip.zOrder = UI_ZORDER.ZORDER_Prompt_UI;
   stage.addChild(tip);
 }
+
+declare module '../../core/hub/views' {
+  interface Views {
+    TipLayer: typeof TipLayer;
+  }
+}

@@ -3,6 +3,7 @@ import { GameEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
 import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { setUICenter } from '../../core/general/widgets/motion';
+import type { ArgsOf, Named, ViewOf } from '../../core/hub/views';
 import { Res } from '../../core/res/Res';
 import { ResLoader } from '../../core/res/ResLoader';
 import { SoundMgr } from '../../core/sound/SoundMgr';
@@ -13,7 +14,6 @@ import { classes } from '../../engine/base/classes';
 import { onReset } from '../../engine/base/reset';
 import { Dialog } from '../../engine/dialogs/dialog';
 import { dialogs } from '../../engine/dialogs/dialogs';
-import type { Node } from '../../engine/nodes/node';
 import { stage } from '../../engine/nodes/stage';
 import type { View } from '../../engine/nodes/view';
 import { loadedPage } from '../../engine/pages/pages';
@@ -26,9 +26,9 @@ import { bandPlace, OWN_PLACE } from './bands';
 import { ViewCache } from './ViewCache';
 import type { ViewClass } from './ViewOptions';
 
+type ClassOf<T extends View> = new (...args: never) => T;
 /** Its class, or the name that it is registered with. */
-// biome-ignore lint/suspicious/noExplicitAny: every view has arguments of its own
-type ViewRef<T extends View> = string | (new (...args: any[]) => T);
+type ViewRef = string | ClassOf<View>;
 
 interface OpenSettings {
   showType?: UI_SHOW_TYPE;
@@ -77,23 +77,40 @@ export class ViewMgr extends ViewCache {
   }
 
   /** Loads what the view needs, then opens it. */
-  static async genView<T extends View = View>(
-    view: ViewRef<T>,
+  static genView<T extends View>(of: ClassOf<T>, settings?: OpenSettings, ...args: unknown[]): Promise<T | null>;
+  static genView<N extends string>(
+    name: Named<N>,
+    settings?: OpenSettings,
+    ...args: ArgsOf<N>
+  ): Promise<ViewOf<N> | null>;
+  static async genView(
+    view: ViewRef,
     { showType = UI_SHOW_TYPE.TYPE_POPUP, zorder = UI_ZORDER.ZORDER_1st_UI }: OpenSettings = {},
     ...args: unknown[]
-  ): Promise<T | null> {
-    const of = (typeof view === 'string' ? classes.get(view) : view) as ViewClass<T> | undefined;
+  ): Promise<View | null> {
+    const of = (typeof view === 'string' ? classes.get(view) : view) as ViewClass | undefined;
     if (of?.__res?.length) await ResLoader.load(of.__res, null, { group: 'ui' });
     if (of?.pagePath && !of.description && !loadedPage(of.pagePath)) await ResLoader.loadUI(of.pagePath);
-    return ViewMgr.genViewSync(view, showType, zorder, ...args);
+    return ViewMgr.open(view, showType, zorder, args);
   }
 
-  static genViewSync<T extends View = View>(
-    view: ViewRef<T>,
+  static genViewSync<T extends View>(
+    of: ClassOf<T>,
     showType: UI_SHOW_TYPE,
     zorder: number,
     ...args: unknown[]
-  ): T | null {
+  ): T | null;
+  static genViewSync<N extends string>(
+    name: Named<N>,
+    showType: UI_SHOW_TYPE,
+    zorder: number,
+    ...args: ArgsOf<N>
+  ): ViewOf<N> | null;
+  static genViewSync(view: ViewRef, showType: UI_SHOW_TYPE, zorder: number, ...args: unknown[]): View | null {
+    return ViewMgr.open(view, showType, zorder, args);
+  }
+
+  private static open(view: ViewRef, showType: UI_SHOW_TYPE, zorder: number, args: readonly unknown[]): View | null {
     const name = typeof view === 'string' ? view : view.name;
     // A page that lies on the stage already is no dialog.
     if (showType !== UI_SHOW_TYPE.TYPE_ADD_CHILD && stage.find(name)) return null;
@@ -105,22 +122,23 @@ export class ViewMgr extends ViewCache {
     info.showTime = now();
     instance.zOrder = zorder;
     ViewMgr.afterUICreated(instance, info.showType);
-    return instance as T;
+    return instance;
   }
 
   /** The view gets the arguments as one list. */
-  static createUIByName<T extends View = View>(
-    name: string,
+  static createUIByName<N extends string>(
+    name: Named<N>,
     showType: UI_SHOW_TYPE,
     zorder: number,
-    args?: unknown,
-  ): T | null {
-    return ViewMgr.genViewSync<T>(name, showType, zorder, args);
+    ...list: ArgsOf<N>
+  ): ViewOf<N> | null;
+  static createUIByName(name: string, showType: UI_SHOW_TYPE, zorder: number, list?: unknown): View | null {
+    return ViewMgr.open(name, showType, zorder, [list]);
   }
 
   /** The view of that name, while it is open. */
-  static isViewInStage<T extends Node = View>(name: string): T | undefined {
-    return layerIsInStage<T>(name);
+  static isViewInStage<N extends string>(name: Named<N>): ViewOf<N> | undefined {
+    return layerIsInStage<N>(name);
   }
   static isExistDialog(): boolean {
     return dialogs.open().length > 0;

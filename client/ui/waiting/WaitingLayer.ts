@@ -76,3 +76,9 @@ export function showWaitLayer(showNow = false, armOvertime = false): void {
 export function closeWaitLayer(): void {
   find()?.closeWaiting();
 }
+
+declare module '../../core/hub/views' {
+  interface Views {
+    WaitingLayer: typeof WaitingLayer;
+  }
+}

@@ -1,6 +1,6 @@
 import { GameEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';
-import type { OpenRequest } from '../../../core/hub/services';
+import type { OpenRequest } from '../../../core/hub/views';
 import type { Picture } from '../../../engine/nodes/picture';
 import { Script } from '../../../engine/nodes/script';
 import type { Label } from '../../../engine/text/label';

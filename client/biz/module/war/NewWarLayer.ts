@@ -28,3 +28,9 @@ export class NewWarLayer extends View {
     openArea(MainMenuBtnType.TYPE_主城);
   }
 }
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    NewWarLayer: typeof NewWarLayer;
+  }
+}

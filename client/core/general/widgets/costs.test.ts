@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DigitClip } from '../../../engine/text/digitClip';
 import { Label } from '../../../engine/text/label';
+import type { UIMgr } from '../../../ui/facade/UIMgr';
+import type { ItemMgr } from '../../../ui/item/ItemMgr';
 import { UISkin } from '../../../ui/tables/UISkin';
 import { ServiceHub } from '../../hub/ServiceHub';
-import type { ItemService, UiService } from '../../hub/services';
 import { GameData } from '../../state/GameData';
 import { PlayerProfile } from '../../state/PlayerProfile';
 import { type CostValue, FlushCostValueList, getCostShow, isEnoughItem, SetCostValueList } from './costs';
@@ -52,11 +53,11 @@ test('costs are drawn anew on the labels of what changed', () => {
 
 test('costs that are not covered are named, the first of them', () => {
   const [floatTips, showTipGo] = [vi.fn(), vi.fn()];
-  ServiceHub.ui = { floatTips, showTipGo } as Partial<UiService> as UiService;
+  ServiceHub.ui = { floatTips, showTipGo } as Partial<UIMgr> as UIMgr;
   ServiceHub.item = {
     getItemNumByTypeAndId: GameData.getItemNumByTypeAndId,
     getItemCfgByType: () => ({ name: '灵石' }),
-  } as Partial<ItemService> as ItemService;
+  } as Partial<ItemMgr> as ItemMgr;
   GameData.setCurrencyNum([{ type: 2, number: 5 }]);
   const cost = (type: number, count: number) => ({ type, id: -1, count });
   expect([isEnoughItem([]), isEnoughItem([cost(2, 5)]), isEnoughItem([cost(2, 6)])]).toEqual([true, true, false]);

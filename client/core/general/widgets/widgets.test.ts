@@ -215,8 +215,8 @@ test('attributes are plain or in hundredths', () => {
 test('a view is found on the stage or one level below, a holder before what it holds', () => {
   const layer = put(new Node(), 'layer');
   const inner = put(new Node(), 'MailLayer', 0, layer);
-  put(new Node(), 'deep', 0, inner);
-  expect([layerIsInStage('MailLayer'), layerIsInStage('deep')]).toEqual([inner, undefined]);
+  put(new Node(), 'BagLayer', 0, inner);
+  expect([layerIsInStage('MailLayer'), layerIsInStage('BagLayer')]).toEqual([inner, undefined]);
   layer.name = 'MailLayer';
   expect(layerIsInStage('MailLayer')).toBe(layer);
 });

@@ -143,3 +143,9 @@ function attributesOf(jade: SoulRecord): Attribute[] {
     count: refined && SoulJadeDoubledAttr.includes(type) ? count * 2 : count,
   }));
 }
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    HunYuInfoLayer: typeof HunYuInfoLayer;
+  }
+}

@@ -12,7 +12,6 @@ import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { dialogs } from '../../../engine/dialogs/dialogs';
-import type { PromptBoardLayer } from '../../prompt/PromptBoardLayer';
 import { UISkin } from '../../tables/UISkin';
 import { startTestViews, type TestViews } from '../../view/testView';
 import { startTestNet } from '../testNet';
@@ -104,7 +103,7 @@ test('a jade leaves its hero at once, and its end is confirmed first', () => {
   expect([info.btn_unequip.visible, info.btn_skilllook.visible]).toEqual([false, false]);
   views.tap(info.btn_del);
   views.step(300);
-  const board = layerIsInStage<PromptBoardLayer>('PromptBoardLayer')!;
+  const board = layerIsInStage('PromptBoardLayer')!;
   expect([board.html_desc.innerHTML.includes('20'), net.asked()]).toEqual([true, []]);
   views.tap(board.btn_ok);
   expect(net.asked()).toEqual([SoulResolveRequest.of({ code: 's1' })]);

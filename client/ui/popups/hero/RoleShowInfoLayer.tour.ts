@@ -6,7 +6,7 @@ import type { RoleShowInfoLayer } from './RoleShowInfoLayer';
 
 export default tour<RoleShowInfoLayer>({
   account: 'rich',
-  open: () => ServiceHub.ui.showView(UIName.UI_Name_RoleShowInfo, [ServiceHub.player.info.heros[0]]),
+  open: () => ServiceHub.ui.showView(UIName.UI_Name_RoleShowInfo, [ServiceHub.player.info.heros[0]!]),
   ready: ({ fot_value }) => fot_value.text !== '',
   states: {
     preview: {

@@ -9,6 +9,7 @@ import { getSkillUpStarList, type HeroSkillSlot } from '../../../core/general/he
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { onTap } from '../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
+import type { ArgsOf, Named } from '../../../core/hub/views';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
@@ -17,11 +18,12 @@ import type { Picture } from '../../../engine/nodes/picture';
 import { showErrorByResult } from '../../helper/failures';
 import { flowDown } from '../../parts/flowDown';
 import { displayComponents } from '../../reward/displayComponents';
-import { UI_ZORDER } from '../../tables/UIConst';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../tables/UIConst';
 import { UIName } from '../../tables/UIName';
 import { UISkin } from '../../tables/UISkin';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';
 import { gameview } from '../../view/gameview';
+import { ViewMgr } from '../../view/ViewMgr';
 import { MainAttributes, showAttributes } from '../showAttribute';
 import { type GearSlot, gearOf } from './heroGear';
 import { previewOf } from './previewOf';
@@ -41,8 +43,8 @@ const PIPS = ['tongyong/img_jinjie.png', 'tongyong/img_jinjie1.png'] as const;
 const TOP = 290;
 const BOTTOM = 34;
 
-const openAbove = (name: string, args: readonly unknown[]) =>
-  ServiceHub.ui.showView({ name, args: [args], zorder: UI_ZORDER.ZORDER_5th_UI });
+const openAbove = <N extends string>(name: Named<N>, ...list: ArgsOf<N>) =>
+  ViewMgr.createUIByName<N>(name, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, ...list);
 
 /** The card of a hero: of any player, as the server tells it, or as the hero book has it. */
 @gameview('RoleShowInfoLayer', { zorderLevel: ZOrderLevel.INFO })
@@ -99,7 +101,7 @@ export class RoleShowInfoLayer extends UI_wujiangxiangqing {
   }
   private showSkill(cell: CellOf<RoleShowInfoLayer['list_skill'], HeroSkillSlot>, hero: ShownHero): void {
     const { dataSource: slot, index, img_bg } = cell;
-    const args = [slot.id, hero.base.dataId, hero.base.star, hero.stage];
+    const args = [slot.id, hero.base.dataId, hero.base.star, hero.stage] as const;
     const open = () => openAbove(UIName.UI_Name_SkillInfo, args);
     img_bg.script(ItemGridCtrl)!.setData({ ...slot, hero }, index, open);
   }
@@ -124,4 +126,10 @@ function openGear({ id, soul }: GearSlot): void {
   if (id <= 0) return;
   if (soul) openAbove(UIName.UI_Name_HunYuInfo, [HunYuInfoType.SHOW, soul]);
   else openAbove(UIName.UI_Name_EquipInfo, [EquipInfoType.SHOW, { id }]);
+}
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    RoleShowInfoLayer: typeof RoleShowInfoLayer;
+  }
 }

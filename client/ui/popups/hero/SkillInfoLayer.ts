@@ -67,3 +67,9 @@ function notesOf({ statename, state }: SkillRow): string {
   });
   return notes.filter(Boolean).join(BR);
 }
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    SkillInfoLayer: typeof SkillInfoLayer;
+  }
+}

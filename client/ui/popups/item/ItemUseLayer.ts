@@ -10,7 +10,6 @@ import { getRewardStruct } from '../../../core/general/rewards';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
-import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import { displayComponents } from '../../reward/displayComponents';
 import { showRewardLayer } from '../../reward/RewardLayer';
@@ -26,10 +25,6 @@ interface Supply {
   type: number;
   id: number;
   num: number;
-}
-
-interface Bag extends Node {
-  FlushBagDataEx(): void;
 }
 
 /** How many of an item to use at once, or how many heroes to make of their shards. */
@@ -70,8 +65,14 @@ export class ItemUseLayer extends UI_hechengban {
     if (num > 0) ServiceHub.net.sendMsg({ req: ChipCompoundRequest, dataId, num }, ChipCompoundResponse, reply);
   }
   private ChipCompoundResponse({ heros }: ChipCompoundResponse): void {
-    layerIsInStage<Bag>(UIName.UI_Name_Bag)?.FlushBagDataEx();
+    layerIsInStage(UIName.UI_Name_Bag)?.FlushBagDataEx();
     showRewardLayer(getRewardStruct(heros, RewardType.TYPE_HERO));
     this.close();
+  }
+}
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    ItemUseLayer: typeof ItemUseLayer;
   }
 }

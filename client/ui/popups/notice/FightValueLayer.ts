@@ -1,4 +1,3 @@
-import type { FightValueLayer as PowerCounter } from '../../../core/state/rootViews';
 import { cubicIn } from '../../../engine/time/ease';
 import { timers } from '../../../engine/time/timers';
 import { tweens } from '../../../engine/time/tweens';
@@ -14,7 +13,7 @@ const PAUSE_MS = 400;
 
 /** Counts the battle power from one value to the next, fades, and waits for the next change. */
 @gameview('FightValueLayer', { modal: false })
-export class FightValueLayer extends UI_zhanlishuzi implements PowerCounter {
+export class FightValueLayer extends UI_zhanlishuzi {
   /** Changes that came during a count: from the first old power to the last new one. */
   private waiting: { from: number; to: number } | null = null;
   private curNum = 0;
@@ -63,5 +62,11 @@ export class FightValueLayer extends UI_zhanlishuzi implements PowerCounter {
       ease: cubicIn,
       done: () => timers.once(PAUSE_MS, this, this.begin),
     });
+  }
+}
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    FightValueLayer: typeof FightValueLayer;
   }
 }

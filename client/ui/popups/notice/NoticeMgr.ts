@@ -1,7 +1,7 @@
 import { TipsDialogNotification } from '../../../../protocol/messages';
 import { ToastCtrl } from '../../../biz/common/component/ToastCtrl';
 import { UI_toast } from '../../../biz/common/component/toast.page';
-import type { OpenRequest } from '../../../core/hub/services';
+import type { OpenRequest } from '../../../core/hub/views';
 import { applyFunc, type Callable } from '../../../core/utils/func';
 import { onReset } from '../../../engine/base/reset';
 import { stage } from '../../../engine/nodes/stage';

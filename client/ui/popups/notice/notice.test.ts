@@ -8,7 +8,6 @@ import { SystemEvents } from '../../../core/events/SystemEvents';
 import { Res } from '../../../core/res/Res';
 import { classes } from '../../../engine/base/classes';
 import { Node } from '../../../engine/nodes/node';
-import type { View } from '../../../engine/nodes/view';
 import { UI_SHOW_TYPE } from '../../tables/UIConst';
 import { startTestViews, type TestViews } from '../../view/testView';
 import { ViewMgr } from '../../view/ViewMgr';
@@ -87,7 +86,7 @@ test('some tasks say all by themselves', () => {
 });
 
 test('battle power counts to its new value, fades, and takes what came meanwhile in one', () => {
-  const counter = ViewMgr.genViewSync<FightValueLayer & View>(FightValueLayer, UI_SHOW_TYPE.TYPE_ADD_CHILD, 12_000)!;
+  const counter = ViewMgr.genViewSync(FightValueLayer, UI_SHOW_TYPE.TYPE_ADD_CHILD, 12_000)!;
   const shown = () => (counter.visible ? [counter.fot_fight.value, counter.fot_change.value] : null);
   expect(shown()).toBeNull();
   counter.SetArray(1000, 3000);

@@ -17,7 +17,6 @@ import { getHeadByPlayerInfo } from '../../../core/general/widgets/heads';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
-import type { Node } from '../../../engine/nodes/node';
 import { UI_ZORDER } from '../../tables/UIConst';
 import { UIName } from '../../tables/UIName';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';
@@ -27,10 +26,6 @@ import { UI_gerenxinxi } from './PersonalInfoLayer.page';
 
 /** Front and back take turns, from the upper to the lower column. */
 const SLOTS = ['FU', 'BU', 'FM', 'BM', 'FD', 'BD'] as const;
-
-interface FriendSearch extends Node {
-  FlushSendCode(playerCode: string): void;
-}
 
 /** Another player, with the heroes that fight for them. */
 @gameview('PersonalInfoLayer', { zorderLevel: ZOrderLevel.INFO })
@@ -83,7 +78,7 @@ export class PersonalInfoLayer extends UI_gerenxinxi {
     img_bg.script(ItemGridCtrl)!.setData({ ...hero, type: RewardType.TYPE_HERO }, index, showCard);
   }
   private showHeroCard(hero: HeroRecord): void {
-    const args = [[hero, RoleShowInfoType.TYPE_ALL, this.playerCode]];
+    const args = [[hero, RoleShowInfoType.TYPE_ALL, this.playerCode]] as const;
     ServiceHub.ui.showView({ name: UIName.UI_Name_RoleShowInfo, args, zorder: UI_ZORDER.ZORDER_5th_UI });
   }
 
@@ -99,10 +94,16 @@ export class PersonalInfoLayer extends UI_gerenxinxi {
     ServiceHub.net.sendMsg({ req: FriendApplicantRequest, playerCode }, FriendApplicantResponse, {
       thisObj: this,
       func: () => {
-        const search = layerIsInStage<FriendSearch>(UIName.UI_Name_FriendFind);
+        const search = layerIsInStage(UIName.UI_Name_FriendFind);
         if (search) search.FlushSendCode(playerCode);
         else showTipLayer(UIText.TEXT_FRIEND_FIND_INFO8);
       },
     });
+  }
+}
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    PersonalInfoLayer: typeof PersonalInfoLayer;
   }
 }

@@ -53,3 +53,9 @@ export class MainCityView extends maincity {
     for (const name of ['btn_haoping', 'btn_jiaqun']) this.btnCtrl.getBtn(name)?.script(RedPointCtrl)?.refresh();
   }
 }
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    MainCityView: typeof MainCityView;
+  }
+}

@@ -1,7 +1,7 @@
 import { ActHubType, ActType } from '../../../../../protocol/enums/activity';
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { RechargeTabType } from '../../../../core/enums/tabs';
-import type { OpenRequest } from '../../../../core/hub/services';
+import type { OpenRequest } from '../../../../core/hub/views';
 import type { Node } from '../../../../engine/nodes/node';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';

@@ -7,7 +7,6 @@ import { ChatSendRequest, TipNotification, UnionPlayerNotification } from '../..
 import { operate } from '../../../../../server/operator';
 import { TestPlayer } from '../../../../../server/testPlayer';
 import { testServer } from '../../../../../server/testServer';
-import type { LoginLayer } from '../../../../app/login/LoginLayer';
 import { GameBaseLayer } from '../../../../app/root/GameBaseLayer';
 import { SdkModule } from '../../../../app/sdk/SdkModule';
 import { registerScripts, registerServices } from '../../../../app/start/features';
@@ -27,13 +26,11 @@ import { GameData } from '../../../../core/state/GameData';
 import { dialogs } from '../../../../engine/dialogs/dialogs';
 import { census } from '../../../../engine/nodes/census';
 import { findShown } from '../../../../engine/nodes/finder';
-import type { Node } from '../../../../engine/nodes/node';
 import { STATE_NONE } from '../../../../net/WebManager';
 import { MainMenuBtnType, openArea } from '../../../../ui/helper/mainMenu';
 import { LoginViewType } from '../../../../ui/helper/reloadGame';
 import type { PromptBoardLayer } from '../../../../ui/prompt/PromptBoardLayer';
 import { startTestViews, type TestViews } from '../../../../ui/view/testView';
-import type { ChatLayer } from './chat/ChatLayer';
 import { ChatMgr } from './chat/ChatMgr';
 import type { GameLayer } from './GameLayer';
 import type { TopMenuLayer } from './TopMenuLayer';
@@ -86,14 +83,14 @@ const bar = () => game().topUI as unknown as TopMenuLayer;
 const board = () => play.stage.find<PromptBoardLayer>('closeWeb');
 
 async function enter(name: string): Promise<void> {
-  await until(() => layerIsInStage<LoginLayer>('LoginLayer')?.isOpend);
-  const login = layerIsInStage<LoginLayer>('LoginLayer')!;
+  await until(() => layerIsInStage('LoginLayer')?.isOpend);
+  const login = layerIsInStage('LoginLayer')!;
   GameData.agreeUser = 1;
   login.input_account.text = login.input_password.text = name;
   play.step(300);
   play.tap(login.btn_login);
   await until(() => login.box_server.visible);
-  layerIsInStage<Node & { close(): void }>('AnnouncementLayer')?.close();
+  layerIsInStage('AnnouncementLayer')?.close();
   play.step(300);
   play.tap(login.btn_start);
   await until(() => GameData.gameBaseLayer!.active && findShown('WaitingLayer').length === 0);
@@ -163,7 +160,7 @@ test('whoever comes after somebody else finds nothing of the first', async () =>
     }
     play.step(3000);
     ServiceHub.game.toLogin(LoginViewType.Login);
-    await until(() => layerIsInStage<LoginLayer>('LoginLayer')?.isOpend);
+    await until(() => layerIsInStage('LoginLayer')?.isOpend);
     play.step(5000);
     rounds.push(census());
   }
@@ -228,7 +225,7 @@ test('a locked area tells its level and changes nothing; the campaign leads back
   const { btn_city, btn_lilian, btn_war } = mainUI;
   const chosen = () => [mainUI.curBtn, btn_city.skin.endsWith('1.png'), game().isWarLayer];
   play.tap(btn_lilian);
-  expect(layerIsInStage<PromptBoardLayer>('PromptBoardLayer')!.html_desc.innerHTML).toContain('级开启试炼');
+  expect(layerIsInStage('PromptBoardLayer')!.html_desc.innerHTML).toContain('级开启试炼');
   expect(chosen()).toEqual([btn_city, true, false]);
   dialogs.closeAll();
 
@@ -286,7 +283,7 @@ test('a new member can talk in the guild at once, and no more after leaving it',
   await enter('middle');
   ServiceHub.ui.showView('ChatLayer');
   const isClosed = () => {
-    const chat = layerIsInStage<ChatLayer>('ChatLayer')!;
+    const chat = layerIsInStage('ChatLayer')!;
     chat.updateProvince();
     return chat.tab_channel.tab(3)!.gray;
   };

@@ -23,7 +23,6 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { SoundMgr } from '../../../../core/sound/SoundMgr';
 import { GameData } from '../../../../core/state/GameData';
-import type { GameLayer as GameRoot, TopBar } from '../../../../core/state/rootViews';
 import { UIText } from '../../../../core/text/UIText';
 import { dialogs } from '../../../../engine/dialogs/dialogs';
 import { stage } from '../../../../engine/nodes/stage';
@@ -46,13 +45,17 @@ import { GlobalBlockCtrl } from './GlobalBlockCtrl';
 import { hearGame } from './gameReplies';
 import { closeGuildViews, hearGuild } from './guildReplies';
 import { TopMenu2Layer } from './TopMenu2Layer';
+import type { TopMenuCtrl } from './TopMenuCtrl';
 import { TopMenuLayer } from './TopMenuLayer';
+
+/** The bar shows the members of its controller as its own. */
+type TopBar = (TopMenuLayer | TopMenu2Layer) & Pick<TopMenuCtrl, keyof TopMenuCtrl>;
 
 const BLOCK = 'guide-fight';
 
 /** The root of the running game: the city and the campaign, the bars above them, and the line to the server. */
 @gameview('GameLayer', { modal: false })
-export class GameLayer extends View implements GameRoot {
+export class GameLayer extends View {
   warLayer!: NewWarLayer;
   cityLayer!: MainCityView;
   topUI!: TopBar;
@@ -92,8 +95,7 @@ export class GameLayer extends View implements GameRoot {
     this.cityLayer = this.addChild(new MainCityView());
     this.cityLayer.visible = false;
     const Bar = ServiceHub.ui.config.bannerStyle === 'paddingRight' ? TopMenu2Layer : TopMenuLayer;
-    // The bar shows the members of its controller as its own.
-    this.topUI = new Bar() as unknown as TopBar;
+    this.topUI = new Bar() as TopBar;
     this.mainUI = new MainMenuLayer();
     this.changeTitleMainZorder();
     stage.addChild(this.topUI);
@@ -250,5 +252,11 @@ export class GameLayer extends View implements GameRoot {
     });
     GameData.gameData.player.power = 0;
     GameData.gameBaseLayer!.active = false;
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    GameLayer: typeof GameLayer;
   }
 }

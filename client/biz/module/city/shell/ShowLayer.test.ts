@@ -33,7 +33,7 @@ test('taps lead through the pages and out; who wants them no more today is left 
   UIHelper.nowNextLayer = 'ShowLayer';
   UIHelper.showAutoLayer();
   all.step(300);
-  const view = layerIsInStage<ShowLayer>('ShowLayer')!;
+  const view = layerIsInStage('ShowLayer')!;
   const state = () => [view.imgbg.skin, view.btn_left.visible, view.btn_right.visible];
   expect([state(), changeTitleMainZorder.mock.lastCall]).toEqual([['a.png', false, true], [1]]);
   all.tap(view.imgbg);

@@ -50,3 +50,9 @@ export class ShowLayer extends UI_gonggaotu {
     else this.close();
   }
 }
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    ShowLayer: typeof ShowLayer;
+  }
+}

@@ -13,3 +13,9 @@ export class TopMenuLayer extends UI_topMenu {
     this._ctrl.onUIAwake();
   }
 }
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    TopMenuLayer: typeof TopMenuLayer;
+  }
+}

@@ -16,13 +16,6 @@ import type { MainCityView } from '../main/MainCityView';
 /** The formation that fights everywhere unless a battle has one of its own. */
 const GENERAL = 1;
 
-interface ChatView extends View {
-  updateProvince(): void;
-}
-interface HeroList extends View {
-  FlushFormat(): void;
-}
-
 /** Whoever asked shows why it failed. */
 const ignore = () => {};
 
@@ -34,7 +27,7 @@ export function hearGame(game: View & { cityLayer: MainCityView }): void {
     func({ region, city }) {
       if (region !== player.info.province) GameData.gameData.chatList.sheng = [];
       Object.assign(player.info, { province: region, city });
-      layerIsInStage<ChatView>(UIName.UI_Name_Chat)?.updateProvince();
+      layerIsInStage(UIName.UI_Name_Chat)?.updateProvince();
     },
   });
   net.listenResponse(FormatSaveResponse, {
@@ -43,7 +36,7 @@ export function hearGame(game: View & { cityLayer: MainCityView }): void {
     func({ type, format, heros }) {
       if (type !== GENERAL) return;
       GameData.setFormatData(format ?? {}, heros);
-      layerIsInStage<HeroList>(UIName.UI_Name_RoleBag)?.FlushFormat();
+      layerIsInStage(UIName.UI_Name_RoleBag)?.FlushFormat();
     },
   });
 

@@ -11,15 +11,14 @@ import {
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import type { OpenRequest } from '../../../../core/hub/services';
-import type { GameLayer } from '../../../../core/state/rootViews';
+import type { OpenRequest } from '../../../../core/hub/views';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { time2Str2 } from '../../../../core/utils/time';
-import type { View } from '../../../../engine/nodes/view';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
+import type { GameLayer } from './GameLayer';
 
 const { UI_Name_GangMain, UI_Name_GangSelect, UI_Name_GangCreate } = UIName;
 
@@ -53,13 +52,9 @@ const GUILD_VIEWS = [
   'GangBattleVSLayer',
 ];
 
-interface GuildHall extends View {
-  SetGangInfo(reply: UnionMainResponse): void;
-}
-
 /** Tells whether one was open. */
 export function closeGuildViews(): boolean {
-  const open = GUILD_VIEWS.flatMap((name) => layerIsInStage<View>(name) ?? []);
+  const open = GUILD_VIEWS.flatMap((name) => layerIsInStage(name) ?? []);
   for (const view of open) view.close();
   return open.length > 0;
 }
@@ -83,7 +78,7 @@ export function hearGuild(game: GameLayer & { CloseAllGang(): boolean }): void {
     func(reply) {
       player.info.myGuild = reply.info;
       if (layerIsInStage(UI_Name_GangCreate) || layerIsInStage(UI_Name_GangSelect)) return;
-      const hall = layerIsInStage<GuildHall>(UI_Name_GangMain);
+      const hall = layerIsInStage(UI_Name_GangMain);
       if (hall) hall.SetGangInfo(reply);
       else if (checkFunctionIsOpen(FuncModule.TYPE_联盟, true))
         open({ name: UI_Name_GangMain, showType: UI_SHOW_TYPE.TYPE_POPUP_TRUE, args: [reply] });

@@ -128,3 +128,9 @@ export class FightMgr extends BaseMgr {
     FightMgr.sendTvrMsg(form, FortDefeatChanllengeBattleClearResponse, { thisObj, func, once, onError });
   }
 }
+
+declare module '../../../../core/hub/ServiceHub' {
+  interface Services {
+    fight: FightService;
+  }
+}

@@ -9,7 +9,6 @@ import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
-import type { MainMenu } from '../../../../core/state/rootViews';
 import { UIText } from '../../../../core/text/UIText';
 import type { Button } from '../../../../engine/controls/button';
 import type { PointerEvent } from '../../../../engine/input/pointer';
@@ -36,7 +35,7 @@ const PLAIN = '#fff0d0';
 
 /** The bar at the bottom of the game: one button for each area, of which one is chosen. */
 @gameview('MainMenuLayer', { modal: false })
-export class MainMenuLayer extends UI_mainMenu implements MainMenu {
+export class MainMenuLayer extends UI_mainMenu {
   /** In the order of their types. */
   readonly mainBtns: readonly AreaButton[] = [
     this.btn_city,
@@ -204,5 +203,11 @@ export class MainMenuLayer extends UI_mainMenu implements MainMenu {
 
   override onClosed(): void {
     this.endTaps();
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    MainMenuLayer: typeof MainMenuLayer;
   }
 }

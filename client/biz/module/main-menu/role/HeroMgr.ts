@@ -144,15 +144,17 @@ export class HeroMgr extends BaseMgr {
   }
 
   protected override initGameAPI(): void {
-    ServiceHub.hero = {
-      getCampName(camp, withSuffix) {
-        const name = UIText.TEXT_CAMPS[camp];
-        return name ? name + (withSuffix ? '族' : '') : '';
-      },
-      getCampInfoList: (kind = 'id') => CAMPS[kind],
-      getHeroCollectCfgByHeroId: HeroMgr.getHeroCollectCfgByHeroId,
-    };
+    ServiceHub.hero = this;
   }
+
+  getCampName(camp: number, withSuffix?: boolean): string {
+    const name = UIText.TEXT_CAMPS[camp];
+    return name ? name + (withSuffix ? '族' : '') : '';
+  }
+  getCampInfoList(kind = 'id'): readonly unknown[] | undefined {
+    return CAMPS[kind];
+  }
+  readonly getHeroCollectCfgByHeroId = HeroMgr.getHeroCollectCfgByHeroId;
 
   override onEnable(): void {
     BaseMgr.listenTvrResponse(HeroCollectionInfoResponse, { thisObj: this, func: takeCollection });
@@ -187,4 +189,10 @@ function takeEntry({ hero }: HeroCollectionNotification): void {
   const known = entries.find(({ id }) => id === hero.id);
   if (known) known.status = hero.status;
   else entries.push(...entriesOf(hero));
+}
+
+declare module '../../../../core/hub/ServiceHub' {
+  interface Services {
+    hero: HeroMgr;
+  }
 }

@@ -152,3 +152,9 @@ export class ChatLayer extends UI_liaotian {
     }
   }
 }
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    ChatLayer: typeof ChatLayer;
+  }
+}

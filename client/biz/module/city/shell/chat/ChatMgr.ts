@@ -18,9 +18,12 @@ export class ChatMgr extends BaseMgr {
   static chatRedPoint: boolean[] = [];
   static chatRedNumber: number[] = [0, 0, 0, 0, 0];
 
+  readonly scrollText = ChatMgr.scrollText;
+  readonly getChatRedNumber = ChatMgr.getChatRedNumber;
+  readonly readChat = ChatMgr.readChat;
+
   protected override initGameAPI(): void {
-    const { scrollText, getChatRedNumber, readChat } = ChatMgr;
-    ServiceHub.chat = { scrollText, getChatRedNumber, readChat };
+    ServiceHub.chat = this;
   }
   /** What is unread belongs to the player who leaves now. */
   override onDisable(): void {
@@ -69,5 +72,11 @@ export class ChatMgr extends BaseMgr {
       ChatMgr.chatRedPoint = [];
       ChatMgr.chatRedNumber = [0, 0, 0, 0, 0];
     });
+  }
+}
+
+declare module '../../../../../core/hub/ServiceHub' {
+  interface Services {
+    chat: ChatMgr;
   }
 }
