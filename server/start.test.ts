@@ -3,7 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { WebSocket } from 'ws';
-import { ChatSendRequest, PlayerInfoRequest } from '../protocol/messages';
+import { LoginResultCode } from '../protocol/account';
+import { ChatSendRequest, PlayerInfoRequest, StartGameRequest } from '../protocol/messages';
 import { startServer } from './start';
 import { post, TestPlayer } from './testPlayer';
 import { testServer } from './testServer';
@@ -45,6 +46,27 @@ it('takes no frame beyond its measure, and goes on with the others', async () =>
 
 it('bears addresses that make no sense', async () => {
   expect((await fetch(`${server.url}%`)).status).toBe(400);
+});
+
+it('admits nothing that was prepared for developers when it runs for everybody', async () => {
+  const state = mkdtempSync(join(tmpdir(), 'server-'));
+  const trial = await startServer({ state, development: true });
+  const [prepared, ordinary] = [await TestPlayer.join(trial, 'rich'), await TestPlayer.join(trial, 'ordinary')];
+  await trial.close();
+
+  const real = await startServer({ state });
+  const { accountId, token } = prepared;
+  await expect(prepared.enter(real)).rejects.toThrow('refused');
+  expect(await post(real, 'game', { accountId, token, serverId: 5 })).toEqual({ result: LoginResultCode.Err_令牌失效 });
+  expect(await post(real, 'login', { username: 'rich', password: 'rich' })).toEqual({
+    result: LoginResultCode.Err_用户名错误,
+  });
+  await ordinary.enter(real);
+  // Here the name is one like any other.
+  const namesake = await TestPlayer.join(real, 'all');
+  expect(await namesake.ask(StartGameRequest)).toMatchObject({ gm: false, playerinfo: { level: 1 } });
+  await real.close();
+  rmSync(state, { recursive: true });
 });
 
 it('takes orders from outside in development only', async () => {

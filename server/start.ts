@@ -2,18 +2,18 @@ import { mkdirSync, readdirSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
-import { type WebSocket, WebSocketServer } from 'ws';
 import { LoginResultCode } from '../protocol/account';
 import { AccountService, signIn } from './accounts/service';
 import { Game } from './game/game';
 import { startJobs } from './game/jobs';
-import { Session } from './game/session';
 import { operate } from './operator';
 import { endPayment } from './rules/orders';
 import { Store } from './state/store';
 import { gameConfig } from './web/config';
 import { Files } from './web/files';
 import { readJson, sendJson } from './web/json';
+import { isAddressed, isOwn } from './web/origin';
+import { openSockets } from './web/sockets';
 
 export interface ServerOptions {
   /** 0, the default, takes a free one. */
@@ -37,19 +37,12 @@ export interface GameServer {
   close(): Promise<void>;
 }
 
-const MAX_FRAME = 64 * 1024;
-/** Who has not signed in by then is sent away. */
-const PATIENCE = 30_000;
-
 /** Every file of the folder is a feature and says itself what it answers. */
 async function loadFeatures(): Promise<void> {
   const folder = new URL('features/', import.meta.url);
   const names = readdirSync(folder).filter((name) => /^\w+\.ts$/.test(name));
   await Promise.all(names.map((name) => import(new URL(name, folder).href)));
 }
-
-/** Pages of other sites may not speak for the player. */
-const isOwn = ({ headers }: IncomingMessage) => !headers.origin || headers.origin.split('://')[1] === headers.host;
 
 /** What is asked for, unless the address makes no sense. */
 function pathOf({ url }: IncomingMessage): string | undefined {
@@ -60,33 +53,13 @@ function pathOf({ url }: IncomingMessage): string | undefined {
   }
 }
 
-function listen(sockets: WebSocketServer, game: Game): void {
-  sockets.on('connection', (socket: WebSocket, request: IncomingMessage) => {
-    const session = new Session(socket, game.mischief);
-    const serverId = Number(new URL(request.url!, 'http://game').searchParams.get('server'));
-    socket.on('message', (frame: Buffer) => {
-      try {
-        game.receive(session, serverId, frame);
-      } catch (error) {
-        console.warn('A frame was dropped:', error);
-      }
-    });
-    socket.on('error', (error) => console.warn('A connection failed:', error.message));
-    const impatience = setTimeout(() => session.player || session.cut(), PATIENCE);
-    socket.on('close', () => {
-      clearTimeout(impatience);
-      game.leave(session);
-    });
-  });
-}
-
 export async function startServer(options: ServerOptions): Promise<GameServer> {
   const { port = 0, host = '127.0.0.1', state, development = false, now = Date.now } = options;
   await loadFeatures();
   // It holds what passwords can be tried against.
   mkdirSync(state, { recursive: true, mode: 0o700 });
   const store = new Store(join(state, 'game.db'));
-  const game = new Game(store, now, signIn);
+  const game = new Game(store, now, signIn(development));
   const accounts = new AccountService(game, development);
   const files = new Files(options.client ?? 'out/client', options.content ?? 'out/content');
 
@@ -103,6 +76,7 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
   };
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    if (!isAddressed(request, host)) return sendJson(response, {}, 403);
     const address = request.headers.host ?? `${host}:${port}`;
     const path = pathOf(request);
     if (path === undefined) return sendJson(response, {}, 400);
@@ -121,13 +95,7 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
       else sendJson(response, {}, 500);
     });
   });
-  const sockets = new WebSocketServer({
-    server: web,
-    path: '/ws',
-    maxPayload: MAX_FRAME,
-    verifyClient: ({ req }: { req: IncomingMessage }) => isOwn(req),
-  });
-  listen(sockets, game);
+  const sockets = openSockets(web, host, game);
   await new Promise<void>((done, fail) => {
     // The socket server passes on the faults of the web server.
     sockets.once('error', fail);

@@ -96,6 +96,11 @@ export class TestPlayer {
     return new Promise((done) => this.socket!.once('close', () => done()));
   }
 
+  /** From now on what the server sends stays on the line. */
+  stopReading(): void {
+    this.socket!.pause();
+  }
+
   leave(): void {
     this.socket?.terminate();
   }

@@ -32,7 +32,8 @@ export const newSalt = (): string => randomBytes(16).toString('hex');
 
 const idOf = (turn: Turn, name: string) => turn.doc(`accountNames/${name}`, () => ({ id: 0 }));
 
-export const accountById = (turn: Turn, id: number): Account | undefined => turn.find(`accounts/${id}`);
+export const accountById = (turn: Turn, id: number): Account | undefined =>
+  Number.isInteger(id) ? turn.find(`accounts/${id}`) : undefined;
 export const accountByName = (turn: Turn, name: string): Account | undefined => accountById(turn, idOf(turn, name).id);
 
 export function createAccount(turn: Turn, name: string, salt: string, password: string): Account {
@@ -51,8 +52,8 @@ export function issueToken(account: Account, now: number): string {
   return token;
 }
 
-export function holdsToken(account: Account | undefined, token: string, now: number): account is Account {
-  return account !== undefined && now < account.tokenEnds && sameText(account.token, digest(String(token)));
+export function holdsToken(account: Account, token: unknown, now: number): boolean {
+  return typeof token === 'string' && now < account.tokenEnds && sameText(account.token, digest(token));
 }
 
 /** One character for each account and server. */

@@ -77,7 +77,8 @@ const prepared: Record<string, Stand> = {
 /** A finished guide: the way into the game leads past the opening story. */
 const GUIDED = JSON.stringify({ guildid: -1, changename: 1, finish: true });
 
-const standOf = (name: string): Stand | undefined => prepared[name.split('.')[0]!];
+const standOf = (name: string): Stand | undefined =>
+  Object.entries(prepared).find(([kind]) => kind === name.split('.')[0])?.[1];
 export const isPrepared = (accountName: string): boolean => standOf(accountName) !== undefined;
 
 /** Places the strongest heroes, no two of one line. */

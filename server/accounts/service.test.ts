@@ -43,6 +43,7 @@ describe('the account service', () => {
     ['a very long name', { username: 'x'.repeat(33), password: 'x' }, Code.Err_用户名错误],
     ['the log-in of a channel', { uid: '7', token: 'x' }, Code.Err_渠道代码错误],
     ['a name that is no text', { username: 7, password: 'x' }, Code.Err_用户名错误],
+    ['a password that is no text', { username: 'odd', password: { toString: 1 } }, Code.Err_密码错误],
   ])('refuses %s', async (_name, body, result) => {
     expect(await post(server, 'login', body)).toEqual({ result });
   });
@@ -51,6 +52,19 @@ describe('the account service', () => {
     const user = { uid: 'new', token: 'x' };
     expect(await post(server, 'login', user)).toMatchObject({ result: Code.OK });
     expect(await post(published, 'login', user)).toEqual({ result: Code.Err_渠道代码错误 });
+  });
+
+  it('refuses tokens and ids that are neither text nor number', async () => {
+    const { accountId, token } = await login('constructor', 'x');
+    const odd = { toString: 1 };
+    const answers = [{ accountId: odd }, { token: odd }, {}].map((fields) =>
+      post<GameReply>(server, 'game', { accountId, token, serverId: 5, ...fields }),
+    );
+    expect((await Promise.all(answers)).map(({ result }) => result)).toEqual([
+      Code.Err_令牌失效,
+      Code.Err_令牌失效,
+      Code.OK,
+    ]);
   });
 
   it('lets into a server as its state allows', async () => {

@@ -7,7 +7,7 @@ import type {
   ServersRequest,
 } from '../../protocol/account';
 import { LoginResultCode as Code, ServerState } from '../../protocol/account';
-import type { Game } from '../game/game';
+import type { Game, SignIn } from '../game/game';
 import type { Turn } from '../game/turn';
 import {
   type Account,
@@ -28,6 +28,17 @@ import { newestServer, servers } from './servers';
 
 const MAX_NAME = 32;
 
+/** Its rights and goods were a present to a developer, and count on no other server that runs on the same state. */
+const wasPrepared = (turn: Turn, { id, name, servers }: Account) =>
+  isPrepared(name) && servers.some((serverId) => turn.player(playerCode(id, serverId)).profile.gm);
+
+/** The account that a token opens. */
+function holderOf(turn: Turn, accountId: number, token: string, development: boolean): Account | undefined {
+  const account = accountById(turn, accountId);
+  if (!account || !holdsToken(account, token, turn.now)) return undefined;
+  return development || !wasPrepared(turn, account) ? account : undefined;
+}
+
 /** Signs accounts in, lists the servers and hands out the address of the game. */
 export class AccountService {
   private readonly game: Game;
@@ -45,16 +56,18 @@ export class AccountService {
     if (username === undefined) return { result: Code.Err_渠道代码错误 };
     const name = typeof username === 'string' ? username.trim() : '';
     if (!name || name.length > MAX_NAME) return { result: Code.Err_用户名错误 };
+    if (typeof password !== 'string') return { result: Code.Err_密码错误 };
     const locked = this.locked(name, this.game.now());
     if (locked) return locked;
 
     const salt = this.game.turn((turn) => accountByName(turn, name)?.salt) ?? newSalt();
-    const hash = await hashPassword(String(password), salt);
+    const hash = await hashPassword(password, salt);
     return this.game.turn((turn) => {
       // Many passwords may have been tried side by side.
       const closed = this.locked(name, turn.now);
       if (closed) return closed;
       const account = accountByName(turn, name) ?? createAccount(turn, name, salt, hash);
+      if (!this.development && wasPrepared(turn, account)) return { result: Code.Err_用户名错误 };
       const open = this.development && isPrepared(name);
       return open || sameText(account.password, hash) ? this.welcome(turn, account) : this.reject(turn, name);
     });
@@ -91,8 +104,8 @@ export class AccountService {
 
   servers({ accountId, token }: ServersRequest): ServersReply {
     return this.game.turn((turn) => {
-      const account = accountById(turn, accountId);
-      if (!holdsToken(account, token, turn.now)) return { result: Code.Err_令牌失效 };
+      const account = holderOf(turn, accountId, token, this.development);
+      if (!account) return { result: Code.Err_令牌失效 };
       const roles = account.servers.map((serverId) => {
         const { nickname, level } = turn.player(playerCode(account.id, serverId)).profile;
         return { serverId, name: nickname, level };
@@ -104,8 +117,8 @@ export class AccountService {
   /** `address` is this server as the caller reaches it. */
   entry({ accountId, token, serverId }: GameRequest, address: string): GameReply {
     return this.game.turn((turn) => {
-      const account = accountById(turn, accountId);
-      if (!holdsToken(account, token, turn.now)) return { result: Code.Err_令牌失效 };
+      const account = holderOf(turn, accountId, token, this.development);
+      if (!account) return { result: Code.Err_令牌失效 };
       const server = servers.find(({ id }) => id === serverId);
       if (!server) return { result: Code.Err_服务器不存在 };
       if (server.state === ServerState.STATE_维护) return { result: Code.Err_服务器维护中, info: '' };
@@ -123,9 +136,10 @@ export class AccountService {
 }
 
 /** The player behind a token, for the game's own connection. */
-export function signIn(turn: Turn, accountId: number, token: string, serverId: number): string | undefined {
-  const account = accountById(turn, accountId);
-  const valid =
-    holdsToken(account, token, turn.now) && account.servers.includes(serverId) && account.banEnds <= turn.now;
-  return valid ? playerCode(accountId, serverId) : undefined;
-}
+export const signIn =
+  (development: boolean): SignIn =>
+  (turn, accountId, token, serverId) => {
+    const account = holderOf(turn, accountId, token, development);
+    const valid = account?.servers.includes(serverId) && account.banEnds <= turn.now;
+    return valid ? playerCode(accountId, serverId) : undefined;
+  };

@@ -35,7 +35,10 @@ const OPEN_CHANNELS: readonly number[] = [
   ChatChannel.TYPE_PROVINCE,
 ];
 
-answer(ChatSendRequest, ({ req: { channel, text }, player, turn, now, pay, refuse }) => {
+answer(ChatSendRequest, ({ req, player, turn, now, pay, refuse }) => {
+  const { channel } = req;
+  // One line: breaks would blow the bubble up.
+  const text = req.text.replace(/[\p{Cc}\p{Zl}\p{Zp}]+/gu, ' ');
   const circle = OPEN_CHANNELS.includes(channel) ? circleOf(player, channel) : '';
   if (!circle) refuse(Result.ParamError);
   if (!text.trim()) refuse(Result.ChatTextNotStandard);

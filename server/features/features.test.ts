@@ -182,8 +182,8 @@ it('chat takes plain lines only, and not too many at once', async () => {
   expect(await say('没有省份')).toBe(Result.ParamError);
   expect(await say('  ', 2)).toBe(Result.ChatTextNotStandard);
   expect(await say('太长'.repeat(40), 2)).toBe(Result.ChatTextLengthTooLong);
-  expect([await say('一', 2), await say('二', 2)]).toEqual([0, ServerResult.ChatSendFast]);
-  expect((await rich.ask(ChatHistoryRequest, { channel: 2 })).msg.map(({ text }) => text)).toEqual(['一']);
+  expect([await say(`一${'\r\n'.repeat(28)}\u2028行`, 2), await say('二', 2)]).toEqual([0, ServerResult.ChatSendFast]);
+  expect((await rich.ask(ChatHistoryRequest, { channel: 2 })).msg.map(({ text }) => text)).toEqual(['一 行']);
 });
 
 describe('orders', () => {
@@ -227,5 +227,6 @@ it('game masters order goods, titles and red points, and hear of them', async ()
 it('orders of game masters are for them alone', async () => {
   const { result } = await fresh.ask(PlayerGMOrderRequest, { order: 'addGold_1000' });
   expect(result.number).toBe(Result.ModuleNotOpen);
-  expect((await rich.ask(PlayerGMOrderRequest, { order: 'addGold_many' })).result.number).toBe(Result.ParamError);
+  for (const order of ['addGold_many', 'constructor', 'addGold_-5'])
+    expect((await rich.ask(PlayerGMOrderRequest, { order })).result.number, order).toBe(Result.ParamError);
 });

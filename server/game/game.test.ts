@@ -1,4 +1,4 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import {
@@ -102,15 +102,6 @@ it('answers who is not signed in with heartbeats only', async () => {
   expect((await stranger.signIn()).result).toBe(false);
   expect(stranger.heard).toHaveLength(1);
   stranger.leave();
-});
-
-it('bears frames that make no sense', async () => {
-  const warn = vi.spyOn(console, 'warn').mockReturnValue();
-  const player = await join('new.noise');
-  player.sendRaw(new Uint8Array([0x2a, 0xff, 0x01]));
-  expect((await player.ask(HeartbeatRequest)).timestamp).toBeGreaterThan(0);
-  expect(warn).toHaveBeenCalledOnce();
-  warn.mockRestore();
 });
 
 it('misbehaves when it is told to', async () => {

@@ -37,6 +37,7 @@ export class Game {
   private readonly store: Store;
   private readonly signIn: SignIn;
   private readonly players = new Map<string, Session>();
+  private readonly missed = new Set<RequestClass>();
 
   constructor(store: Store, now: () => number, signIn: SignIn) {
     this.store = store;
@@ -96,11 +97,12 @@ export class Game {
       new Instead(type.reply, { result: { number, params } });
     const rule = ruleFor(type);
     if (!rule) {
-      console.warn(`Nothing answers ${type.name} yet`);
+      if (!this.missed.has(type)) console.warn(`Nothing answers ${type.name} yet`);
+      this.missed.add(type);
       return refusal(Result.ModuleNotOpen);
     }
+    const request = type.decode(data);
     try {
-      const request = type.decode(data);
       return this.turn((turn) => {
         const reply = rule(callOf(request, turn.player(player), turn));
         return reply instanceof Instead ? reply : successOf(type.reply, reply);

@@ -5,6 +5,8 @@ import type { Misbehaviour } from './misbehaviour';
 
 const VERSION = 0x10000000;
 const DELAY = 1500;
+/** A peer that leaves more bytes unread than this is not playing. */
+const MAX_UNREAD = 1 << 20;
 
 /** One open socket. */
 export class Session {
@@ -35,6 +37,7 @@ export class Session {
   }
 
   private write(frame: Uint8Array): void {
+    if (this.socket.bufferedAmount > MAX_UNREAD) this.cut();
     if (this.socket.readyState !== this.socket.OPEN) return;
     this.socket.send(frame);
     const { held } = this;

@@ -77,7 +77,7 @@ export const gmOrderList = Object.values(orders).map(({ desc, order }) => ({ des
 /** Carries out an order; false when there is none of this form. */
 export function runGmOrder(player: Player, turn: Turn, text: string): boolean {
   const [name, ...parts] = text.trim().split('_');
-  const order = orders[name!];
+  const order = Object.hasOwn(orders, name!) ? orders[name!] : undefined;
   const numbers = parts.map(Number);
   if (!order || parts.length !== order.order.split('_').length - 1 || !numbers.every(Number.isSafeInteger))
     return false;

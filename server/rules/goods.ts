@@ -33,8 +33,14 @@ function change(player: Player, type: RewardType, id: number, by: number): void 
   else delete player.bag[type]?.[id];
 }
 
+/** Counts often come from a request, and one below zero would turn paying into getting. */
+export function checkCounts(goods: readonly ItemValue[]): void {
+  if (!goods.every(({ count }) => Number.isSafeInteger(count) && count >= 0)) refuse(Result.ParamError);
+}
+
 /** Takes all of it, or ends the request with the first thing that is missing. */
 export function pay(player: Player, cost: readonly ItemValue[]): void {
+  checkCounts(cost);
   for (const { type, id, count } of cost) {
     if (owned(player, type, id) < count) refuse(Result.CostFail, type, id);
     change(player, type, id, -count);
@@ -43,6 +49,7 @@ export function pay(player: Player, cost: readonly ItemValue[]): void {
 
 /** Gives all of it and returns it as the reply's rewards. */
 export function grant(player: Player, goods: readonly ItemValue[], now: number): Draft<RewardRecord>[] {
+  checkCounts(goods);
   for (const { type, id, count } of goods) {
     if (type === RewardType.TYPE_HERO) for (let made = 0; made < count; made++) addHero(player, id);
     else if (type === RewardType.TYPE_魂玉) for (let made = 0; made < count; made++) addSoul(player, id);

@@ -53,6 +53,17 @@ interface Found {
   stats: Stats;
 }
 
+/** Nothing also for a name that no file can have: one below a file, or one that is too long. */
+function statsOf(file: string): Stats | undefined {
+  try {
+    return statSync(file, { throwIfNoEntry: false });
+  } catch (error) {
+    const { code } = error as NodeJS.ErrnoException;
+    if (code === 'ENOTDIR' || code === 'ENAMETOOLONG') return undefined;
+    throw error;
+  }
+}
+
 /** The page and the content, by their logical names. */
 export class Files {
   private readonly client: string;
@@ -73,7 +84,7 @@ export class Files {
     ];
     for (const folder of folders) {
       const file = join(folder, name);
-      const stats = statSync(file, { throwIfNoEntry: false });
+      const stats = statsOf(file);
       if (stats?.isFile()) return { file, stats };
     }
     return undefined;
