@@ -49,16 +49,22 @@ it('packs texts, and sends nothing that has not changed', async () => {
   expect(await (await get('cfg/item-new.json', again)).json()).toEqual({ text: '新' });
 });
 
-it.each(['/../secret.txt', '/%2e%2e/secret.txt', '/..%2fsecret.txt', '/nothing.png', '/assets', '/%00'])(
-  'gives nothing for %s',
-  async (path) => {
-    // fetch would tidy the path up before sending it.
-    const status = await new Promise((done) =>
-      request(server.url, { path }, (response) => done(response.resume().statusCode)).end(),
-    );
-    expect(status).toBe(404);
-  },
-);
+it.each([
+  '/../secret.txt',
+  '/%2e%2e/secret.txt',
+  '/..%2fsecret.txt',
+  '/nothing.png',
+  '/assets',
+  '/%00',
+  '/index.html/x',
+  `/${'x'.repeat(300)}`,
+])('gives nothing for %s', async (path) => {
+  // fetch would tidy the path up before sending it.
+  const status = await new Promise((done) =>
+    request(server.url, { path }, (response) => done(response.resume().statusCode)).end(),
+  );
+  expect(status).toBe(404);
+});
 
 it('does not let pages of other sites speak for the player', async () => {
   const ask = (origin: string) =>

@@ -11,6 +11,7 @@ import {
   GetItemNotification,
   StartGameResponse,
 } from '../../../protocol/messages';
+import { chatList } from '../../biz/module/city/shell/chat/chatList';
 import { DataEvents } from '../../core/events/DataEvents';
 import { GameEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
@@ -48,6 +49,8 @@ export class ServerPushes {
       chat?.updateRedPoint();
     });
     hear(ChatHistoryResponse, ({ msg, channel }) => {
+      // What was pushed before the history came is part of it.
+      chatList(channel)?.splice(0);
       for (const one of msg) readChat(one, channel, false);
     });
     hear(ConquestEnemyBattleClearResponse, (reply) =>

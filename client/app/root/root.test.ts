@@ -1,13 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { CommandMessage, Draft, MessageClass } from '../../../protocol/codec';
+import { ChatChannel } from '../../../protocol/enums/social';
 import {
   BattlePowerNotification,
+  ChatHistoryResponse,
+  ChatNotification,
   ConquestEnemyBattleClearResponse,
   FortDefeatChanllengeBattleClearResponse,
   Playback,
   ResultInfo,
   StartGameResponse,
 } from '../../../protocol/messages';
+import { ChatMgr } from '../../biz/module/city/shell/chat/ChatMgr';
 import { GameEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
 import { ServiceHub } from '../../core/hub/ServiceHub';
@@ -105,6 +109,15 @@ test('a view that comes too late does not lie over the next one', async () => {
   await Promise.resolve();
   await Promise.resolve();
   expect(root.children.map(({ name }) => name)).toEqual(['GameLayer']);
+});
+
+test('a chat line that comes before the history is kept once', async () => {
+  await arrive();
+  root.addComponent(ChatMgr);
+  const channel = ChatChannel.TYPE_WORLD;
+  receive(ChatNotification, { channel, msg: { text: '新' } });
+  receive(ChatHistoryResponse, { result: { number: 0 }, channel, msg: [{ text: '旧' }, { text: '新' }] });
+  expect(GameData.gameData.chatList.world.map(({ msg }) => msg.text)).toEqual(['旧', '新']);
 });
 
 test('one message a tick goes out, and none while the game is paused', () => {
