@@ -7,7 +7,7 @@ import { AccountService, signIn } from './accounts/service';
 import { Game } from './game/game';
 import { startJobs } from './game/jobs';
 import { operate } from './operator';
-import { endPayment } from './rules/orders';
+import { endPayment } from './rules/payments';
 import { Store } from './state/store';
 import { gameConfig } from './web/config';
 import { Files } from './web/files';

@@ -13,7 +13,7 @@ import { addArtifact, artifactsOf, CHAIN } from '../rules/artifacts';
 import { campaignOf } from '../rules/campaign';
 import { guideOf } from '../rules/guide';
 import { addHero, emptyFormat, HERO_SLOTS, levelCap } from '../rules/heroes';
-import { freeName, takeName } from '../rules/names';
+import { freeName, takeName } from '../rules/playerIndex';
 import { addSoul } from '../rules/souls';
 
 /** How far a prepared character has come. */

@@ -7,8 +7,6 @@ import {
   ChipCompoundRequest,
   FormatSaveRequest,
   GetItemNotification,
-  GoodsOrderNotify,
-  GoodsOrderRequest,
   HeroEquipChangeRequest,
   HeroInfoRequest,
   HerosRequest,
@@ -16,7 +14,6 @@ import {
   ItemUseRequest,
   NiuBeeRequest,
   NiuBeeTaskBonusRequest,
-  OrderRequest,
   PackageItemNumberRequest,
   PlayerGMOrderRequest,
   PlayerInfoRequest,
@@ -34,7 +31,8 @@ import {
   UnionPlayerNotification,
   UnionQuitRequest,
 } from '../../protocol/messages';
-import { post, TestPlayer } from '../testPlayer';
+import { realPlayers } from '../rules/playerIndex';
+import { TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 
 const server = testServer();
@@ -160,6 +158,16 @@ describe('names', () => {
     expect((await fresh.ask(PlayerNameChangeRequest, { nickname })).result.number).toBe(Result.PlayerNameUsed);
     expect((await fresh.ask(PlayerInfoRequest, { playerCode: rich.code })).playerInfo!.nickname).toBe(nickname);
   });
+
+  it('stand in the index of players, each player once and as called now', async () => {
+    await rich.ask(PlayerNameChangeRequest, { nickname: '旧名' });
+    await rich.ask(PlayerNameChangeRequest, { nickname: '新名' });
+    const listed = server.game.turn(realPlayers);
+    expect(listed.filter(({ code }) => code === rich.code)).toEqual([{ code: rich.code, name: '新名' }]);
+    expect(listed.map(({ code }) => code)).toContain(fresh.code);
+    // The name is free: only its price is missing.
+    expect((await fresh.ask(PlayerNameChangeRequest, { nickname: '旧名' })).result.number).toBe(Result.CostFail);
+  });
 });
 
 it('guilds take who is strong enough, and after leaving one only after a while', async () => {
@@ -184,32 +192,6 @@ it('chat takes plain lines only, and not too many at once', async () => {
   expect(await say('太长'.repeat(40), 2)).toBe(Result.ChatTextLengthTooLong);
   expect([await say(`一${'\r\n'.repeat(28)}\u2028行`, 2), await say('二', 2)]).toEqual([0, ServerResult.ChatSendFast]);
   expect((await rich.ask(ChatHistoryRequest, { channel: 2 })).msg.map(({ text }) => text)).toEqual(['一 行']);
-});
-
-describe('orders', () => {
-  const order = async () =>
-    JSON.parse((await rich.ask(OrderRequest, { channel: 'kroqa', goodsid: 90003, system: 1 })).orderinfo);
-  const pay = (orderid: string, outcome: string) => post<{ result: number }>(server, 'pay', { orderid, outcome });
-
-  it('hand out the goods once, when they are paid', async () => {
-    const { myorderid, playercode } = await order();
-    expect(playercode).toBe(rich.code);
-    const diamonds = await count(RewardType.TYPE_DIAMOND);
-    const state = async () => (await rich.ask(GoodsOrderRequest, { orderid: myorderid })).result.number;
-    expect(await state()).toBe(Result.PayNullOrderInfo);
-    expect((await pay(myorderid, 'pay')).result).toBe(0);
-    expect(await rich.next(GoodsOrderNotify)).toMatchObject({ orderid: myorderid, result: { number: 0 } });
-    expect((await pay(myorderid, 'pay')).result).toBe(Result.PayOrderInfoFinish);
-    expect([await state(), await count(RewardType.TYPE_DIAMOND)]).toEqual([0, diamonds + 66]);
-  });
-
-  it('end without goods when the payment is cancelled', async () => {
-    const { myorderid } = await order();
-    expect(JSON.parse((await rich.ask(StartGameRequest)).orderids)).toEqual([myorderid]);
-    await pay(myorderid, 'cancel');
-    expect(await rich.next(GoodsOrderNotify)).toMatchObject({ display: [], result: { number: Result.PayFail } });
-    expect(JSON.parse((await rich.ask(StartGameRequest)).orderids)).toEqual([]);
-  });
 });
 
 it('game masters order goods, titles and red points, and hear of them', async () => {

@@ -11,7 +11,7 @@ import {
 } from '../../protocol/messages';
 import { answer } from '../game/answer';
 import { playerCard } from '../rules/cards';
-import { freeName, isFree, takeName } from '../rules/names';
+import { freeName, isFree, takeName } from '../rules/playerIndex';
 
 const MAX_NAME = 8;
 
@@ -29,7 +29,7 @@ answer(PlayerNameChangeRequest, ({ req, player, turn, pay, refuse }) => {
   if (nickname !== profile.nickname) {
     if (!isFree(turn, nickname)) refuse(Result.PlayerNameUsed);
     if (profile.named) pay([diamonds(parameters.renameCost)]);
-    takeName(turn, player.code, nickname, profile.nickname);
+    takeName(turn, player.code, nickname);
   }
   Object.assign(profile, { nickname, named: true });
   return { nickname };

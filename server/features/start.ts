@@ -35,7 +35,7 @@ answer(StartGameRequest, ({ player, turn, now }) => {
     recharge: true,
     actopens: Object.entries(activityStates(turn, player)).map(([type, state]) => ({ acttype: Number(type), state })),
     guide: guideOf(player).text,
-    orderids: JSON.stringify(openOrders(player).ids),
+    orderids: JSON.stringify(openOrders(player, now).map(({ id }) => id)),
     openServerTime: Math.floor(worldOf(turn).opened / 1000),
   };
 });

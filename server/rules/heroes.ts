@@ -32,11 +32,14 @@ export function levelCap({ dataId, star, stage }: Pick<Hero, 'dataId' | 'star' |
   return stage >= last ? top : Math.min(top, heroStages.find(stage)?.condition ?? top);
 }
 
+/** How many more heroes a player can have. */
+export const heroRoom = ({ roster }: Player): number =>
+  Math.max(parameters.heroBagInitialNumber + parameters.heroBagBuyNumber - roster.heroes.length, 0);
+
 export function addHero(player: Player, dataId: number): Hero {
   const { roster } = player;
   const { startcs } = heroData.find(dataId) ?? refuse(Result.ParamError);
-  if (roster.heroes.length >= parameters.heroBagInitialNumber + parameters.heroBagBuyNumber)
-    refuse(Result.HeroCountUpper);
+  if (heroRoom(player) === 0) refuse(Result.HeroCountUpper);
   roster.made++;
   const hero: Hero = {
     // Cards of several players meet in one view, so no two heroes anywhere share a code.

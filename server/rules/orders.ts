@@ -1,62 +1,73 @@
 import { randomUUID } from 'node:crypto';
-import { type ChargeRow, charges } from '../../content/tables/charges';
-import { diamonds, type ItemValue, money } from '../../content/tables/values';
-import type { Draft } from '../../protocol/codec';
-import { Result } from '../../protocol/enums/result';
+import { type ItemValue, money } from '../../content/tables/values';
+import { Result, ServerResult } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
-import { GoodsOrderNotify, type RewardRecord } from '../../protocol/messages';
-import type { Game } from '../game/game';
 import type { Player } from '../game/player';
+import { refuse } from '../game/refusal';
 import type { Turn } from '../game/turn';
-import { grant } from './goods';
+import { checkCounts } from './goods';
+import { heroRoom } from './heroes';
+import { offerOf } from './offers';
 
 export interface Order {
   id: string;
-  player: string;
   goodsid: number;
-  state: 'open' | 'paid' | 'failed';
-  /** The goods that were handed out. */
-  display: Draft<RewardRecord>[];
+  acttype: number;
+  /** In fen. */
+  price: number;
+  goods: readonly ItemValue[];
+  placed: number;
+  /** How its payment ended, once it has. */
+  end?: 'paid' | 'failed';
 }
 
-export const orderOf = (turn: Turn, id: string): Order | undefined => turn.find(`orders/${id}`);
+const LIFE = 10 * 60_000;
+const MAX_OPEN = 10;
 
-/** The orders of a player whose payment is awaited. */
-export const openOrders = (player: Player) => player.doc('orders', (): { ids: string[] } => ({ ids: [] }));
+/** All that a player ever paid for and what is open, the oldest first. Failed and lapsed orders go with the next. */
+const bookOf = (player: Player) => player.doc('orderBook', (): { orders: Order[] } => ({ orders: [] }));
 
-export function placeOrder(turn: Turn, player: Player, goods: ChargeRow): Order {
-  const id = randomUUID();
-  openOrders(player).ids.push(id);
-  return turn.doc(
-    `orders/${id}`,
-    (): Order => ({ id, player: player.code, goodsid: goods.id, state: 'open', display: [] }),
-  );
+export const isOpen = ({ end, placed }: Order, now: number): boolean => !end && now < placed + LIFE;
+
+export const openOrders = (player: Player, now: number): Order[] =>
+  bookOf(player).orders.filter((order) => isOpen(order, now));
+
+export const paidOrders = (player: Player): Order[] => bookOf(player).orders.filter(({ end }) => end === 'paid');
+
+export const orderOf = (player: Player, id: string): Order | undefined =>
+  bookOf(player).orders.find((order) => order.id === id);
+
+/** The payer's side knows an order by its id alone. */
+export function buyerOf(turn: Turn, orderid: string): Player | undefined {
+  const player = turn.player(orderid.split('-')[0]!);
+  return player.exists ? player : undefined;
 }
 
-const content = ({ diamond, give, vipexp }: ChargeRow): ItemValue[] => [
-  diamonds(diamond + give),
-  money(RewardType.TYPE_VIP经验, vipexp),
-];
-
-/** How a payment can end, as the payer's side reports it. */
-export interface PaymentReport {
-  orderid: string;
-  outcome: 'pay' | 'cancel' | 'fail';
+/** How a player stands with the limit of an offer: what is paid, what awaits its payment, what may still be ordered. */
+export function salesOf(player: Player, goodsid: number, now: number) {
+  const { limit = Number.POSITIVE_INFINITY, since } = offerOf(goodsid) ?? refuse(Result.PayNoGoods);
+  const start = since?.(player) ?? 0;
+  const count = (orders: Order[]) => orders.filter((one) => one.goodsid === goodsid && one.placed >= start).length;
+  const [paid, open] = [count(paidOrders(player)), count(openOrders(player, now))];
+  return { paid, open, left: Math.max(limit - paid - open, 0) };
 }
 
-/** Ends the payment of an order: hands out the goods or the refusal, once. */
-export function endPayment(game: Game, { orderid, outcome }: PaymentReport): { result: number } {
-  return game.turn((turn) => {
-    const order = orderOf(turn, String(orderid));
-    if (order?.state !== 'open') return { result: Result.PayOrderInfoFinish };
-    const player = turn.player(order.player);
-    const paid = outcome === 'pay';
-    order.state = paid ? 'paid' : 'failed';
-    const open = openOrders(player);
-    open.ids = open.ids.filter((id) => id !== order.id);
-    if (paid) order.display = grant(player, content(charges.find(order.goodsid)!), turn.now);
-    const number = paid ? Result.Success : Result.PayFail;
-    turn.push([player.code], GoodsOrderNotify, { result: { number }, orderid: order.id, display: order.display });
-    return { result: Result.Success };
-  });
+/** Everything that can speak against a purchase is asked here, before any money moves. */
+export function placeOrder(player: Player, goodsid: number, now: number): Order {
+  const offer = offerOf(goodsid) ?? refuse(Result.PayNoGoods);
+  offer.check?.(player);
+  const { open, left } = salesOf(player, goodsid, now);
+  if (left === 0) refuse(open > 0 ? ServerResult.PayDuplicate : Result.PayCannotBuy);
+  if (openOrders(player, now).length >= MAX_OPEN) refuse(Result.PayCannotBuy);
+
+  const { acttype, charge } = offer;
+  const goods = [...offer.goods(player), money(RewardType.TYPE_VIP经验, charge.vipexp)];
+  checkCounts(goods);
+  const heroes = goods.reduce((sum, { type, count }) => sum + (type === RewardType.TYPE_HERO ? count : 0), 0);
+  if (heroes > heroRoom(player)) refuse(Result.HeroCountUpper);
+
+  const order = { id: `${player.code}-${randomUUID()}`, goodsid, acttype, price: charge.money, goods, placed: now };
+  const book = bookOf(player);
+  book.orders = [...book.orders.filter((one) => one.end === 'paid' || isOpen(one, now)), order];
+  return order;
 }

@@ -1,0 +1,50 @@
+import type { ItemValue } from '../../content/tables/values';
+import type { Player } from '../game/player';
+import type { Turn } from '../game/turn';
+import { checkCounts } from './goods';
+
+export const LetterType = { letter: 1, notice: 2 } as const;
+
+export interface Letter {
+  code: string;
+  type: (typeof LetterType)[keyof typeof LetterType];
+  title: string;
+  /** Rich text: what a player wrote must be escaped before it goes in. */
+  content: string;
+  goods: readonly ItemValue[];
+  sendtime: number;
+  expirytime: number;
+  readed: boolean;
+  rewarded: boolean;
+}
+
+/** What the sender says of a letter. */
+export type Writing = Pick<Letter, 'title' | 'content'> & Partial<Pick<Letter, 'type' | 'goods'>>;
+
+const LIFE = 7 * 24 * 3600_000;
+
+/** The letters of a player, the oldest first. Expired ones lie there until the next one comes. */
+export const mailboxOf = (player: Player) =>
+  player.doc('mail', (): { made: number; letters: Letter[] } => ({ made: 0, letters: [] }));
+
+/** Stores a letter for a player, in the game or not. Invented players get none, so a whole ranking can be written to. */
+export function sendLetter(turn: Turn, to: string, writing: Writing): void {
+  const { title, content, type = LetterType.letter, goods = [] } = writing;
+  checkCounts(goods);
+  const player = turn.player(to);
+  if (!player.exists) return;
+  const { now } = turn;
+  const box = mailboxOf(player);
+  box.letters = box.letters.filter(({ expirytime }) => expirytime > now);
+  box.letters.push({
+    code: `m${++box.made}`,
+    type,
+    title,
+    content,
+    goods,
+    sendtime: now,
+    expirytime: now + LIFE,
+    readed: false,
+    rewarded: false,
+  });
+}
