@@ -32,3 +32,16 @@ export const shard = (id: number, count: number): ItemValue => ({ type: RewardTy
 export const diamonds = (count: number) => money(RewardType.TYPE_DIAMOND, count);
 export const gold = (count: number) => money(RewardType.TYPE_GOLD, count);
 export const heroExp = (count: number) => money(RewardType.TYPE_HERO_EXP, count);
+
+/** One entry for each kind of goods, in the order in which they first come; none for those that come to nothing. */
+export function summed(goods: readonly ItemValue[]): ItemValue[] {
+  const sums = new Map<string, ItemValue>();
+  for (const { type, id, count } of goods) {
+    const key = `${type}/${id}`;
+    sums.set(key, { type, id, count: count + (sums.get(key)?.count ?? 0) });
+  }
+  return [...sums.values()].filter(({ count }) => count !== 0);
+}
+
+export const times = (goods: readonly ItemValue[], factor: number): ItemValue[] =>
+  goods.map((one) => ({ ...one, count: one.count * factor }));

@@ -1,4 +1,4 @@
-import type { ItemValue } from '../../content/tables/values';
+import { type ItemValue, summed } from '../../content/tables/values';
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
 import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
@@ -38,13 +38,16 @@ export function checkCounts(goods: readonly ItemValue[]): void {
   if (!goods.every(({ count }) => Number.isSafeInteger(count) && count >= 0)) refuse(Result.ParamError);
 }
 
-/** Takes all of it, or ends the request with the first thing that is missing. */
+/** The first thing of a cost that the player has too little of. */
+export const lacking = (player: Player, cost: readonly ItemValue[]): ItemValue | undefined =>
+  summed(cost).find(({ type, id, count }) => owned(player, type, id) < count);
+
+/** Takes all of it, or takes nothing and ends the request with the first thing that is missing. */
 export function pay(player: Player, cost: readonly ItemValue[]): void {
   checkCounts(cost);
-  for (const { type, id, count } of cost) {
-    if (owned(player, type, id) < count) refuse(Result.CostFail, type, id);
-    change(player, type, id, -count);
-  }
+  const missing = lacking(player, cost);
+  if (missing) refuse(Result.CostFail, missing.type, missing.id);
+  for (const { type, id, count } of cost) change(player, type, id, -count);
 }
 
 /** Gives all of it and returns it as the reply's rewards. */
