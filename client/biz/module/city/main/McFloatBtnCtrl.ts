@@ -72,7 +72,7 @@ export class McFloatBtnCtrl extends Script {
   }
   override onStart(): void {
     for (const button of [this.topFoldBtn, this.bottomFoldBtn])
-      button.offPointer().on('click', this, this.onBtnClick).mouseThrough = false;
+      button.offPointer().on('click', this, this.onBtnClick, [button]).mouseThrough = false;
   }
   override onDisable(): void {
     DataEvents.offTarget(this);
