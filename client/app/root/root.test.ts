@@ -113,7 +113,7 @@ test('a view that comes too late does not lie over the next one', async () => {
 
 test('a chat line that comes before the history is kept once', async () => {
   await arrive();
-  root.addComponent(ChatMgr);
+  new ChatMgr();
   const channel = ChatChannel.TYPE_WORLD;
   receive(ChatNotification, { channel, msg: { text: '新' } });
   receive(ChatHistoryResponse, { result: { number: 0 }, channel, msg: [{ text: '旧' }, { text: '新' }] });
