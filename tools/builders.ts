@@ -1,12 +1,15 @@
 import { spawnSync } from 'node:child_process';
 import { buildSteps } from '../content/build';
+import { writeLists } from '../content/lists';
 import { buildProtocol as generate } from '../protocol/build';
 import { alone } from './lock';
 
 // Vite tells each time that it will stop reading its configuration as the house writes it.
 process.env.VITE_CONFIG_NATIVE_IGNORE_WARNING = 'true';
 
+/** The sources that are made: the messages, and the lists of tables and pictures. */
 export async function buildProtocol(): Promise<void> {
+  writeLists();
   await generate();
 }
 
@@ -14,6 +17,7 @@ export async function buildProtocol(): Promise<void> {
 export const buildContent = (...names: string[]): Promise<void> => alone(() => makeContent(names));
 
 async function makeContent(names: string[]): Promise<void> {
+  writeLists();
   // The steps draw and read the generated messages only after they exist.
   const { steps } = await import('../content/steps');
   const { publish } = await import('../content/publish/publish');

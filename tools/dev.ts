@@ -42,7 +42,7 @@ const isInput = (file: string) =>
 
 async function follow(files: readonly string[]): Promise<void> {
   const touches = (...folders: string[]) => files.some((file) => folders.some((folder) => file.startsWith(folder)));
-  if (files.some((file) => file.endsWith('.proto'))) await buildProtocol();
+  if (touches('protocol/', 'content/')) await buildProtocol();
   const building: Promise<unknown>[] = [];
   // Node reads changed modules only in a new process.
   if (files.some(isInput)) building.push(once(tsx('tools/build.ts', 'content'), 'exit'));

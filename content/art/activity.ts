@@ -8,7 +8,7 @@ import { chest } from './chest';
 import { coins } from './coins';
 import { common, series } from './common/named';
 import { menuIcons } from './menuIcons';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 import { head } from './portrait';
 import { almanac, soonOver, tablet } from './tokens';
 
@@ -83,3 +83,5 @@ export const activityPictures: readonly Picture[] = [
     common(`cz_${name}`, 92, 98, named(text, tabPicture([2, 6, 4, 3][place_]!, draw))),
   ),
 ];
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/huodong.atlas', pictures: activityPictures }];

@@ -6,7 +6,7 @@ import { path, place, roundRect } from '../draw/shape';
 import { label } from '../draw/text';
 import { button, buttonColours } from './buttons';
 import { menuIcons } from './menuIcons';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 import { tab } from './tabs';
 
 const piece = (
@@ -81,3 +81,8 @@ export const treasuryPictures: readonly Picture[] = Object.entries(treasury).fla
       ),
   })),
 );
+
+export const entries: Entry[] = [
+  { atlas: 'res/atlas/view_assets/artifact/img.atlas', pictures: artifactPagePictures },
+  { atlas: 'res/atlas/view_assets/aftifacttreasury.atlas', pictures: treasuryPictures },
+];

@@ -4,7 +4,7 @@ import { glow } from '../draw/glow';
 import { gradient } from '../draw/paint';
 import { blob, line, path, place, rect, roundRect } from '../draw/shape';
 import { label } from '../draw/text';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 import { dusk, SCENE_HEIGHT } from './scene/summit';
 import { title } from './scene/title';
 
@@ -113,3 +113,8 @@ export const titlePicture: Picture = {
   height: 260,
   draw: () => title(290, 156),
 };
+
+export const entries: Entry[] = [
+  { atlas: 'res/atlas/login.atlas', pictures: [titlePicture] },
+  { pictures: backgroundPictures },
+];

@@ -1,7 +1,7 @@
 /** Digit strips of the floating numbers: every character of the sheet in a cell of the same size. */
 import { gradient } from '../draw/paint';
 import { label } from '../draw/text';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 
 const SHEET = '0123456789+-.';
 const CELL = { width: 30, height: 42 };
@@ -28,3 +28,5 @@ export const digitPictures: readonly Picture[] = Object.entries(strips).map(([na
       .join('');
   },
 }));
+
+export const entries: Entry[] = [{ pictures: digitPictures }];

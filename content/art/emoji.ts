@@ -3,7 +3,7 @@ import type { Look } from '../draw/figure/look';
 import { lookNamed } from '../draw/figure/looks';
 import { thing } from '../draw/icon';
 import { circle, disc } from '../draw/shape';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 import { head } from './portrait';
 
 const SIZE = 56;
@@ -63,3 +63,5 @@ export const emojiPictures: readonly Picture[] = faces.map(([hero, change, groun
     circle(28, 28, 26, { stroke: '#3a1d08', width: 2.5 }) +
     (mark ? thing(mark, 32, 32, 23) : ''),
 }));
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/emoji.atlas', pictures: emojiPictures }];

@@ -12,7 +12,7 @@ import { chest } from './chest';
 import { coins } from './coins';
 import { badge } from './common/badge';
 import { ribbon } from './frames';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 import { banner, lantern, roof, storey } from './scene/building';
 import { stone, tree } from './scene/nature';
 import { ingot, tablet } from './tokens';
@@ -254,3 +254,5 @@ export const festivePictures: readonly Picture[] = [
   ...Array.from({ length: 9 }, (_, i) => ui(`qmdj_renwu_${i + 1}`, 150, 150, taskCell(i))),
   ui('xinshou_tiaoguo', 130, 56, () => button(130, 56, buttonColours.wood) + label('跳过', 65, 35, 'smallButton')),
 ];
+
+export const entries: Entry[] = [{ pictures: festivePictures }];

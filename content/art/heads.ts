@@ -6,7 +6,7 @@ import { gradient } from '../draw/paint';
 import { blob, circle, line, path, place, roundRect } from '../draw/shape';
 import { heroLines } from '../tables/heroLines';
 import { starPath } from './marks';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 import { bust, head } from './portrait';
 
 const FACE = roundRect(5, 5, 90, 90, 12);
@@ -106,3 +106,9 @@ export const headFramePictures: readonly Picture[] = frames.map(([colour, orname
   glow: 20,
   draw: () => frame(colour, ornament()),
 }));
+
+export const entries: Entry[] = [
+  { atlas: 'res/atlas/txkuang.atlas', pictures: headFramePictures },
+  { atlas: 'res/atlas/tx.atlas', pictures: headPictures, pageSize: 1024 },
+  { atlas: 'res/atlas/hero.atlas', pictures: bustPictures, pageSize: 1024 },
+];

@@ -8,7 +8,7 @@ import { label } from '../draw/text';
 import { badge } from './common/badge';
 import { campEmblem } from './emblem';
 import { star, starColours } from './marks';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 import { bust } from './portrait';
 
 const piece = (address: string, width: number, height: number, draw: () => string, shines = 0): Picture => ({
@@ -76,3 +76,8 @@ export const heroPagePictures: readonly Picture[] = [
 export const rankPictures: readonly Picture[] = ranks.map(([key, name, colour, sign, hero]) =>
   piece(`paihangbang/img/phb_${key}`, 560, 120, () => rankCard(name, colour, sign, hero)),
 );
+
+export const entries: Entry[] = [
+  { atlas: 'res/atlas/view_assets/hero.atlas', pictures: heroPagePictures },
+  { atlas: 'res/atlas/view_assets/paihangbang.atlas', pictures: rankPictures },
+];

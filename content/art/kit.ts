@@ -33,7 +33,7 @@ import {
   sign,
 } from './frames';
 import { cornerRibbon, padlock, redDot, shard, stamp, star, starColours, tag, tick } from './marks';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 import { headFrame, headLevel, menuBoard, menuLine, powerBack, purse, topBoard, vipPlate } from './standing';
 import { pictureTab, tab } from './tabs';
 
@@ -162,3 +162,5 @@ export const kitPictures: readonly Picture[] = Object.entries(drawings).map(([na
     draw: () => draw(width, height),
   };
 });
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/tongyong.atlas', pictures: kitPictures }];

@@ -7,7 +7,7 @@ import { clipped } from '../draw/paint';
 import { svgFile } from '../draw/raster';
 import { place, roundRect } from '../draw/shape';
 import { MONSTERS } from '../names/monsters';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 
 /** How many faces wide and high the picture is. */
 const VIEW = 2.25;
@@ -38,3 +38,5 @@ export const monsterHeadPictures: readonly Picture[] = MONSTERS.map((monster, i)
   room: 220,
   draw: () => head(monster.slice(0, -1)),
 }));
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/monster.atlas', pictures: monsterHeadPictures }];

@@ -17,3 +17,15 @@ export interface Picture {
   /** The drawing, in a box from 0,0 to width,height. Called only when the picture is needed. */
   draw(): string;
 }
+
+/** Where pictures go. A module of this folder exports a list of these as `entries`, and the catalogue finds it. */
+export interface Entry {
+  /**
+   * Such as "res/atlas/mail.atlas"; several modules may fill one. A page of it is loaded when one of its pictures is first
+   * shown, so what stands together comes together. Without an atlas each picture is a file of its own.
+   */
+  atlas?: string;
+  pictures: readonly Picture[];
+  /** Longest side of the atlas' pages in pixels. */
+  pageSize?: number;
+}

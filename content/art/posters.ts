@@ -9,7 +9,7 @@ import { places } from './city/places';
 import { coins } from './coins';
 import { campEmblem } from './emblem';
 import { ribbon } from './frames';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 import { lantern } from './scene/building';
 import { cloud, meadow, mountains, petals, sky, sparks } from './scene/nature';
 import { stand } from './scene/summit';
@@ -104,3 +104,5 @@ export const posterPictures: readonly Picture[] = [sevenDays, summons].map((draw
   scale: 1.5,
   draw,
 }));
+
+export const entries: Entry[] = [{ pictures: posterPictures }];

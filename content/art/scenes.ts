@@ -1,5 +1,5 @@
 /** The grounds of fights, roads and heroes. */
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 import { battlefield, lands, ROAD_WIDTH, roadBack, roadFront } from './scene/lands';
 import { court, courts, palace, starHall } from './scene/stages';
 import { SCENE_HEIGHT } from './scene/summit';
@@ -28,3 +28,5 @@ export const scenePictures: readonly Picture[] = [
   scene('res/ui/qianlizoudanqi_bg.png', () => battlefield(lands.map_03!)),
   ...CAMPS.map((name, i) => scene(`res/ui/bj_${name}.jpg`, () => palace(i + 1))),
 ];
+
+export const entries: Entry[] = [{ pictures: scenePictures }];

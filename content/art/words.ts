@@ -3,7 +3,7 @@ import { dark, light, qualities } from '../draw/colour';
 import { gradient } from '../draw/paint';
 import { faded, line, path, place, roundRect } from '../draw/shape';
 import { type Letters, label, textWidth } from '../draw/text';
-import type { Picture } from './picture';
+import type { Entry, Picture } from './picture';
 
 const word = (name: string, width: number, height: number, draw: () => string): Picture => ({
   address: `word/${name}.png`,
@@ -118,3 +118,5 @@ export const wordPictures: readonly Picture[] = [
   post('lm_chengyuan', '弟子', '#3a7ab8'),
   ...honours.map(([text, quality], place_) => honour(place_, text, quality)),
 ];
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/word.atlas', pictures: wordPictures }];

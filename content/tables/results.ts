@@ -1,5 +1,4 @@
-import { Result, ServerResult } from '../../protocol/enums/result';
-import { resultTexts } from '../../protocol/enums/resultTexts';
+import { refusals } from '../../protocol/enums/result';
 import { keyed } from './table';
 
 export interface ResultRow {
@@ -8,12 +7,8 @@ export interface ResultRow {
   comment: string;
 }
 
-const codes = { ...Result, ...ServerResult };
-
 export const results = keyed(
   'result',
   'id',
-  (Object.keys(codes) as (keyof typeof codes)[]).map(
-    (name): ResultRow => ({ id: codes[name], name, comment: resultTexts[name] }),
-  ),
+  Object.entries(refusals).map(([name, [id, comment]]): ResultRow => ({ id, name, comment })),
 );

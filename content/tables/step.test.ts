@@ -24,7 +24,7 @@ describe('the configuration files', () => {
   });
 
   it('take the rows of every module', () => {
-    const modules = import.meta.glob<Record<string, unknown>>('./*.ts', { eager: true });
+    const modules = import.meta.glob<Record<string, unknown>>(['./**/*.ts', '!./**/*.test.ts'], { eager: true });
     const written = new Set<unknown>(tables);
     const forgotten = Object.values(modules)
       .flatMap((module) => Object.values(module))

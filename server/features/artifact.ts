@@ -1,4 +1,4 @@
-import { Result, ServerResult } from '../../protocol/enums/result';
+import { Result } from '../../protocol/enums/result';
 import { FormatType } from '../../protocol/kinds';
 import { NiuBeeRequest, NiuBeeTaskBonusRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
@@ -22,7 +22,7 @@ answer(NiuBeeTaskBonusRequest, ({ req: { code }, player, now, grant, refuse }) =
   const state = artifactsOf(player);
   const tasks = chainTasks(state.act);
   const task = tasks.find(({ id }) => String(id) === code) ?? refuse(Result.ParamError);
-  const codes = { taken: ServerResult.TaskRewarded, early: Result.TaskCantReward };
+  const codes = { taken: Result.TaskRewarded, early: Result.TaskCantReward };
   claim(state.taken, code, progressOf(player, task, now).finish, codes);
   const rewards = grant(task.itemValue);
   const unlocks = state.taken.length === tasks.length;

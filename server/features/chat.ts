@@ -1,7 +1,7 @@
 import { parameters } from '../../content/tables/parameters';
 import { diamonds } from '../../content/tables/values';
 import type { Draft } from '../../protocol/codec';
-import { Result, ServerResult } from '../../protocol/enums/result';
+import { Result } from '../../protocol/enums/result';
 import { ChatChannel } from '../../protocol/enums/social';
 import { ChatHistoryRequest, ChatRegisterRequest, ChatSendRequest, type ChatSource } from '../../protocol/messages';
 import { answer } from '../game/answer';
@@ -44,10 +44,10 @@ answer(ChatSendRequest, ({ req, player, turn, now, pay, refuse }) => {
   if (!text.trim()) refuse(Result.ChatTextNotStandard);
   if (text.length > MAX_TEXT) refuse(Result.ChatTextLengthTooLong);
   const spoken = player.doc('chat', () => ({ last: 0 }));
-  if (now - spoken.last < PAUSE) refuse(ServerResult.ChatSendFast);
+  if (now - spoken.last < PAUSE) refuse(Result.ChatSendFast);
   spoken.last = now;
   if (channel === ChatChannel.TYPE_WORLD) {
-    if (player.profile.level < parameters.acrossServerChatLevel) refuse(ServerResult.ChatWorldChannelLevelLow);
+    if (player.profile.level < parameters.acrossServerChatLevel) refuse(Result.ChatWorldChannelLevelLow);
     pay([diamonds(parameters.acrossServerChatCost)]);
   }
   say(turn, channel, circle, { text, source: sourceOf(player) });

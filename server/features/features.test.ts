@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { Result, ServerResult } from '../../protocol/enums/result';
+import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import {
   ChatHistoryRequest,
@@ -131,7 +131,7 @@ it('artifacts are unlocked by taking the rewards of their tasks, each once', asy
   const take = (index: number) => player.ask(NiuBeeTaskBonusRequest, { code: tasks[index]!.code });
   expect([act, tasks.every(({ finish }) => finish)]).toEqual([3, true]);
   expect(await take(0)).toMatchObject({ act: 3, niubee: null, tasks: [{ reward: true }, {}, {}] });
-  expect((await take(0)).result.number).toBe(ServerResult.TaskRewarded);
+  expect((await take(0)).result.number).toBe(Result.TaskRewarded);
   await take(1);
   const last = await take(2);
   expect(last).toMatchObject({ act: 4, niubee: { dataId: 4 } });
@@ -190,7 +190,7 @@ it('chat takes plain lines only, and not too many at once', async () => {
   expect(await say('没有省份')).toBe(Result.ParamError);
   expect(await say('  ', 2)).toBe(Result.ChatTextNotStandard);
   expect(await say('太长'.repeat(40), 2)).toBe(Result.ChatTextLengthTooLong);
-  expect([await say(`一${'\r\n'.repeat(28)}\u2028行`, 2), await say('二', 2)]).toEqual([0, ServerResult.ChatSendFast]);
+  expect([await say(`一${'\r\n'.repeat(28)}\u2028行`, 2), await say('二', 2)]).toEqual([0, Result.ChatSendFast]);
   expect((await rich.ask(ChatHistoryRequest, { channel: 2 })).msg.map(({ text }) => text)).toEqual(['一 行']);
 });
 

@@ -1,5 +1,5 @@
 import { parameters } from '../../content/tables/parameters';
-import { Result, ServerResult } from '../../protocol/enums/result';
+import { Result } from '../../protocol/enums/result';
 import { FriendApplicantRequest, FriendBlackRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
 import type { Player } from '../game/player';
@@ -12,7 +12,7 @@ const friendsOf = (player: Player) =>
   player.doc('friends', (): { black: string[]; applicants: string[] } => ({ black: [], applicants: [] }));
 
 function checkOther(turn: Turn, player: Player, code: string): void {
-  if (code === player.code) refuse(ServerResult.FriendCantAddSelf);
+  if (code === player.code) refuse(Result.FriendCantAddSelf);
   if (!rivalOf(code) && !turn.player(code).exists) refuse(Result.PlayerNotExist);
 }
 

@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { charges } from '../../content/tables/charges';
 import { gold, type ItemValue } from '../../content/tables/values';
-import { Result, ServerResult } from '../../protocol/enums/result';
+import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import { GoodsOrderNotify, GoodsOrderRequest, OrderRequest, StartGameRequest } from '../../protocol/messages';
 import type { Player } from '../game/player';
@@ -91,7 +91,7 @@ it('sells within limit and condition, and delivers an order as it was placed', a
   const first = JSON.parse((await ask(GIFT)).orderinfo);
   expect(first).toMatchObject({ goodsid: GIFT, goodsprice: 3000, acttype: 124, playercode: buyer.code });
   const cancelled = await order(GIFT);
-  expect(await refusal(GIFT)).toBe(ServerResult.PayDuplicate);
+  expect(await refusal(GIFT)).toBe(Result.PayDuplicate);
   await pay(cancelled, 'cancel');
   await pay(await order(GIFT));
 

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type ItemValue, money } from '../../content/tables/values';
-import { Result, ServerResult } from '../../protocol/enums/result';
+import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
@@ -57,7 +57,7 @@ export function placeOrder(player: Player, goodsid: number, now: number): Order 
   const offer = offerOf(goodsid) ?? refuse(Result.PayNoGoods);
   offer.check?.(player);
   const { open, left } = salesOf(player, goodsid, now);
-  if (left === 0) refuse(open > 0 ? ServerResult.PayDuplicate : Result.PayCannotBuy);
+  if (left === 0) refuse(open > 0 ? Result.PayDuplicate : Result.PayCannotBuy);
   if (openOrders(player, now).length >= MAX_OPEN) refuse(Result.PayCannotBuy);
 
   const { acttype, charge } = offer;

@@ -70,6 +70,20 @@ describe('a keyed table', () => {
   });
 });
 
+test.each([
+  [Res.CONFIG.ITEM, 9],
+  [Res.Json.JSON_Item, 9],
+  [Res.Json.JSON_Function, 10002],
+])('every call finds a row of %s', (url: string, id) => {
+  const rows = [
+    CfgTables.getTable(url).getCfg(id),
+    CfgUtil.getJsonDataById(url, 'id', id),
+    CfgUtil.getJsonDatasById(url, 'id', id)[0],
+    CfgUtil.getJsonRes(url)?.find((row) => row.id === id),
+  ];
+  expect(rows.map((row) => row?.id)).toEqual([id, id, id, id]);
+});
+
 test('a table that is a list of rows', () => {
   const error = vi.spyOn(console, 'error').mockReturnValue();
   expect(CfgUtil.getJsonDataById(Res.Json.JSON_Function, 'id', '10001')?.modular).toBe(1);

@@ -18,10 +18,11 @@ export function injectJsonData(catalogue: Readonly<Record<string, string>>): voi
   for (const url of Object.values(catalogue)) {
     const plain = url.replace('-new', '');
     if (!keyedUrls.has(plain)) keyedUrls.set(plain, url);
+    keyedUrls.set(url, url);
   }
 }
 
-function keyedTable(path: string): CfgTable | undefined {
+export function keyedTable(path: string): CfgTable | undefined {
   const url = keyedUrls.get(path);
   return url === undefined ? undefined : CfgLoader.getTable(url);
 }
@@ -32,7 +33,7 @@ export function getJsonRes<Path extends string>(path: Path): readonly RowOf<Path
   return deepFreeze(rows) as readonly RowOf<Path>[] | undefined;
 }
 
-function listOf(path: string): readonly AnyRow[] | undefined {
+export function listOf(path: string): readonly AnyRow[] | undefined {
   const rows = getJsonRes(path);
   if (!rows) console.error(`can not find json!!!  path = ${path}`);
   return rows;

@@ -5,7 +5,7 @@ type Table = (typeof tables)[number];
 
 /** The plain names lead to the keyed tables. */
 type File<Url> = Url | (Url extends `cfg/${infer Stem}.json` ? `cfg/${Stem}-new.json` : never);
-type Row<Url> = Extract<Table, { file: File<Url> }>['rows'][number];
+type Row<Url> = string extends Url ? never : Extract<Table, { file: File<Url> }>['rows'][number];
 
 /** A row of a table that has none in `content/tables` yet. */
 // biome-ignore lint/suspicious/noExplicitAny: its fields are known to the reader only

@@ -2,7 +2,7 @@ import { CityPlaces } from '../../../client/ui/tables/CityScape';
 import { dark } from '../../draw/colour';
 import { faded, line, path, place } from '../../draw/shape';
 import { label, textWidth } from '../../draw/text';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import type { Building } from './building';
 import { halls } from './halls';
 import { places } from './places';
@@ -72,3 +72,8 @@ export const buildingPictures: readonly Picture[] = CityPlaces.map(({ res, width
     draw: () => place(width / 2, height - below, building.draw(), width / building.width),
   };
 });
+
+export const entries: Entry[] = [
+  { atlas: 'res/atlas/view_assets/maincity.atlas', pictures: platePictures },
+  { atlas: 'res/atlas/view_assets/buildings.atlas', pictures: buildingPictures },
+];

@@ -8,7 +8,7 @@ import { chest } from '../chest';
 import { coins } from '../coins';
 import { letter } from '../common/signs';
 import { menuIcons } from '../menuIcons';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { head } from '../portrait';
 import { almanac, order, rising, soonOver, tablet } from '../tokens';
 
@@ -75,3 +75,5 @@ export const cityButtonPictures: readonly Picture[] = buttons.map(([name, text, 
   draw: () =>
     place(6, 3, roundButton(72, ground)) + draw() + label(text, 42, 86, 'art', { size: text.length > 3 ? 18 : 20 }),
 }));
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/view_assets/maincity.atlas', pictures: cityButtonPictures }];

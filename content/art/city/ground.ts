@@ -3,7 +3,7 @@ import { CITY_HEIGHT, CityLayers } from '../../../client/ui/tables/CityScape';
 import { glow, rays } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, ellipse, line, path, place } from '../../draw/shape';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { balustrade, crate, lantern } from '../scene/building';
 import { cloud, haze, lotus, meadow, mountains, pine, sky, stone, tree, waterfall } from '../scene/nature';
 
@@ -253,3 +253,5 @@ export const groundPictures: readonly Picture[] = [
   land(mid, midLand),
   land(near, nearLand),
 ];
+
+export const entries: Entry[] = [{ pictures: groundPictures }];

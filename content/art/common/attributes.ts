@@ -1,5 +1,5 @@
 /** Signs of attributes, duties and elements. */
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { badge, tile } from './badge';
 import { common, series } from './named';
 
@@ -53,19 +53,21 @@ const elements = {
   shui: ['droplets', '#2f86c8'],
 } as const;
 
-const entries = <T extends object>(of: T) => Object.entries(of) as [string, readonly [string, string]][];
+const pairs = <T extends object>(of: T) => Object.entries(of) as [string, readonly [string, string]][];
 
 export const attributePictures: readonly Picture[] = [
-  ...series(entries(basics), ([name, [sign, colour]]) => common(name, 40, 40, () => badge(sign, colour, 40))),
-  ...series(entries(special), ([name, [sign, colour]]) => common(`buff_${name}`, 40, 40, () => tile(sign, colour, 40))),
-  ...series(entries(duties), ([name, [sign, colour]]) =>
+  ...series(pairs(basics), ([name, [sign, colour]]) => common(name, 40, 40, () => badge(sign, colour, 40))),
+  ...series(pairs(special), ([name, [sign, colour]]) => common(`buff_${name}`, 40, 40, () => tile(sign, colour, 40))),
+  ...series(pairs(duties), ([name, [sign, colour]]) =>
     common(`sanxiao_${name}`, 40, 40, () => badge(sign, colour, 40)),
   ),
-  ...series(entries(elements), ([name, [sign, colour]]) =>
+  ...series(pairs(elements), ([name, [sign, colour]]) =>
     common(`img_sanxiao_${name}`, 64, 64, () => badge(sign, colour, 64)),
   ),
   ...series(
-    entries(elements).filter(([name]) => name !== 'bagua'),
+    pairs(elements).filter(([name]) => name !== 'bagua'),
     ([name, [sign, colour]]) => common(`img_sanxiao_${name}1`, 64, 64, () => tile(sign, colour, 64)),
   ),
 ];
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/biaozhi.atlas', pictures: attributePictures, pageSize: 1024 }];

@@ -3,7 +3,7 @@ import { path } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { roundButton } from '../buttons';
 import { campEmblem, medallion } from '../emblem';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { common, series } from './named';
 
 const SIZE = 48;
@@ -37,3 +37,5 @@ export const campPictures: readonly Picture[] = [
   common('zhengying_kong', SIZE, SIZE, () => medallion('无', '#7a7480', 0, 0, SIZE)),
   common('zhengying_shenmo', SIZE, SIZE, () => medallion('双', '#b0408a', 0, 0, SIZE)),
 ];
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/biaozhi.atlas', pictures: campPictures, pageSize: 1024 }];

@@ -2,7 +2,7 @@
 import { place } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { menuIcons } from '../menuIcons';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { menuLight } from '../standing';
 import { common } from './named';
 
@@ -27,3 +27,5 @@ export const menuPictures: readonly Picture[] = buttons.flatMap(([name, text, ic
   common(`gn_${name}`, 92, 108, () => plain(text, icon)),
   common(`gn_${name}1`, 92, 108, () => selected(text, icon), { glow: 10 }),
 ]);
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/tongyong.atlas', pictures: menuPictures }];

@@ -6,7 +6,7 @@ import { faded, line, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { cellBack, cellRing } from '../cells';
 import { padlock } from '../marks';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { common, series } from './named';
 
 const backs = [
@@ -129,4 +129,9 @@ export const codexPictures: readonly Picture[] = [
         }) + line('M4,3 H132', light(qualities[i + 1]!, 0.4), 3),
     ),
   ),
+];
+
+export const entries: Entry[] = [
+  { atlas: 'res/atlas/tongyong.atlas', pictures: cellPictures },
+  { atlas: 'res/atlas/tujian.atlas', pictures: codexPictures },
 ];

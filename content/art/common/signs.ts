@@ -12,7 +12,7 @@ import { coins } from '../coins';
 import { glass, goldStops, row } from '../frames';
 import { padlock, tick } from '../marks';
 import { menuIcons } from '../menuIcons';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { sideTab, tab } from '../tabs';
 import { badge } from './badge';
 import { common, series } from './named';
@@ -250,3 +250,8 @@ const cleared = (word: string) =>
 
 const outcome = (word: string, fill: string, stroke: string) =>
   label(word, 54, 44, 'banner', { size: 46, fill, stroke, width: 8 });
+
+export const entries: Entry[] = [
+  { atlas: 'res/atlas/tongyong.atlas', pictures: [noticePicture] },
+  { atlas: 'res/atlas/biaozhi.atlas', pictures: signPictures, pageSize: 1024 },
+];

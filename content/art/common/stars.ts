@@ -1,6 +1,6 @@
 /** The stars of a hero: up to 5 are golden, up to 9 purple ones take their place, then a large orange one. */
 import { star, starColours, starRow } from '../marks';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { common, series } from './named';
 
 const STEP = 19;
@@ -14,3 +14,5 @@ export const starPictures: readonly Picture[] = [
   row('xing_hui', 1, starColours.off),
   common('xing_cheng', 34, 32, () => star(17, 17, 15, starColours.top)),
 ];
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/biaozhi.atlas', pictures: starPictures, pageSize: 1024 }];

@@ -9,7 +9,7 @@ import { label, textWidth } from '../../draw/text';
 import { button, buttonColours } from '../buttons';
 import { chest } from '../chest';
 import { ribbon } from '../frames';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { looseHead } from '../portrait';
 import { common, series } from './named';
 
@@ -112,3 +112,8 @@ function stake(n: number, picture: string): string {
     thing(picture, large ? 43 : 42, 9, 36)
   );
 }
+
+export const entries: Entry[] = [
+  { atlas: 'res/atlas/biaoti.atlas', pictures: titlePictures },
+  { pictures: [turningLight] },
+];

@@ -5,7 +5,7 @@ import { coins } from '../coins';
 import { badge } from '../common/badge';
 import { letter } from '../common/signs';
 import { menuIcons } from '../menuIcons';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { ingot, wisp } from '../tokens';
 import { emoji, inCells, own, sign, type Thing } from './named';
 
@@ -68,3 +68,5 @@ export const currencyPictures: readonly Picture[] = inCells('item', {
   dj_shenqijifen: own(menuIcons.artifact),
   ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`cz_yuanbao${i + 1}`, heap(i + 1)])),
 });
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/item.atlas', pictures: currencyPictures }];

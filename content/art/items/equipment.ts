@@ -1,6 +1,6 @@
 /** Equipment by quality and slot: the metal tells the quality, the shape grows richer. */
 import { glow } from '../../draw/glow';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { inCells, sign } from './named';
 
 const metals = ['#d0a06a', '#b8c8d8', '#8fd0e8', '#c890ff', '#ffb04a', '#ffe27a'];
@@ -23,3 +23,5 @@ export const equipmentPictures: readonly Picture[] = inCells(
     ),
   ),
 );
+
+export const entries: Entry[] = [{ atlas: 'res/atlas/zhuangbei.atlas', pictures: equipmentPictures }];

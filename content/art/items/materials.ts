@@ -8,7 +8,7 @@ import { coins } from '../coins';
 import { campEmblem } from '../emblem';
 import { shard, star } from '../marks';
 import { menuIcons } from '../menuIcons';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 import { book, cards, jadeRing, rising, soonOver, soulJade, tablet, talisman } from '../tokens';
 import { emoji, inCells, own, sign, type Thing } from './named';
 
@@ -110,3 +110,8 @@ export const strategyPictures: readonly Picture[] = inCells(
   'bingfa',
   Object.fromEntries(books.map(([name, colour], i) => [i + 1, own(() => book(name, colour))])),
 );
+
+export const entries: Entry[] = [
+  { atlas: 'res/atlas/item.atlas', pictures: materialPictures },
+  { atlas: 'res/atlas/bingfa.atlas', pictures: strategyPictures },
+];

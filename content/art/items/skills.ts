@@ -9,7 +9,7 @@ import { gradient, radial } from '../../draw/paint';
 import { circle, place } from '../../draw/shape';
 import { tile } from '../common/badge';
 import { goldStops } from '../frames';
-import type { Picture } from '../picture';
+import type { Entry, Picture } from '../picture';
 
 /** A sign in a round window of its colour. */
 function skill(name: string, colour: string, rage = false): string {
@@ -135,3 +135,9 @@ export const artifactPictures: readonly Picture[] = artifacts.map(([colour, draw
     () => rays(50, 50, 56, 12, colour, 0.3) + glow(50, 50, 46, colour, 0.75) + draw(),
   ),
 );
+
+export const entries: Entry[] = [
+  { atlas: 'res/atlas/skill.atlas', pictures: skillPictures },
+  { atlas: 'res/atlas/buff.atlas', pictures: statePictures },
+  { atlas: 'res/atlas/shenqi.atlas', pictures: artifactPictures },
+];
