@@ -1,33 +1,27 @@
 import { defineConfig } from 'vitest/config';
+import { type TestKind, testFiles } from './tools/testFiles';
 
-const folders = ['client', 'protocol', 'server', 'content', 'tools'];
+const files = testFiles();
+const of = (name: TestKind) => ({ name, include: files.filter(({ kind }) => kind === name).map(({ file }) => file) });
+
+const inNode = {
+  // Much is drawn and reckoned here, and the machine may have other things to do.
+  testTimeout: 60_000,
+  // Files share their modules, which is ten times faster; tools/reset.ts puts static state back.
+  isolate: false,
+  setupFiles: ['tools/reset.ts'],
+  experimental: { fsModuleCache: true },
+};
 
 export default defineConfig({
   test: {
     reporters: ['default', './tools/lastLine.ts'],
     silent: 'passed-only',
-    experimental: { fsModuleCache: true },
     projects: [
-      {
-        test: {
-          name: 'house',
-          // Much is drawn and reckoned here, and the machine may have other things to do.
-          testTimeout: 30_000,
-          include: folders.map((folder) => `${folder}/**/*.test.ts`),
-          // Files share their modules, which is ten times faster; tools/reset.ts puts static state back.
-          isolate: false,
-          setupFiles: ['tools/reset.ts'],
-        },
-      },
-      {
-        test: {
-          name: 'journeys',
-          include: ['tests/**/*.test.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 120_000,
-          sequence: { groupOrder: 1 },
-        },
-      },
+      { test: { ...of('unit'), ...inNode } },
+      // Apart from the others, which put views of their own in the place of the game's.
+      { test: { ...of('game'), ...inNode } },
+      { test: { ...of('browser'), testTimeout: 60_000, hookTimeout: 120_000, sequence: { groupOrder: 1 } } },
     ],
   },
 });

@@ -2,6 +2,7 @@ import { mkdirSync, readdirSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
+import type { WebSocketServer } from 'ws';
 import { LoginResultCode } from '../protocol/account';
 import { AccountService, signIn } from './accounts/service';
 import { Game } from './game/game';
@@ -34,6 +35,7 @@ export interface GameServer {
   port: number;
   url: string;
   game: Game;
+  sockets: WebSocketServer;
   close(): Promise<void>;
 }
 
@@ -108,6 +110,7 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
     port: bound,
     url: `http://${host}:${bound}/`,
     game,
+    sockets,
     async close() {
       endJobs();
       for (const socket of sockets.clients) socket.terminate();

@@ -1,16 +1,22 @@
-/** npm test [folder …]: builds what the tests need and runs them; without a folder, all of them. */
+/** npm test [folder | file …] [-- -t words]: builds what these tests need and runs them; without a folder, all of them. */
 import { spawnSync } from 'node:child_process';
 import { chromium } from './browser';
-import { buildAll, buildContent, buildProtocol } from './builders';
+import { buildClient, buildContent, buildProtocol } from './builders';
+import { testFiles } from './testFiles';
 
-const folders = process.argv.slice(2);
-const isJourney = folders.length === 0 || folders.some((folder) => folder.startsWith('tests'));
-if (isJourney) {
+const words = process.argv.slice(2);
+const firstOption = words.findIndex((word) => word.startsWith('-'));
+const wanted = words.slice(0, firstOption < 0 ? undefined : firstOption);
+const chosen = testFiles().filter(({ file }) => wanted.length === 0 || wanted.some((part) => file.includes(part)));
+
+await buildProtocol();
+if (chosen.some(({ file, kind }) => kind !== 'unit' || !/^(server|protocol|tools)\//.test(file))) await buildContent();
+if (chosen.some(({ kind }) => kind === 'browser')) {
   chromium();
-  await buildAll();
-} else {
-  await buildProtocol();
-  await buildContent();
+  await buildClient();
 }
-const { status } = spawnSync('npx', ['vitest', 'run', ...folders], { stdio: 'inherit' });
+if (!process.stdout.isTTY) process.env.NO_COLOR = '1';
+const { status } = spawnSync(process.execPath, ['node_modules/vitest/vitest.mjs', 'run', ...words], {
+  stdio: 'inherit',
+});
 process.exitCode = status ?? 1;

@@ -9,6 +9,7 @@ import { getUrlParam } from '../core/utils/env';
 import { random } from '../core/utils/number';
 import { formatUnixtimestamp } from '../core/utils/time';
 import { onReset } from '../engine/base/reset';
+import { stage } from '../engine/nodes/stage';
 import { timers } from '../engine/time/timers';
 import { commandParse } from './commandParse';
 import { wrap } from './envelope';
@@ -142,10 +143,10 @@ export class WebManager {
   }
 
   getServerTime(): number {
-    return this._serverTimeStamp + Date.now();
+    return this._serverTimeStamp + stage.now;
   }
   setServerTime(time: number): void {
-    this._serverTimeStamp = time - Date.now();
+    this._serverTimeStamp = time - stage.now;
   }
 
   /** Looks for another server after a loss. Tells what it did, for the log. */

@@ -1,3 +1,4 @@
+import { List } from '../controls/list';
 import type { Node } from './node';
 import { stage } from './stage';
 
@@ -14,21 +15,38 @@ export interface Found {
 
 /**
  * Finds what can be seen by names that stay the same, so that tests need no coordinates: "MailLayer btn_close" is every
- * node of the second name somewhere within one of the first.
+ * node of the second name somewhere within one of the first. "list_mail[3]" is that row of a list, which scrolls to it
+ * if it must; of anything else it is that child.
  */
-export function findShown(path: string, root: Node = stage): Found[] {
-  const found: Found[] = [];
-  search(root, path.split(' '), found);
+export function findNodes(path: string, root: Node = stage): Node[] {
+  const found = path
+    .split(' ')
+    .reduce((holders, step) => holders.flatMap((holder) => within(holder, step)), [root] as Node[]);
+  return [...new Set(found)];
+}
+
+/** The same for whoever stands outside the page. */
+export const findShown = (path: string, root?: Node): Found[] => findNodes(path, root).map(describe);
+
+function within(holder: Node, step: string): Node[] {
+  const [, name = step, index] = /^(.+)\[(\d+)\]$/.exec(step) ?? [];
+  const found = named(holder, name);
+  return index ? found.flatMap((node) => partOf(node, Number(index)) ?? []).filter(({ visible }) => visible) : found;
+}
+
+function named(holder: Node, name: string, found: Node[] = []): Node[] {
+  for (const child of holder.children) {
+    if (!child.visible) continue;
+    if (child.name === name) found.push(child);
+    named(child, name, found);
+  }
   return found;
 }
 
-function search(node: Node, names: readonly string[], found: Found[]): void {
-  for (const child of node.children) {
-    if (!child.visible) continue;
-    const matches = child.name === names[0];
-    if (matches && names.length === 1) found.push(describe(child));
-    search(child, matches && names.length > 1 ? names.slice(1) : names, found);
-  }
+function partOf(node: Node, index: number): Node | null | undefined {
+  if (!(node instanceof List)) return node.children[index];
+  if (!node.cell(index) && index < (node.array?.length ?? 0)) node.scrollTo(index);
+  return node.cell(index);
 }
 
 function describe(node: Node): Found {
@@ -52,7 +70,7 @@ function roleOf(node: Node): Found['role'] {
 }
 
 /** Its own words, or those on it. */
-function labelOf(node: Node): string {
+export function labelOf(node: Node): string {
   const { label } = node as { label?: unknown };
   if (typeof label === 'string' && label !== '') return label;
   const text = label === undefined && (node as { text?: unknown }).text;

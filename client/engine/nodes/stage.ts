@@ -12,6 +12,8 @@ import { updateScripts } from './script';
 /** Milliseconds of one update: some motion counts updates, so there are never more of them. */
 export const FRAME = 1000 / 60;
 
+const deviceClock = (): number => Date.now();
+
 /** The root of all nodes, with the frame loop and the fitting to the screen. Events: resize, key, hidden, shown. */
 export class Stage extends Node {
   designWidth = 640;
@@ -34,7 +36,7 @@ export class Stage extends Node {
   /** How many milliseconds the last update took. */
   delta = 0;
   /** The device's time, before the steps that tests take. */
-  clock: () => number = Date.now;
+  clock = deviceClock;
   readonly touches = new Pointer(this);
   private _backend: Backend | null = null;
   private _stepped = 0;
@@ -149,7 +151,7 @@ export class Stage extends Node {
     this.screenMode = 'none';
     this.timeScale = 1;
     this.rendering = true;
-    this.clock = Date.now;
+    this.clock = deviceClock;
     this._stepped = 0;
   }
 }

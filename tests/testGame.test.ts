@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { signIn } from '../client/app/dev/enterGame';
+import { getTimeNow } from '../client/core/general/clock';
+import { ServiceHub } from '../client/core/hub/ServiceHub';
+import { GameData } from '../client/core/state/GameData';
+import { RestartGameRequest, StartGameResponse } from '../protocol/messages';
+import { testGame } from './testGame';
+
+test('a player outlasts a minute, a broken line, a reload and somebody else', async () => {
+  const game = await testGame('middle');
+  const before = getTimeNow();
+  await game.pass(60_000);
+  expect([getTimeNow() - before, game.server.game.now() - before].map((ms) => Math.round(ms / 1000))).toEqual([60, 60]);
+
+  await game.cut();
+  await game.until(() => game.sent(RestartGameRequest).length === 1);
+
+  game.onServer(({ profile }) => (profile.nickname = '云中君'));
+  const { gameLayer } = GameData;
+  await game.reload();
+  expect([gameLayer?.destroyed, ServiceHub.player.info.name]).toEqual([true, '云中君']);
+
+  await game.logOut();
+  await game.logIn('new');
+  expect([ServiceHub.player.info.level, game.received(StartGameResponse).length]).toEqual([1, 3]);
+  expect(game.warnings).toEqual([]);
+});
+
+test('fingers drag a list, find a row out of sight, and do not reach what is covered', async () => {
+  const game = await testGame();
+  await signIn(game, 'new');
+  await game.tap('LoginLayer img_server');
+  const { list_server } = await game.view('SelectServerLayer');
+  await expect(game.tap('LoginLayer btn_start')).rejects.toThrow(/btn_start" goes to/);
+
+  await game.tap('SelectServerLayer list_group[2]');
+  await game.drag('list_server[5]', 'list_server[1]');
+  expect(list_server.startIndex).toBeGreaterThan(0);
+  await game.pass(3000);
+  const { name } = list_server.array![0];
+  await game.tap('list_server[0]');
+  expect(game.text('LoginLayer lab_server')).toBe(name);
+});
