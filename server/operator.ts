@@ -2,15 +2,26 @@ import { Result } from '../protocol/enums/result';
 import { accountByName, playerCode } from './accounts/account';
 import type { Game } from './game/game';
 import { FAULTS, type Fault, type Mischief } from './game/misbehaviour';
+import { DAY, daily, monthly, weekly } from './game/time/periods';
 import { runGmOrder } from './rules/gmOrders';
 
 /** What can be ordered from outside while the server runs, in a development build. */
 export type OperatorOrder =
   | ({ order: 'misbehave'; fault: Fault } & Mischief)
   | { order: 'behave' }
+  /** Moves the clock on for good: by milliseconds, or to the start of the next day, week or month. */
+  | { order: 'pass'; ms?: number; to?: 'day' | 'week' | 'month' }
   | { order: 'kickOut'; player: string }
   | { order: 'ban'; name: string; until: number; reason: string }
   | { order: 'gm'; player: string; text: string };
+
+const CYCLES = new Map([
+  ['day', daily],
+  ['week', weekly],
+  ['month', monthly],
+]);
+/** All that falls due is worked off at once, and nobody is answered meanwhile. */
+const LONGEST_PASS = 400 * DAY;
 
 export function operate(game: Game, order: OperatorOrder): { result: number } {
   const done = carryOut(game, order);
@@ -26,6 +37,12 @@ function carryOut(game: Game, order: OperatorOrder): boolean {
     case 'behave':
       game.mischief.stop();
       return true;
+    case 'pass': {
+      const { ms = -1, to = '' } = order;
+      const span = Number.isInteger(ms) && ms >= 0 && ms <= LONGEST_PASS ? ms : CYCLES.get(to);
+      if (span !== undefined) game.pass(span);
+      return span !== undefined;
+    }
     case 'kickOut':
       game.kickOut(order.player);
       return true;

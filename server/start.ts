@@ -5,8 +5,8 @@ import { join } from 'node:path';
 import type { WebSocketServer } from 'ws';
 import { LoginResultCode } from '../protocol/account';
 import { AccountService, signIn } from './accounts/service';
-import { Game } from './game/game';
-import { startJobs } from './game/jobs';
+import { Game, type GameOptions } from './game/game';
+import type { Cycle } from './game/time/periods';
 import { operate } from './operator';
 import { endPayment } from './rules/payments';
 import { Store } from './state/store';
@@ -16,7 +16,7 @@ import { readJson, sendJson } from './web/json';
 import { isAddressed, isOwn } from './web/origin';
 import { openSockets } from './web/sockets';
 
-export interface ServerOptions {
+export interface ServerOptions extends GameOptions {
   /** 0, the default, takes a free one. */
   port?: number;
   /** Others than this machine reach the server only when told so. */
@@ -28,7 +28,6 @@ export interface ServerOptions {
   client?: string;
   /** Opens the prepared accounts and the operator's orders. */
   development?: boolean;
-  now?: () => number;
 }
 
 export interface GameServer {
@@ -36,6 +35,8 @@ export interface GameServer {
   url: string;
   game: Game;
   sockets: WebSocketServer;
+  /** Moves the clock on, by milliseconds or to the next period: `pass(weekly)`. What falls due is done on return. */
+  pass(span: number | Cycle): void;
   close(): Promise<void>;
 }
 
@@ -43,7 +44,8 @@ export interface GameServer {
 async function loadFeatures(): Promise<void> {
   const folder = new URL('features/', import.meta.url);
   const names = readdirSync(folder).filter((name) => /^\w+\.ts$/.test(name));
-  await Promise.all(names.map((name) => import(new URL(name, folder).href)));
+  // One after the other, so that their listeners stand in the same order at every start.
+  for (const name of names.sort()) await import(new URL(name, folder).href);
 }
 
 /** What is asked for, unless the address makes no sense. */
@@ -56,12 +58,12 @@ function pathOf({ url }: IncomingMessage): string | undefined {
 }
 
 export async function startServer(options: ServerOptions): Promise<GameServer> {
-  const { port = 0, host = '127.0.0.1', state, development = false, now = Date.now } = options;
+  const { port = 0, host = '127.0.0.1', state, development = false } = options;
   await loadFeatures();
   // It holds what passwords can be tried against.
   mkdirSync(state, { recursive: true, mode: 0o700 });
   const store = new Store(join(state, 'game.db'));
-  const game = new Game(store, now, signIn(development));
+  const game = new Game(store, signIn(development), options);
   const accounts = new AccountService(game, development);
   const files = new Files(options.client ?? 'out/client', options.content ?? 'out/content');
 
@@ -103,7 +105,6 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
     sockets.once('error', fail);
     web.listen(port, host, done);
   });
-  const endJobs = startJobs(game);
 
   const bound = (web.address() as AddressInfo).port;
   return {
@@ -111,8 +112,9 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
     url: `http://${host}:${bound}/`,
     game,
     sockets,
+    pass: (span) => game.pass(span),
     async close() {
-      endJobs();
+      game.stop();
       for (const socket of sockets.clients) socket.terminate();
       web.closeAllConnections();
       await new Promise((done) => web.close(done));

@@ -1,25 +1,18 @@
-import { artifacts } from '../../content/tables/artifacts';
-import { LAST_STAGE } from '../../content/tables/campaign';
 import { equipment } from '../../content/tables/equipment';
 import { heroGrades } from '../../content/tables/heroLevels';
 import { formId, type HeroLine, heroLines } from '../../content/tables/heroLines';
 import { items } from '../../content/tables/items';
-import { souls } from '../../content/tables/souls';
 import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
 import { FormatType } from '../../protocol/kinds';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
-import { addArtifact, artifactsOf, CHAIN } from '../rules/artifacts';
-import { campaignOf } from '../rules/campaign';
-import { guideOf } from '../rules/guide';
 import { addHero, emptyFormat, HERO_SLOTS, levelCap } from '../rules/heroes';
 import { freeName, takeName } from '../rules/playerIndex';
-import { addSoul } from '../rules/souls';
+import { giveShares, type Prepared } from './prepared';
 
-/** How far a prepared character has come. */
+/** How far a prepared character has come in what all features build on; each adds its own by `prepare`. */
 interface Stand {
   level: number;
-  mapId: number;
   vipExp: number;
   /** Of each currency. */
   money: number;
@@ -29,7 +22,6 @@ interface Stand {
   /** The star that the first of every four heroes has; the others stand a little behind. */
   star: number;
   heroLevel: number;
-  artifacts: number;
 }
 
 const byName = (...names: string[]) => heroLines.filter((line) => names.includes(line.name));
@@ -37,49 +29,40 @@ const fresh = byName('赵云', '花木兰', '华佗');
 const ranked = heroLines.filter((line) => line.rank >= 3);
 
 /** The accounts for trying things: log in with the name, or with the name, a point and anything else. */
-const prepared: Record<string, Stand> = {
-  new: { level: 1, mapId: 1, vipExp: 0, money: 0, goods: 0, heroes: fresh, star: 1, heroLevel: 1, artifacts: 0 },
+const prepared: Record<Prepared, Stand> = {
+  new: { level: 1, vipExp: 0, money: 0, goods: 0, heroes: fresh, star: 1, heroLevel: 1 },
   middle: {
     level: 45,
-    mapId: 90,
     vipExp: 500,
     money: 200_000,
     goods: 20,
     heroes: ranked.slice(0, 30),
     star: 6,
     heroLevel: 60,
-    artifacts: 3,
   },
   rich: {
     level: 120,
-    mapId: 240,
     vipExp: 30_000,
     money: 500_000_000,
     goods: 5_000,
     heroes: ranked,
     star: 11,
     heroLevel: 180,
-    artifacts: 12,
   },
   all: {
     level: 200,
-    mapId: LAST_STAGE,
     vipExp: 800_000,
     money: 5_000_000_000,
     goods: 99_999,
     heroes: heroLines,
     star: 15,
     heroLevel: 300,
-    artifacts: artifacts.rows.length,
   },
 };
 
-/** A finished guide: the way into the game leads past the opening story. */
-const GUIDED = JSON.stringify({ guildid: -1, changename: 1, finish: true });
-
-const standOf = (name: string): Stand | undefined =>
-  Object.entries(prepared).find(([kind]) => kind === name.split('.')[0])?.[1];
-export const isPrepared = (accountName: string): boolean => standOf(accountName) !== undefined;
+const preparedAs = (accountName: string) =>
+  (Object.keys(prepared) as Prepared[]).find((name) => name === accountName.split('.')[0]);
+export const isPrepared = (accountName: string): boolean => preparedAs(accountName) !== undefined;
 
 /** Places the strongest heroes, no two of one line. */
 function lineUp(player: Player): void {
@@ -95,7 +78,7 @@ function lineUp(player: Player): void {
   player.formats[FormatType.NORMAL] = format;
 }
 
-function settle(player: Player, stand: Stand, now: number): void {
+function settle(player: Player, stand: Stand): void {
   const { purse, bag } = player;
   for (const type of [...CurrencyTypes, RewardType.TYPE_招募积分]) if (stand.money > 0) purse[type] = stand.money;
   purse[RewardType.TYPE_VIP经验] = stand.vipExp;
@@ -112,17 +95,14 @@ function settle(player: Player, stand: Stand, now: number): void {
     if (stand.heroLevel > 1) hero.stage = heroGrades.find(hero.dataId)!.stagemax;
     hero.level = Math.min(stand.heroLevel, levelCap(hero));
   });
-  for (const { id } of artifacts.rows.slice(0, stand.artifacts)) addArtifact(player, id);
-  artifactsOf(player).act = Math.min(stand.artifacts, CHAIN);
-  if (stand.goods > 0) for (const { id } of souls.rows) addSoul(player, id);
-  campaignOf(player, now).mapId = stand.mapId;
   lineUp(player);
 }
 
 /** Makes the character of an account; `accountName` may be that of a prepared one. */
 export function createPlayer(turn: Turn, code: string, serverId: number, accountName: string): Player {
   const player = turn.player(code);
-  const stand = standOf(accountName) ?? prepared.new!;
+  const account = preparedAs(accountName) ?? 'new';
+  const stand = prepared[account];
   const { now } = turn;
   const nickname = freeName(turn, Number(code));
   takeName(turn, code, nickname);
@@ -142,7 +122,7 @@ export function createPlayer(turn: Turn, code: string, serverId: number, account
     city: 0,
     gm: isPrepared(accountName),
   }));
-  guideOf(player).text = GUIDED;
-  settle(player, stand, now);
+  settle(player, stand);
+  giveShares(player, account);
   return player;
 }

@@ -6,15 +6,33 @@ import { CampType } from '../../protocol/enums/hero';
 import { ItemKind } from '../../protocol/enums/item';
 import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
-import { ChipCompoundRequest, ItemUseRequest, PackageItemNumberRequest, PackageRequest } from '../../protocol/messages';
+import {
+  ChipCompoundRequest,
+  ItemChangeNotification,
+  ItemUseRequest,
+  PackageItemNumberRequest,
+  PackageRequest,
+} from '../../protocol/messages';
 import { answer } from '../game/answer';
+import { differing, onChange } from '../game/changes';
+import type { Random } from '../game/random';
 import { refuse } from '../game/refusal';
+import type { Bag } from '../game/state';
 import { owned } from '../rules/goods';
 import { addHero, heroRecord } from '../rules/heroes';
 
 const MAX_AT_ONCE = 999;
 
-const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)]!;
+onChange<Bag>('bag', (player, after, before) => {
+  const changed = Object.keys({ ...before, ...after }).flatMap((type) =>
+    differing(before[type] ?? {}, after[type] ?? {}).map((id) => ({
+      type: Number(type),
+      dataId: Number(id),
+      number: after[type]?.[id] ?? 0,
+    })),
+  );
+  if (changed.length > 0) player.tell(ItemChangeNotification, { items: changed });
+});
 
 answer(PackageRequest, ({ req: { type }, player }) => ({
   pack: {
@@ -28,41 +46,43 @@ answer(PackageItemNumberRequest, ({ req: { type, dataId }, player }) => ({
 }));
 
 /** What using an item some times brings. */
-function contentOf(row: ItemRow, times: number, choice: number): ItemValue[] {
+function contentOf(row: ItemRow, times: number, choice: number, random: Random): ItemValue[] {
   if (row.type === ItemKind.PACKAGE) {
     const values = packages.find(row.packageid)?.itemValue ?? [];
     return values.map((value) => ({ ...value, count: value.count * times }));
   }
   if (row.type === ItemKind.RANDOM_DROP) {
     const drops = randomDrops.find(row.randomid)?.itemValue ?? [];
-    return Array.from({ length: times }, () => any(drops));
+    return Array.from({ length: times }, () => random.pick(drops));
   }
   const chosen = row.type === ItemKind.CHOICE ? optionalChoices.find(choice) : undefined;
   if (chosen?.optionalgroup !== row.optionalgid) refuse(Result.ParamError);
   return [{ ...chosen.itemValue, count: chosen.itemValue.count * times }];
 }
 
-answer(ItemUseRequest, ({ req: { dataId, num, param }, player, pay, grant }) => {
+answer(ItemUseRequest, ({ req: { dataId, num, param }, player, turn, pay, grant }) => {
   const row = items.find(dataId);
   if (!row?.available || num < 1 || num > MAX_AT_ONCE) return refuse(Result.ParamError);
   if (player.profile.level < row.lvLimit) refuse(Result.HeroLevelLack);
   pay([item(dataId, num)]);
-  return { reward: grant(contentOf(row, num, param)) };
+  return { reward: grant(contentOf(row, num, param, turn.random)) };
 });
 
 /** A shard makes its own hero, or any of its camp and star. */
-function heroOf({ id, type, power, star }: DebrisRow): number {
+function heroOf({ id, type, power, star }: DebrisRow, random: Random): number {
   if (type === 1) return id;
   const camps: readonly number[] = Object.values(CampType);
   const lines = heroLines.filter((line) => line.stars[0] === star && (line.camp === power || !camps.includes(power)));
-  return formId(any(lines), star);
+  return formId(random.pick(lines), star);
 }
 
-answer(ChipCompoundRequest, ({ req: { dataId, num }, player, pay }) => {
+answer(ChipCompoundRequest, ({ req: { dataId, num }, player, turn, pay }) => {
   const row = debris.find(dataId);
   if (!row?.synthesis || num < 1 || num > MAX_AT_ONCE) return refuse(Result.ParamError);
   pay([shard(dataId, row.synthesis * num)]);
-  const heros = Array.from({ length: num }, () => heroRecord(addHero(player, heroOf(row)), player.formats));
+  const heros = Array.from({ length: num }, () =>
+    heroRecord(addHero(player, heroOf(row, turn.random)), player.formats),
+  );
   const type = RewardType.TYPE_碎片;
   return { heros, item: { type, dataId, number: owned(player, type, dataId) } };
 });

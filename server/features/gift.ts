@@ -4,9 +4,9 @@ import {
   ActPayLevelPackageInfoRequest,
 } from '../../protocol/messages';
 import { answer } from '../game/answer';
-import { midnight } from '../rules/daily';
+import { daily } from '../game/time/periods';
 
 // The city counts these offers down; each runs until the end of the day.
-answer(ActDevelopGiftPackageInfoRequest, ({ now }) => ({ dgifts: [{ endtime: midnight(now) }] }));
-answer(ActPayLevelPackageInfoRequest, ({ now }) => ({ plpackages: [{ endtime: midnight(now) }] }));
-answer(ActGuanYuRecruitRequest, ({ now }) => ({ gyinfos: [{ endtime: midnight(now) }] }));
+answer(ActDevelopGiftPackageInfoRequest, ({ turn }) => ({ dgifts: [{ endtime: turn.period(daily).end }] }));
+answer(ActPayLevelPackageInfoRequest, ({ turn }) => ({ plpackages: [{ endtime: turn.period(daily).end }] }));
+answer(ActGuanYuRecruitRequest, ({ turn }) => ({ gyinfos: [{ endtime: turn.period(daily).end }] }));

@@ -1,11 +1,11 @@
 import { formId, heroLines } from '../../content/tables/heroLines';
-import { Goal } from '../../content/tables/tasks';
 import { Result } from '../../protocol/enums/result';
 import { GuideGachaRequest, GuideSaveRequest } from '../../protocol/messages';
+import { prepare } from '../accounts/prepared';
 import { answer } from '../game/answer';
+import { Deed, did } from '../game/deeds';
 import { guideOf } from '../rules/guide';
 import { addHero, heroRecord } from '../rules/heroes';
-import { countGoal } from '../rules/tasks';
 
 const MAX_TEXT = 1000;
 /** The segment after the last one. */
@@ -25,6 +25,11 @@ function parse(text: string): GuideRecord | undefined {
   }
 }
 
+// With a finished guide, the way into the game leads past the opening story.
+prepare((player) => {
+  guideOf(player).text = JSON.stringify({ guildid: OVER, changename: 1, finish: true });
+});
+
 answer(GuideSaveRequest, ({ req: { guide }, player, refuse }) => {
   const record = guide.length > MAX_TEXT ? undefined : parse(guide);
   const { guildid, finish } = record ?? refuse(Result.ParamError);
@@ -35,12 +40,12 @@ answer(GuideSaveRequest, ({ req: { guide }, player, refuse }) => {
 /** The heroes of the guided draws, in their order: one, then ten. */
 const DRAWS = ['小青', '诸葛亮', '张良', '铁扇公主', '韩湘子', '李广', '麻姑', '黑熊精', '西施', '白起', '夸父'];
 
-answer(GuideGachaRequest, ({ req: { num }, player, now, refuse }) => {
+answer(GuideGachaRequest, ({ req: { num }, player, refuse }) => {
   const drawn = player.doc('guideDraws', () => ({ count: 0 }));
   if (num < 1 || drawn.count + num > DRAWS.length) refuse(Result.ParamError);
   const names = DRAWS.slice(drawn.count, drawn.count + num);
   drawn.count += num;
-  countGoal(player, Goal.summon, now, num);
+  did(player, Deed.summon, num);
   const owned = new Set(player.roster.heroes.map((hero) => hero.dataId));
   const heroes = names.map((name) => {
     const line = heroLines.find((one) => one.name === name)!;

@@ -19,20 +19,19 @@ answer(UnionMainRequest, ({ player, turn }) => {
   return { info, notice: '今日事今日毕，捐献莫忘。', type: membershipOf(player).post };
 });
 
-answer(UnionApplyRequest, ({ req: { code }, player, turn, refuse }) => {
+answer(UnionApplyRequest, ({ req: { code }, player, turn, refuse, refuseWith }) => {
   const { code: own, rejoin } = membershipOf(player);
   if (own) refuse(Result.UnionIn);
-  if (rejoin > turn.now) return { result: { number: Result.UnionJoinForbid }, cd: rejoin - turn.now };
+  if (rejoin > turn.now) refuseWith(Result.UnionJoinForbid, { cd: rejoin - turn.now });
   const guild = findGuild(turn, code) ?? refuse(Result.UnionIsDissolved);
   if (player.profile.level < guild.join!.value!) refuse(Result.UnionJoinLowLevel);
   if (guild.number! >= guild.size!) refuse(Result.UnionFull);
   joinGuild(turn, player, code);
-  turn.push([player.code], UnionPlayerNotification, { code, name: guild.name });
-  return {};
+  player.tell(UnionPlayerNotification, { code, name: guild.name });
 });
 
 answer(UnionQuitRequest, ({ player, turn, refuse }) => {
   if (!membershipOf(player).code) refuse(Result.UnionOut);
   leaveGuild(turn, player);
-  turn.push([player.code], UnionPlayerNotification, {});
+  player.tellAfterReply(UnionPlayerNotification, {});
 });

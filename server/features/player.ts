@@ -8,17 +8,26 @@ import {
   PlayerNameChangeRequest,
   PlayerRandomNameRequest,
   PlayerRegionChangeRequest,
+  PlayerTitleNotification,
+  UpgrageNotification,
 } from '../../protocol/messages';
 import { answer } from '../game/answer';
+import { onChange } from '../game/changes';
+import type { Profile } from '../game/state';
 import { playerCard } from '../rules/cards';
 import { freeName, isFree, takeName } from '../rules/playerIndex';
 
 const MAX_NAME = 8;
 
+onChange<Profile>('profile', (player, { level, exp, title }, before) => {
+  if (before.level !== level || before.exp !== exp) player.tell(UpgrageNotification, { level, exp });
+  if (before.title !== title) player.tell(PlayerTitleNotification, { title });
+});
+
 answer(PlayerInfoRequest, ({ req, turn }) => ({ playerInfo: playerCard(turn, req.playerCode) }));
 
 answer(PlayerRandomNameRequest, ({ turn }) => ({
-  nickname: freeName(turn, Math.floor(Math.random() * PLAYER_NAMES)),
+  nickname: freeName(turn, turn.random.below(PLAYER_NAMES)),
 }));
 
 answer(PlayerNameChangeRequest, ({ req, player, turn, pay, refuse }) => {

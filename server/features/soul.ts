@@ -2,10 +2,12 @@ import { heroData } from '../../content/tables/heroData';
 import { souls } from '../../content/tables/souls';
 import { Result } from '../../protocol/enums/result';
 import { SoulChangeRequest, SoulResolveRequest, SoulsRequest } from '../../protocol/messages';
+import { prepare } from '../accounts/prepared';
 import { answer } from '../game/answer';
 import { refuse } from '../game/refusal';
 import type { Hero, Roster, Soul } from '../game/state';
 import { heroDetail } from '../rules/heroes';
+import { addSoul } from '../rules/souls';
 
 const BY_LEVEL = 1;
 const BY_STAR = 2;
@@ -43,4 +45,8 @@ answer(SoulChangeRequest, ({ req: { hero: owner, pos, code }, player }) => {
 answer(SoulResolveRequest, ({ req: { code }, player, grant }) => {
   const soul = takeSoul(player.roster, code);
   return { code, item: grant(souls.find(soul.dataId)?.resolveValue ?? []) };
+});
+
+prepare((player, by) => {
+  for (const { id } of by({ new: [], middle: souls.rows })) addSoul(player, id);
 });

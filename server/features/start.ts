@@ -1,6 +1,7 @@
 import { FormatType } from '../../protocol/kinds';
 import { ReferPlayerCreateUpgradeTimeRequest, RestartGameRequest, StartGameRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
+import { tipsOf } from '../game/redPoints';
 import { activityStates } from '../rules/activities';
 import { campaignOf } from '../rules/campaign';
 import { guideOf } from '../rules/guide';
@@ -8,14 +9,12 @@ import { guildOf, membershipOf } from '../rules/guilds';
 import { formationPower, heroRecords } from '../rules/heroes';
 import { vipLevel } from '../rules/levels';
 import { openOrders } from '../rules/orders';
-import { noteFinished } from '../rules/tasks';
-import { worldLevel, worldOf } from '../rules/world';
+import { worldOf } from '../rules/world';
 
 answer(StartGameRequest, ({ player, turn, now }) => {
-  const { profile, purse, roster, formats, tips } = player;
-  const { mapId, idleSince } = campaignOf(player, now);
+  const { profile, purse, roster, formats } = player;
+  const { mapId, idleSince } = campaignOf(player);
   const guild = guildOf(turn, player);
-  noteFinished(player, now);
   return {
     playerinfo: {
       ...profile,
@@ -26,21 +25,21 @@ answer(StartGameRequest, ({ player, turn, now }) => {
     },
     unionInfo: guild && { id: guild.code, name: guild.name, memberType: membershipOf(player).post },
     currency: Object.entries(purse).map(([type, number]) => ({ type: Number(type), number })),
-    tips: Object.entries(tips).map(([id, open]) => ({ id: Number(id), open })),
+    tips: Object.entries(tipsOf(player)).map(([id, open]) => ({ id: Number(id), open })),
     mapId,
     // Idle rewards gather from the first won stage on.
     time: mapId > 1 ? now - idleSince : 0,
-    worldlevel: worldLevel(turn, profile.level),
+    worldlevel: worldOf(turn).level,
     gm: profile.gm,
     recharge: true,
-    actopens: Object.entries(activityStates(turn, player)).map(([type, state]) => ({ acttype: Number(type), state })),
+    actopens: Object.entries(activityStates(player)).map(([type, state]) => ({ acttype: Number(type), state })),
     guide: guideOf(player).text,
     orderids: JSON.stringify(openOrders(player, now).map(({ id }) => id)),
-    openServerTime: Math.floor(worldOf(turn).opened / 1000),
+    openServerTime: Math.floor(turn.opened / 1000),
   };
 });
 
-// The connection is signed in again by now, and there is nothing else to bring back.
+// The connection is signed in again by now, and what changed meanwhile leaves before this reply.
 answer(RestartGameRequest, () => {});
 
 answer(ReferPlayerCreateUpgradeTimeRequest, ({ player: { profile } }) => ({

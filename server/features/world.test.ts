@@ -5,17 +5,17 @@ import { ActType } from '../../protocol/enums/activity';
 import {
   ActiveOpenAndCloseNotification,
   GachaHeroRequest,
+  HerosRequest,
   PlayerGMOrderRequest,
   StartGameRequest,
   TipsDialogNotification,
   WorldLevelNotification,
 } from '../../protocol/messages';
+import { daily } from '../game/time/periods';
 import { TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 
-const DAY = 24 * 3600_000;
-let now = Date.UTC(2030, 0, 1);
-const server = testServer({ now: () => now });
+const server = testServer({ now: () => Date.UTC(2030, 0, 1) });
 
 it('tells who is in the game when the world level rises and when activities come and go', async () => {
   const player = await TestPlayer.join(server, 'middle');
@@ -24,11 +24,10 @@ it('tells who is in the game when the world level rises and when activities come
   expect([worldlevel, state(ActType.TYPE_点金冲榜), state(ActType.TYPE_副本冲榜)]).toEqual([35, 1, 0]);
 
   await player.ask(PlayerGMOrderRequest, { order: 'levelUp_80' });
-  now += 1000;
   expect((await player.next(WorldLevelNotification)).worldlevel).toBe(70);
 
-  now += DAY;
-  await player.next(ActiveOpenAndCloseNotification);
+  server.pass(daily);
+  await player.ask(HerosRequest);
   expect(player.all(ActiveOpenAndCloseNotification).map(({ actopens }) => ({ ...actopens }))).toEqual([
     { acttype: ActType.TYPE_点金冲榜, state: 0 },
     { acttype: ActType.TYPE_副本冲榜, state: 1 },
@@ -41,7 +40,6 @@ it('opens activities for a player who has come far enough', async () => {
   const { actopens } = await player.ask(StartGameRequest);
   expect(actopens.find(({ acttype }) => acttype === ActType.TYPE_每日首充)?.state).toBe(0);
   await player.ask(PlayerGMOrderRequest, { order: 'levelUp_10' });
-  now += 1000;
   await player.next(ActiveOpenAndCloseNotification);
   const news = player.all(ActiveOpenAndCloseNotification).map(({ actopens }) => actopens!);
   expect(news).toContainEqual(expect.objectContaining({ acttype: ActType.TYPE_每日首充, state: 1 }));
@@ -52,7 +50,6 @@ it('tells who finishes a task, and counts the daily ones anew each day', async (
   const player = await TestPlayer.join(server, 'rich.tasks');
   const finished = async (act: () => Promise<unknown>) => {
     await act();
-    now += 1000;
     return (await player.next(TipsDialogNotification)).intListPram;
   };
   const summon = () => player.ask(GachaHeroRequest, { type: 4, times: 1 });
@@ -60,8 +57,7 @@ it('tells who finishes a task, and counts the daily ones anew each day', async (
   const today = await finished(summon);
   expect(tasks.find(today[0]!)).toMatchObject({ type: 0, finish: Goal.summon });
   await summon();
-  now += DAY;
-  await player.ask(StartGameRequest);
+  server.pass(daily);
   expect(await finished(summon)).toEqual(today);
   player.leave();
 });
@@ -74,7 +70,7 @@ it('never covers the city with more than two rows of activities, and changes the
   // Somebody of the first day, and somebody who came when the server was a month old.
   for (const name of ['all.first', 'all.later']) {
     const player = await TestPlayer.join(server, name);
-    for (let day = 0; day < 30; day++, now += DAY) {
+    for (let day = 0; day < 30; day++, server.pass(daily)) {
       const { actopens } = await player.ask(StartGameRequest);
       const open = actopens.filter(({ acttype, state }) => state === 1 && onTop.has(acttype));
       for (const { acttype } of open) seen.add(acttype);

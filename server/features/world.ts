@@ -1,19 +1,25 @@
-import { WorldLevelNotification } from '../../protocol/messages';
-import { every } from '../game/jobs';
+import { ActiveOpenAndCloseNotification } from '../../protocol/messages';
+import { onChange } from '../game/changes';
+import { watch } from '../game/watches';
 import { activityStates } from '../rules/activities';
-import { worldLevel, worldOf } from '../rules/world';
+import { setWorldLevel, worldOf } from '../rules/world';
 
-const SECOND = 1000;
+/** How far the world level stays behind the strongest player. */
+const BEHIND = 10;
 
-/** Everybody hears when the strongest player raises the world level. */
-every(SECOND, (turn) => {
-  const former = worldOf(turn).level;
-  for (const code of turn.online) worldLevel(turn, turn.player(code).profile.level);
-  const { level } = worldOf(turn);
-  if (level !== former) turn.push(undefined, WorldLevelNotification, { worldlevel: level });
+watch(({ turn, profile }) => {
+  if (profile.level - BEHIND > worldOf(turn).level) setWorldLevel(turn, profile.level - BEHIND);
 });
 
-/** Activities open and close for each player, as days and levels go by. */
-every(SECOND, (turn) => {
-  for (const code of turn.online) activityStates(turn, turn.player(code));
+// Activities open and close for each player, as days and levels go by.
+watch((player) => {
+  const told = player.doc('activities', () => ({}));
+  Object.assign(told, activityStates(player));
+});
+
+onChange<Record<string, number>>('activities', (player, after, before) => {
+  // The first states come with the start of the game.
+  for (const acttype of Object.keys(before).map(Number))
+    if (before[acttype] !== after[acttype])
+      player.tell(ActiveOpenAndCloseNotification, { actopens: { acttype, state: after[acttype] } });
 });

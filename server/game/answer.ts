@@ -3,11 +3,11 @@ import type { Draft, MessageClass, RequestClass } from '../../protocol/codec';
 import type { RewardRecord } from '../../protocol/messages';
 import { grant, pay } from '../rules/goods';
 import type { Player } from './player';
-import { refuse } from './refusal';
+import { refuse, refuseWith } from './refusal';
 import type { Turn } from './turn';
 
 /** What a rule gets: the request, who sent it, and the usual things to do. */
-export interface Call<Request> {
+export interface Call<Request, Reply = object> {
   req: Request;
   player: Player;
   turn: Turn;
@@ -18,6 +18,8 @@ export interface Call<Request> {
   grant(goods: readonly ItemValue[]): Draft<RewardRecord>[];
   /** Ends the request with a code of the result table and changes nothing. */
   refuse(code: number, ...params: number[]): never;
+  /** The same, with fields of the reply: how long to wait, when it opens. */
+  refuseWith(code: number, fields: Draft<Reply>): never;
 }
 
 /** A reply of another kind than the request's own. */
@@ -41,8 +43,9 @@ const rules = new Map<RequestClass, Rule>();
 /** Says how a request is answered. The reply's `result` is success unless the rule gives one. */
 export function answer<Request, Reply>(
   request: RequestClass<Request, Reply>,
-  rule: (call: Call<Request>) => Draft<Reply> | Instead | undefined,
+  rule: (call: Call<Request, Reply>) => Draft<Reply> | Instead | undefined,
 ): void {
+  if (rules.has(request as RequestClass)) throw new Error(`${request.name} is answered twice`);
   rules.set(request as RequestClass, rule as Rule);
 }
 
@@ -56,4 +59,5 @@ export const callOf = <Request>(req: Request, player: Player, turn: Turn): Call<
   pay: (cost) => pay(player, cost),
   grant: (goods) => grant(player, goods, turn.now),
   refuse,
+  refuseWith,
 });

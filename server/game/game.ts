@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { commandClass, type MessageClass, type RequestClass } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
 import {
@@ -8,18 +9,31 @@ import {
   KickoutNotification,
   Parcal,
   ReplacedNotification,
+  RestartGameRequest,
   TipNotification,
 } from '../../protocol/messages';
 import type { Store } from '../state/store';
 import { callOf, Instead, ruleFor } from './answer';
-import { tellChanges } from './changes';
+import { Deed, did } from './deeds';
 import { Misbehaviour } from './misbehaviour';
+import { Random } from './random';
 import { Refusal } from './refusal';
 import type { Session } from './session';
-import { Turn } from './turn';
+import { Clock, type ClockOptions } from './time/clock';
+import type { Cycle } from './time/periods';
+import type { Push, Turn } from './turn';
+import { Turns } from './turns';
 
 /** Tells the code of the player who signs in with a token, or nothing. */
 export type SignIn = (turn: Turn, accountId: number, token: string, serverId: number) => string | undefined;
+
+export interface GameOptions extends ClockOptions {
+  /** The same seed gives the same luck. */
+  seed?: number;
+}
+
+/** How often the game looks for what the time has made due. */
+const TICK = 250;
 
 /** Not in the result table: the client must cope with codes that it does not know. */
 const UNKNOWN_RESULT = 987654;
@@ -32,27 +46,51 @@ function successOf(type: MessageClass, fields: object = {}): Instead {
 
 /** The game itself: who is in it, and the steps that it takes. */
 export class Game {
-  readonly now: () => number;
   readonly mischief = new Misbehaviour();
-  private readonly store: Store;
+  private readonly clock: Clock;
+  private readonly turns: Turns;
   private readonly signIn: SignIn;
   private readonly players = new Map<string, Session>();
-  private readonly missed = new Set<RequestClass>();
+  private readonly unanswered = new Set<RequestClass>();
+  /** What changed for a player who was away. A new start brings it along; a client that goes on has to be told. */
+  private readonly missed = new WeakMap<Session, Push[]>();
+  private entering: Session | undefined;
+  private readonly ticker: NodeJS.Timeout;
 
-  constructor(store: Store, now: () => number, signIn: SignIn) {
-    this.store = store;
-    this.now = now;
+  constructor(store: Store, signIn: SignIn, options: GameOptions) {
+    this.clock = new Clock(store, options);
     this.signIn = signIn;
+    this.turns = new Turns(store, this.clock, new Random(options.seed ?? randomUUID()), {
+      online: () => [...this.players.keys()],
+      deliver: (pushes) => this.deliver(pushes),
+    });
+    this.ticker = setInterval(() => this.turns.tick(), TICK).unref();
+  }
+
+  now(): number {
+    return this.clock.now;
+  }
+
+  /** Moves the clock on, by milliseconds or to the next period of a cycle, and does what falls due. */
+  pass(span: number | Cycle): void {
+    const { now } = this.clock;
+    this.clock.pass(typeof span === 'number' ? span : span(now, this.clock).end - now);
+    for (const session of this.players.values()) session.send(HeartbeatResponse, { timestamp: this.now() });
+    this.turns.tick();
   }
 
   /** Does one step, saves what it changed and tells everybody concerned. */
   turn<T>(act: (turn: Turn) => T): T {
-    const turn = new Turn(this.store, this.now(), [...this.players.keys()]);
-    const result = act(turn);
-    tellChanges(turn, turn.save());
-    for (const { to, proto, data } of turn.pushes)
-      for (const code of to ?? this.players.keys()) this.players.get(code)?.forward(proto, data);
-    return result;
+    return this.turns.take(act);
+  }
+
+  private deliver(pushes: readonly Push[]): void {
+    for (const push of pushes)
+      for (const code of push.to ?? this.players.keys()) {
+        const session = this.players.get(code);
+        if (session && session === this.entering) this.missed.get(session)?.push({ ...push, to: [code] });
+        else session?.forward(push.proto, push.data);
+      }
   }
 
   receive(session: Session, serverId: number, frame: Uint8Array): void {
@@ -72,11 +110,11 @@ export class Game {
       if (former && former !== session) {
         former.send(ReplacedNotification, {});
         former.close();
+        this.leave(former);
       }
       // On the same connection somebody else may have played before.
       this.leave(session);
-      session.player = player;
-      this.players.set(player, session);
+      this.enter(session, player);
     }
     session.send(AuthenticationResponse, { result });
   }
@@ -84,38 +122,70 @@ export class Game {
   private answer(session: Session, proto: number, data: Uint8Array): void {
     const request = commandClass(proto) as RequestClass | undefined;
     if (!request?.reply) return;
-    const { type, message } = this.replyTo(request, session.player, data);
+    if (proto === RestartGameRequest.proto) this.deliver(this.missed.get(session) ?? []);
+    this.missed.delete(session);
+    const later: Push[] = [];
+    const { type, message } = this.replyTo(request, session.player, data, later);
     if (this.mischief.strikes('closeBeforeReply')) session.cut();
     else if (this.mischief.strikes('unknownResult'))
       session.send(type, { ...message, result: { number: UNKNOWN_RESULT } });
     else session.send(type, message);
+    this.deliver(later);
     if (this.mischief.strikes('kickOut')) this.kickOut(session.player);
   }
 
-  private replyTo(type: RequestClass, player: string, data: Uint8Array): Instead {
-    const refusal = (number: number, params: readonly number[] = []) =>
-      new Instead(type.reply, { result: { number, params } });
+  private replyTo(type: RequestClass, player: string, data: Uint8Array, later: Push[]): Instead {
+    const refusal = (number: number, params: readonly number[] = [], fields = {}) =>
+      new Instead(type.reply, { ...fields, result: { number, params } });
     const rule = ruleFor(type);
     if (!rule) {
-      if (!this.missed.has(type)) console.warn(`Nothing answers ${type.name} yet`);
-      this.missed.add(type);
+      if (!this.unanswered.has(type)) console.warn(`Nothing answers ${type.name} yet`);
+      this.unanswered.add(type);
       return refusal(Result.ModuleNotOpen);
     }
     const request = type.decode(data);
     try {
-      return this.turn((turn) => {
+      return this.turns.take((turn) => {
         const reply = rule(callOf(request, turn.player(player), turn));
         return reply instanceof Instead ? reply : successOf(type.reply, reply);
-      });
+      }, later);
     } catch (error) {
-      if (error instanceof Refusal) return refusal(error.code, error.params);
+      if (error instanceof Refusal) return refusal(error.code, error.params, error.fields);
       console.error(error);
       return refusal(Result.DataError);
     }
   }
 
+  private enter(session: Session, player: string): void {
+    session.player = player;
+    this.players.set(player, session);
+    this.missed.set(session, []);
+    this.entering = session;
+    this.turns.watches.begin(player);
+    this.tellDeed(player, Deed.enter);
+    this.entering = undefined;
+  }
+
   leave(session: Session): void {
-    if (this.players.get(session.player) === session) this.players.delete(session.player);
+    const { player } = session;
+    if (this.players.get(player) !== session) return;
+    this.players.delete(player);
+    this.turns.watches.end(player);
+    this.tellDeed(player, Deed.leave);
+  }
+
+  /** Coming and going cannot be refused. */
+  private tellDeed(player: string, deed: Deed): void {
+    try {
+      this.turn((turn) => did(turn.player(player), deed));
+    } catch (error) {
+      console.error(error);
+    }
+  }
+
+  stop(): void {
+    clearInterval(this.ticker);
+    for (const session of this.players.values()) this.leave(session);
   }
 
   /** Ends a player's stay, as an operator does. */

@@ -1,25 +1,41 @@
+import type { Draft, MessageClass } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
-import type { Work } from '../state/work';
 import { refuse } from './refusal';
 import type { Bag, Formats, Hero, Profile, Purse, Roster } from './state';
+import type { Cycle } from './time/periods';
+import type { Turn } from './turn';
 
 /** A character as one request or job sees it. */
 export class Player {
   readonly code: string;
-  private readonly work: Work;
+  readonly turn: Turn;
 
-  constructor(work: Work, code: string) {
-    this.work = work;
+  constructor(turn: Turn, code: string) {
+    this.turn = turn;
     this.code = code;
   }
 
-  /** The document that a feature keeps of its own; `fresh` makes it the first time. */
-  doc<T extends object>(name: string, fresh: () => T): T {
-    return this.work.doc(`player/${this.code}/${name}`, fresh);
+  /** The document that a feature keeps of its own; `fresh` makes it the first time, and with a cycle in each period. */
+  doc<T extends object>(name: string, fresh: () => T, cycle?: Cycle): T {
+    return this.turn.docAt(`player/${this.code}/${name}`, fresh, cycle);
+  }
+
+  /** The same, if there is one; not for those with a cycle. */
+  find<T extends object>(name: string): T | undefined {
+    return this.turn.findAt(`player/${this.code}/${name}`);
+  }
+
+  /** A push, which leaves before the reply. Who is not in the game hears nothing. */
+  tell<T>(type: MessageClass<T>, message: Draft<T>): void {
+    this.turn.push([this.code], type, message);
+  }
+
+  tellAfterReply<T>(type: MessageClass<T>, message: Draft<T>): void {
+    this.turn.pushAfterReply([this.code], type, message);
   }
 
   get exists(): boolean {
-    return this.work.find(`player/${this.code}/profile`) !== undefined;
+    return this.find('profile') !== undefined;
   }
 
   get profile(): Profile {
@@ -40,11 +56,6 @@ export class Player {
 
   get formats(): Formats {
     return this.doc('formats', () => ({}));
-  }
-
-  /** The lit red points by their ids. */
-  get tips(): Record<string, boolean> {
-    return this.doc('tips', () => ({}));
   }
 
   hero(code: string): Hero {

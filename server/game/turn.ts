@@ -1,7 +1,9 @@
 import type { Draft, MessageClass } from '../../protocol/codec';
-import type { Store } from '../state/store';
-import { type Change, Work } from '../state/work';
+import type { Work } from '../state/work';
 import { Player } from './player';
+import type { Random } from './random';
+import type { Clock } from './time/clock';
+import { type Cycle, daily, type Period } from './time/periods';
 
 export interface Push {
   /** Player codes; everybody in the game when absent. */
@@ -10,35 +12,67 @@ export interface Push {
   data: Uint8Array;
 }
 
+/** What a result rests on: it holds while these documents stay as they are, until this time. */
+export interface Grounds {
+  reads: Set<string>;
+  until: number;
+}
+
 /** One step of the game: what a request or a job reads, changes and tells the players, all or nothing. */
 export class Turn {
   readonly now: number;
+  /** The same as `now`, unless the turn settles a period that ended earlier. */
+  readonly present: number;
+  /** Where days turn, in hours east of Greenwich. */
+  readonly zone: number;
+  /** When the server opened. */
+  readonly opened: number;
+  readonly random: Random;
   /** The codes of the players in the game. */
   readonly online: readonly string[];
   readonly pushes: Push[] = [];
+  readonly pushesAfterReply: Push[] = [];
   private readonly work: Work;
   private readonly players = new Map<string, Player>();
+  private grounds: Grounds | undefined;
 
-  constructor(store: Store, now: number, online: readonly string[]) {
-    this.now = now;
+  constructor(work: Work, clock: Clock, random: Random, online: readonly string[], time?: number) {
+    this.work = work;
+    this.present = clock.now;
+    this.now = time ?? this.present;
+    this.zone = clock.zone;
+    this.opened = clock.opened;
+    this.random = random;
     this.online = online;
-    this.work = new Work(store);
   }
 
   player(code: string): Player {
     let player = this.players.get(code);
-    if (!player) this.players.set(code, (player = new Player(this.work, code)));
+    if (!player) this.players.set(code, (player = new Player(this, code)));
     return player;
   }
 
-  /** A document that belongs to no single player. */
-  doc<T extends object>(name: string, fresh: () => T): T {
-    return this.work.doc(`world/${name}`, fresh);
+  /** A document that belongs to no single player. With a cycle it is made anew in each period. */
+  doc<T extends object>(name: string, fresh: () => T, cycle?: Cycle): T {
+    return this.docAt(`world/${name}`, fresh, cycle);
   }
 
-  /** The same, if there is one. */
+  /** The same, if there is one; not for those with a cycle. */
   find<T extends object>(name: string): T | undefined {
-    return this.work.find(`world/${name}`);
+    return this.findAt(`world/${name}`);
+  }
+
+  /** The period of a cycle that runs now. */
+  period(cycle: Cycle): Period {
+    const period = cycle(this.now, this);
+    this.reached(period.end);
+    return period;
+  }
+
+  /** Whether a time has come. A red point or another watch that asks so looks again when it does. */
+  reached(time: number): boolean {
+    if (this.grounds && this.now < time) this.grounds.until = Math.min(this.grounds.until, time);
+    return this.now >= time;
   }
 
   /** Tells players something of their own accord; it leaves before the reply. */
@@ -46,7 +80,37 @@ export class Turn {
     this.pushes.push({ to, proto: type.proto, data: type.encode(message) });
   }
 
-  save(): Change[] {
-    return this.work.save();
+  pushAfterReply<T>(to: readonly string[] | undefined, type: MessageClass<T>, message: Draft<T>): void {
+    this.pushesAfterReply.push({ to, proto: type.proto, data: type.encode(message) });
+  }
+
+  /** Does something and tells what it rested on, which an outer call does not learn. Nothing holds past midnight. */
+  groundsOf(act: () => void): Grounds {
+    const outer = this.grounds;
+    const grounds = { reads: new Set<string>(), until: daily(this.now, this).end };
+    this.grounds = grounds;
+    try {
+      act();
+    } finally {
+      this.grounds = outer;
+    }
+    return grounds;
+  }
+
+  /** By the whole key; features use `doc` and `find`, here and of a player. */
+  docAt<T extends object>(key: string, fresh: () => T, cycle?: Cycle): T {
+    const found = this.findAt<T>(key);
+    if (!cycle) return found ?? this.work.put(key, fresh());
+    const { start } = this.period(cycle);
+    const stamp = `periods/${key}`;
+    const made = this.work.find<{ start: number }>(stamp);
+    if (found && made && made.start >= start) return found;
+    this.work.put(stamp, { start });
+    return this.work.put(key, fresh());
+  }
+
+  findAt<T extends object>(key: string): T | undefined {
+    this.grounds?.reads.add(key);
+    return this.work.find(key);
   }
 }

@@ -1,14 +1,12 @@
 import { type ActivityRow, activities } from '../../content/tables/activities';
 import { ActType } from '../../protocol/enums/activity';
 import type { Player } from '../game/player';
+import { days } from '../game/time/periods';
 import type { Turn } from '../game/turn';
 import { campaignOf } from './campaign';
-import { worldOf } from './world';
 
 const OPEN = 1;
 const CLOSED = 0;
-
-const DAY = 24 * 3600_000;
 
 /** The days on which an activity runs, from its first to the one after its last; with a round they come again. */
 interface Days {
@@ -48,27 +46,25 @@ const CALENDAR: Partial<Record<ActType, Days>> = {
 /** States that an operator set, which hold over everything else. */
 export const fixedStates = (turn: Turn) => turn.doc('activities', (): Record<string, number> => ({}));
 
-function runs(days: Days | undefined, since: number, now: number): boolean {
-  if (!days) return true;
-  const day = Math.floor((now - since) / DAY) % (days.round ?? Number.POSITIVE_INFINITY);
-  return day >= days.from && day < days.to;
+function runs(on: Days | undefined, today: number): boolean {
+  if (!on) return true;
+  const day = today % (on.round ?? Number.POSITIVE_INFINITY);
+  return day >= on.from && day < on.to;
 }
 
-function isOpen(turn: Turn, player: Player, { type, gradecondition, levelcondition }: ActivityRow): boolean {
-  const { now } = turn;
-  const { level, createTime } = player.profile;
+function isOpen(player: Player, { type, gradecondition, levelcondition }: ActivityRow): boolean {
+  const { turn, profile } = player;
   return (
-    level >= gradecondition &&
-    campaignOf(player, now).mapId >= levelcondition &&
-    runs(FIRST_DAYS[type], createTime, now) &&
-    runs(CALENDAR[type], worldOf(turn).opened, now)
+    profile.level >= gradecondition &&
+    campaignOf(player).mapId >= levelcondition &&
+    runs(FIRST_DAYS[type], turn.period(days(1, profile.createTime)).number) &&
+    runs(CALENDAR[type], turn.period(days(1)).number)
   );
 }
 
-/** The states of all activities for a player, who hears of those that changed. */
-export function activityStates(turn: Turn, player: Player): Readonly<Record<string, number>> {
-  const states = player.doc('activities', (): Record<string, number> => ({}));
-  const fixed = fixedStates(turn);
-  for (const row of activities.rows) states[row.type] = fixed[row.type] ?? (isOpen(turn, player, row) ? OPEN : CLOSED);
-  return states;
+/** The states of all activities for a player. */
+export function activityStates(player: Player): Record<string, number> {
+  const fixed = fixedStates(player.turn);
+  const stateOf = (row: ActivityRow) => fixed[row.type] ?? (isOpen(player, row) ? OPEN : CLOSED);
+  return Object.fromEntries(activities.rows.map((row) => [row.type, stateOf(row)]));
 }

@@ -28,10 +28,10 @@ export function addArtifact(player: Player, dataId: number): Draft<ShenqiRecord>
 export const chainTasks = (act: number): TaskRow[] =>
   act >= CHAIN ? [] : GOALS.map((goal) => tasks.rows.filter(({ finish }) => finish === goal)[act]!);
 
-export function chainRecords(player: Player, now: number): Draft<ShenqiTaskRecord>[] {
+export function chainRecords(player: Player): Draft<ShenqiTaskRecord>[] {
   const { act, taken } = artifactsOf(player);
   return chainTasks(act).map((task) => {
     const code = String(task.id);
-    return { code, dataId: task.id, ...progressOf(player, task, now), reward: taken.includes(code) };
+    return { code, dataId: task.id, ...progressOf(player, task), reward: taken.includes(code) };
   });
 }

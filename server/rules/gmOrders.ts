@@ -1,13 +1,14 @@
 import { TOP_PLAYER_LEVEL } from '../../content/tables/playerLevels';
 import { diamonds, type ItemValue } from '../../content/tables/values';
 import type { RewardType } from '../../protocol/enums/reward';
-import { GetItemNotification, WorldLevelNotification } from '../../protocol/messages';
+import { GetItemNotification } from '../../protocol/messages';
 import type { Player } from '../game/player';
+import { tipsOf } from '../game/redPoints';
 import type { Turn } from '../game/turn';
 import { fixedStates } from './activities';
 import { grant } from './goods';
 import { guideOf } from './guide';
-import { worldOf } from './world';
+import { setWorldLevel } from './world';
 
 interface GmOrder {
   desc: string;
@@ -51,10 +52,7 @@ const orders: Record<string, GmOrder> = {
   worldLevel: {
     desc: '设定世界等级',
     order: 'worldLevel_60',
-    run(_player, turn, level) {
-      worldOf(turn).level = level!;
-      turn.push(undefined, WorldLevelNotification, { worldlevel: level });
-    },
+    run: (_player, turn, level) => setWorldLevel(turn, level!),
   },
   activity: {
     desc: '设定活动状态：类型、状态（1开启，0关闭）',
@@ -66,8 +64,8 @@ const orders: Record<string, GmOrder> = {
   redPoint: {
     desc: '设定红点：编号、状态（1亮，0灭）',
     order: 'redPoint_257_1',
-    run({ tips }, _turn, id, state) {
-      tips[id!] = state === 1;
+    run(player, _turn, id, state) {
+      tipsOf(player)[id!] = state === 1;
     },
   },
 };

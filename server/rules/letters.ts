@@ -33,7 +33,8 @@ export function sendLetter(turn: Turn, to: string, writing: Writing): void {
   checkCounts(goods);
   const player = turn.player(to);
   if (!player.exists) return;
-  const { now } = turn;
+  // A letter that is sent late has its whole life before it.
+  const now = turn.present;
   const box = mailboxOf(player);
   box.letters = box.letters.filter(({ expirytime }) => expirytime > now);
   box.letters.push({

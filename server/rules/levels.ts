@@ -18,7 +18,7 @@ export function gainExp(player: Player, amount: number, now: number): void {
 }
 
 /** The VIP level that the VIP experience has reached. */
-export function vipLevel(purse: Purse): number {
+export function vipLevel(purse: Partial<Purse>): number {
   const exp = purse[RewardType.TYPE_VIP经验] ?? 0;
   return vip.rows.find((row) => exp < row.vipexp || row.vipexp === 0)?.viplv ?? 0;
 }

@@ -11,7 +11,7 @@ export function addSoul(player: Player, dataId: number): Soul {
   roster.made++;
   const lines = Array.from({ length: SOUL_LINES }, (_, line) => soulAttributeId(dataId, line));
   const wanted = 1 + Math.ceil(quality / 2);
-  while (lines.length > wanted) lines.splice(Math.floor(Math.random() * lines.length), 1);
+  while (lines.length > wanted) lines.splice(player.turn.random.below(lines.length), 1);
   const soul: Soul = { code: `${player.code}s${roster.made}`, dataId, property: lines, skill: [] };
   roster.souls.push(soul);
   return soul;

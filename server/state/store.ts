@@ -1,10 +1,17 @@
 import Database from 'libsql';
 
+/** How many letters of the last used documents stay in memory. */
+const CACHED = 32_000_000;
+
 /** Everything the server keeps: documents of JSON text by their keys. */
 export class Store {
   private readonly database;
   private readonly select;
   private readonly upsert;
+  /** Texts by their keys, empty where there is no document. When `recent` is full it becomes `older`. */
+  private recent = new Map<string, string>();
+  private older = new Map<string, string>();
+  private letters = 0;
 
   constructor(file: string) {
     this.database = new Database(file);
@@ -18,11 +25,16 @@ export class Store {
   }
 
   read(key: string): string | undefined {
-    return (this.select.get(key) as { text: string } | undefined)?.text;
+    let text = this.recent.get(key);
+    if (text === undefined) {
+      text = this.older.get(key) ?? (this.select.get(key) as { text: string } | undefined)?.text ?? '';
+      this.remember(key, text);
+    }
+    return text || undefined;
   }
 
   /** Saves all or nothing. */
-  write(documents: Iterable<[key: string, text: string]>): void {
+  write(documents: readonly [key: string, text: string][]): void {
     this.database.exec('BEGIN');
     try {
       for (const [key, text] of documents) this.upsert.run(key, text);
@@ -31,6 +43,14 @@ export class Store {
       this.database.exec('ROLLBACK');
       throw error;
     }
+    for (const [key, text] of documents) this.remember(key, text);
+  }
+
+  private remember(key: string, text: string): void {
+    if (this.letters > CACHED) [this.older, this.recent, this.letters] = [this.recent, new Map(), 0];
+    const former = this.recent.get(key);
+    this.letters += text.length + (former === undefined ? key.length : -former.length);
+    this.recent.set(key, text);
   }
 
   close(): void {

@@ -1,15 +1,9 @@
 import type { Store } from './store';
 
-interface Loaded {
-  /** The text as it is saved. */
-  saved: string | undefined;
-  value: object;
-}
-
 export interface Change {
   key: string;
+  /** The text as it was; none for a new document. */
   before: string | undefined;
-  text: string;
   value: object;
 }
 
@@ -19,40 +13,48 @@ export interface Change {
  */
 export class Work {
   private readonly store: Store;
-  private readonly loaded = new Map<string, Loaded>();
+  private readonly values = new Map<string, object>();
+  /** Those that were handed out since the last look for changes. */
+  private readonly touched = new Set<string>();
+  /** The texts of those that changed. */
+  private readonly unsaved = new Map<string, string>();
 
   constructor(store: Store) {
     this.store = store;
   }
 
-  /** A document to read and to change in place; `fresh` makes it the first time. */
-  doc<T extends object>(key: string, fresh: () => T): T {
-    return this.find<T>(key) ?? this.add(key, fresh());
-  }
-
+  /** A document to read and to change in place. */
   find<T extends object>(key: string): T | undefined {
-    const known = this.loaded.get(key);
-    if (known) return known.value as T;
+    const known = this.values.get(key) as T | undefined;
+    if (known) return this.put(key, known);
     const saved = this.store.read(key);
-    if (saved === undefined) return undefined;
-    const value = JSON.parse(saved) as T;
-    this.loaded.set(key, { saved, value });
+    return saved === undefined ? undefined : this.put(key, JSON.parse(saved) as T);
+  }
+
+  /** A new document, or one in place of the old. */
+  put<T extends object>(key: string, value: T): T {
+    this.values.set(key, value);
+    this.touched.add(key);
     return value;
   }
 
-  private add<T extends object>(key: string, value: T): T {
-    this.loaded.set(key, { saved: undefined, value });
-    return value;
-  }
-
-  /** Saves what changed and tells it. */
-  save(): Change[] {
+  /** What changed since the last call. */
+  takeChanges(): Change[] {
     const changes: Change[] = [];
-    for (const [key, { saved, value }] of this.loaded) {
-      const text = JSON.stringify(value);
-      if (text !== saved) changes.push({ key, before: saved, text, value });
+    for (const key of this.touched) {
+      const value = this.values.get(key)!;
+      const [before, text] = [this.unsaved.get(key) ?? this.store.read(key), JSON.stringify(value)];
+      if (text === before) continue;
+      this.unsaved.set(key, text);
+      changes.push({ key, before, value });
     }
-    if (changes.length > 0) this.store.write(changes.map(({ key, text }) => [key, text]));
+    this.touched.clear();
     return changes;
+  }
+
+  /** Saves the changes that were taken, and tells their keys. */
+  save(): Iterable<string> {
+    if (this.unsaved.size > 0) this.store.write([...this.unsaved]);
+    return this.unsaved.keys();
   }
 }

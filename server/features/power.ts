@@ -1,0 +1,11 @@
+import { BattlePowerNotification } from '../../protocol/messages';
+import { watch } from '../game/watches';
+import { formationPower } from '../rules/heroes';
+
+// Whatever document the reckoning reads changes the power, so no feature has to announce its bonus.
+watch((player) => {
+  const power = formationPower(player.roster.heroes, player.formats);
+  const told = player.doc('power', () => ({ power }));
+  if (told.power !== power) player.tell(BattlePowerNotification, { power });
+  told.power = power;
+});

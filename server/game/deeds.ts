@@ -1,0 +1,61 @@
+import { Goal } from '../../content/tables/tasks';
+import type { Player } from './player';
+import { daily } from './time/periods';
+
+/** What a player can do: all that a task can ask for, and what only the server's features care about. */
+export const Deed = {
+  ...Goal,
+  /** Comes into the game and goes out of it, also when only the connection was lost. */
+  enter: 1,
+  leave: 2,
+  /** Counts fen; its subject is the goods id. */
+  pay: 3,
+} as const;
+export type Deed = (typeof Deed)[keyof typeof Deed];
+
+type Listener = (player: Player, count: number, subject: number) => void;
+
+const listeners = new Map<Deed, Listener[]>();
+
+/** Hears a deed within the same turn, when it is counted already. */
+export function onDeed(deed: Deed, listener: Listener): void {
+  listeners.set(deed, [...(listeners.get(deed) ?? []), listener]);
+}
+
+/** Counts by the numbers of their days, or by their times. */
+type Counts = Record<string, number>;
+
+const byDay = (player: Player, deed: Deed) => player.find<Counts>(`deeds/${deed}`) ?? {};
+
+const sumFrom = (counts: Counts, first: number) =>
+  Object.entries(counts).reduce((sum, [key, count]) => (Number(key) >= first ? sum + count : sum), 0);
+
+/** Tells what a player did, and how often. The subject says with what, where that matters: a pool, a stage. */
+export function did(player: Player, deed: Deed, count = 1, subject = 0): void {
+  if (!Number.isSafeInteger(count) || count < 0) throw new RangeError(`Nothing is done ${count} times`);
+  if (count === 0) return;
+  const add = (name: string, key: number) => {
+    const counts = player.doc(name, (): Counts => ({}));
+    counts[key] = (counts[key] ?? 0) + count;
+  };
+  const { turn } = player;
+  const today = turn.period(daily).number;
+  add(`deeds/${deed}`, today);
+  // The single times lie apart, day by day: they are many, and seldom read.
+  add(`deeds/${deed}/${today}`, turn.now);
+  for (const listener of listeners.get(deed) ?? []) listener(player, count, subject);
+}
+
+/** How often in the player's whole life. */
+export const doneEver = (player: Player, deed: Deed): number => sumFrom(byDay(player, deed), 0);
+
+export const doneToday = (player: Player, deed: Deed): number =>
+  byDay(player, deed)[player.turn.period(daily).number] ?? 0;
+
+/** How often from a time on, that very moment included. */
+export function doneSince(player: Player, deed: Deed, time: number): number {
+  const { number, start } = daily(time, player.turn);
+  if (time === start) return sumFrom(byDay(player, deed), number);
+  const firstDay = player.find<Counts>(`deeds/${deed}/${number}`) ?? {};
+  return sumFrom(firstDay, time) + sumFrom(byDay(player, deed), number + 1);
+}
