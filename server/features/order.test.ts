@@ -4,6 +4,7 @@ import { gold, type ItemValue } from '../../content/tables/values';
 import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import { GoodsOrderNotify, GoodsOrderRequest, OrderRequest, StartGameRequest } from '../../protocol/messages';
+import { Deed, doneEver } from '../game/deeds';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import { addHero, heroRoom } from '../rules/heroes';
@@ -13,8 +14,7 @@ import { post, TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 
 const MINUTE = 60_000;
-let now = Date.UTC(2030, 0, 1);
-const server = testServer({ now: () => now });
+const server = testServer();
 
 const PACK = 90003;
 const [GIFT, HERO_GIFT] = [1, 2];
@@ -64,7 +64,7 @@ it.each([
   await join();
   const orderid = await order(PACK);
   expect(await awaited()).toEqual([orderid]);
-  now += wait;
+  server.pass(wait);
   expect(await pay(orderid, outcome)).toBe(result);
   expect(await buyer.next(GoodsOrderNotify)).toMatchObject({ display: [], result: { number: Result.PayFail } });
   expect([await awaited(), await state(orderid), owned(RewardType.TYPE_DIAMOND)]).toEqual([[], Result.PayFail, 0]);
@@ -81,7 +81,7 @@ it('keeps ten orders open at most, until they lapse', async () => {
   await join();
   for (let placed = 0; placed < 10; placed++) await order(PACK);
   expect(await refusal(PACK)).toBe(Result.PayCannotBuy);
-  now += 10 * MINUTE;
+  server.pass(10 * MINUTE);
   const orderid = await order(PACK);
   expect(await awaited()).toEqual([orderid]);
 });
@@ -98,12 +98,12 @@ it('sells within limit and condition, and delivers an order as it was placed', a
   Object.assign(round, { open: false, gold: 1 });
   expect(await refusal(GIFT)).toBe(Result.ActNoOpen);
   await pay(first.myorderid);
-  expect(owned(RewardType.TYPE_GOLD)).toBe(200);
+  expect([owned(RewardType.TYPE_GOLD), look((player) => doneEver(player, Deed.pay))]).toEqual([200, 6000]);
 
   round.open = true;
-  now += 60 * MINUTE;
+  server.pass(60 * MINUTE);
   expect(await refusal(GIFT)).toBe(Result.PayCannotBuy);
-  round.start = now;
+  round.start = look(({ turn }) => turn.now);
   expect(await refusal(GIFT)).toBe(0);
 });
 

@@ -4,14 +4,14 @@ import { answer } from '../game/answer';
 import { reward } from '../rules/goods';
 import { isOpen, orderOf, placeOrder } from '../rules/orders';
 
-answer(OrderRequest, ({ req: { goodsid }, player, now }) => {
-  const { id, price, acttype } = placeOrder(player, goodsid, now);
+answer(OrderRequest, ({ req: { goodsid }, player }) => {
+  const { id, price, acttype } = placeOrder(player, goodsid);
   return { orderinfo: JSON.stringify({ myorderid: id, goodsid, goodsprice: price, playercode: player.code, acttype }) };
 });
 
-answer(GoodsOrderRequest, ({ req: { orderid }, player, now, refuse }) => {
+answer(GoodsOrderRequest, ({ req: { orderid }, player, turn, refuse }) => {
   const order = orderOf(player, orderid) ?? refuse(Result.PayNotfinishOrderNull);
-  if (isOpen(order, now)) refuse(Result.PayNullOrderInfo);
+  if (isOpen(turn, order)) refuse(Result.PayNullOrderInfo);
   if (order.end !== 'paid') refuse(Result.PayFail);
   return { orderid, display: order.goods.map(reward) };
 });

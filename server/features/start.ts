@@ -34,7 +34,7 @@ answer(StartGameRequest, ({ player, turn, now }) => {
     recharge: true,
     actopens: Object.entries(activityStates(player)).map(([type, state]) => ({ acttype: Number(type), state })),
     guide: guideOf(player).text,
-    orderids: JSON.stringify(openOrders(player, now).map(({ id }) => id)),
+    orderids: JSON.stringify(openOrders(player).map(({ id }) => id)),
     openServerTime: Math.floor(turn.opened / 1000),
   };
 });

@@ -27,10 +27,10 @@ const MAX_OPEN = 10;
 /** All that a player ever paid for and what is open, the oldest first. Failed and lapsed orders go with the next. */
 const bookOf = (player: Player) => player.doc('orderBook', (): { orders: Order[] } => ({ orders: [] }));
 
-export const isOpen = ({ end, placed }: Order, now: number): boolean => !end && now < placed + LIFE;
+export const isOpen = (turn: Turn, { end, placed }: Order): boolean => !end && !turn.reached(placed + LIFE);
 
-export const openOrders = (player: Player, now: number): Order[] =>
-  bookOf(player).orders.filter((order) => isOpen(order, now));
+export const openOrders = (player: Player): Order[] =>
+  bookOf(player).orders.filter((order) => isOpen(player.turn, order));
 
 export const paidOrders = (player: Player): Order[] => bookOf(player).orders.filter(({ end }) => end === 'paid');
 
@@ -44,21 +44,22 @@ export function buyerOf(turn: Turn, orderid: string): Player | undefined {
 }
 
 /** How a player stands with the limit of an offer: what is paid, what awaits its payment, what may still be ordered. */
-export function salesOf(player: Player, goodsid: number, now: number) {
+export function salesOf(player: Player, goodsid: number) {
   const { limit = Number.POSITIVE_INFINITY, since } = offerOf(goodsid) ?? refuse(Result.PayNoGoods);
   const start = since?.(player) ?? 0;
   const count = (orders: Order[]) => orders.filter((one) => one.goodsid === goodsid && one.placed >= start).length;
-  const [paid, open] = [count(paidOrders(player)), count(openOrders(player, now))];
+  const [paid, open] = [count(paidOrders(player)), count(openOrders(player))];
   return { paid, open, left: Math.max(limit - paid - open, 0) };
 }
 
 /** Everything that can speak against a purchase is asked here, before any money moves. */
-export function placeOrder(player: Player, goodsid: number, now: number): Order {
+export function placeOrder(player: Player, goodsid: number): Order {
+  const { turn } = player;
   const offer = offerOf(goodsid) ?? refuse(Result.PayNoGoods);
   offer.check?.(player);
-  const { open, left } = salesOf(player, goodsid, now);
+  const { open, left } = salesOf(player, goodsid);
   if (left === 0) refuse(open > 0 ? Result.PayDuplicate : Result.PayCannotBuy);
-  if (openOrders(player, now).length >= MAX_OPEN) refuse(Result.PayCannotBuy);
+  if (openOrders(player).length >= MAX_OPEN) refuse(Result.PayCannotBuy);
 
   const { acttype, charge } = offer;
   const goods = [...offer.goods(player), money(RewardType.TYPE_VIP经验, charge.vipexp)];
@@ -66,8 +67,15 @@ export function placeOrder(player: Player, goodsid: number, now: number): Order 
   const heroes = goods.reduce((sum, { type, count }) => sum + (type === RewardType.TYPE_HERO ? count : 0), 0);
   if (heroes > heroRoom(player)) refuse(Result.HeroCountUpper);
 
-  const order = { id: `${player.code}-${randomUUID()}`, goodsid, acttype, price: charge.money, goods, placed: now };
+  const order = {
+    id: `${player.code}-${randomUUID()}`,
+    goodsid,
+    acttype,
+    price: charge.money,
+    goods,
+    placed: turn.now,
+  };
   const book = bookOf(player);
-  book.orders = [...book.orders.filter((one) => one.end === 'paid' || isOpen(one, now)), order];
+  book.orders = [...book.orders.filter((one) => one.end === 'paid' || isOpen(turn, one)), order];
   return order;
 }

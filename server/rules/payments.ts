@@ -2,6 +2,7 @@ import type { ItemValue } from '../../content/tables/values';
 import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import { GoodsOrderNotify } from '../../protocol/messages';
+import { Deed, did } from '../game/deeds';
 import type { Game } from '../game/game';
 import type { Player } from '../game/player';
 import { Refusal } from '../game/refusal';
@@ -16,15 +17,15 @@ export interface PaymentReport {
   outcome: 'pay' | 'cancel' | 'fail';
 }
 
-type Delivery = (turn: Turn, player: Player, goods: readonly ItemValue[]) => void;
+type Delivery = (player: Player, goods: readonly ItemValue[]) => void;
 
-const atOnce: Delivery = (turn, player, goods) => void grant(player, goods, turn.now);
+const atOnce: Delivery = (player, goods) => void grant(player, goods, player.turn.now);
 
 const isVipExp = ({ type }: ItemValue) => type === RewardType.TYPE_VIP经验;
 
-const byLetter: Delivery = (turn, player, goods) => {
-  atOnce(turn, player, goods.filter(isVipExp));
-  sendLetter(turn, player.code, {
+const byLetter: Delivery = (player, goods) => {
+  atOnce(player, goods.filter(isVipExp));
+  sendLetter(player.turn, player.code, {
     title: '购买的物品',
     content: '您购买的物品暂时放不下，特以飞书奉上。请腾出位置后及时领取。',
     goods: goods.filter((one) => !isVipExp(one)),
@@ -48,12 +49,15 @@ function settle(turn: Turn, { orderid, outcome }: PaymentReport, deliver: Delive
   const order = player && orderOf(player, orderid);
   if (!order) return Result.PayNullOrderInfo;
   if (order.end) return Result.PayOrderInfoFinish;
-  const inTime = isOpen(order, turn.now);
+  const inTime = isOpen(turn, order);
   const paid = inTime && outcome === 'pay';
   order.end = paid ? 'paid' : 'failed';
-  if (paid) deliver(turn, player, order.goods);
+  if (paid) {
+    deliver(player, order.goods);
+    did(player, Deed.pay, order.price, order.goodsid);
+  }
   // Also of a lapsed order, since the client waits for a word.
-  turn.push([player.code], GoodsOrderNotify, {
+  player.tell(GoodsOrderNotify, {
     result: { number: paid ? Result.Success : Result.PayFail },
     orderid,
     display: paid ? order.goods.map(reward) : [],
