@@ -2,17 +2,20 @@ import { expect, it } from 'vitest';
 import { floatButtons } from '../../client/biz/module/city/main/floatButtons';
 import { Goal, tasks } from '../../content/tables/tasks';
 import { ActType } from '../../protocol/enums/activity';
+import { Result } from '../../protocol/enums/result';
 import {
   ActiveOpenAndCloseNotification,
+  ChatNotification,
   GachaHeroRequest,
+  HeartbeatResponse,
   HerosRequest,
   PlayerGMOrderRequest,
   StartGameRequest,
   TipsDialogNotification,
   WorldLevelNotification,
 } from '../../protocol/messages';
-import { daily } from '../game/time/periods';
-import { TestPlayer } from '../testPlayer';
+import { daily, HOUR, MINUTE } from '../game/time/periods';
+import { post, TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 
 const server = testServer({ now: () => Date.UTC(2030, 0, 1) });
@@ -79,4 +82,21 @@ it('never covers the city with more than two rows of activities, and changes the
     player.leave();
   }
   expect(seen).toEqual(onTop);
+});
+
+it("moves the clock on at the operator's order: the client is told the time, and due jobs run", async () => {
+  const player = await TestPlayer.join(server, 'new.waiting');
+  const pass = async (fields: object) =>
+    (await post<{ result: number }>(server, 'operator', { order: 'pass', ...fields })).result;
+  const before = server.game.now();
+  for (const wrong of [{}, { ms: -1 }, { ms: '5' }, { ms: 1e15 }, { to: 'constructor' }])
+    expect(await pass(wrong)).toBe(Result.ParamError);
+  expect(await pass({ ms: HOUR })).toBe(0);
+  expect((await player.next(HeartbeatResponse)).timestamp).toBe(before + HOUR);
+  // Each minute one of the invented players says something, not always where this one hears it.
+  for (let minute = 0; minute < 7; minute++) await pass({ ms: MINUTE });
+  await player.next(ChatNotification);
+  await pass({ to: 'week' });
+  expect(new Date(server.game.now() + 8 * HOUR).toUTCString()).toMatch(/^Mon.* 00:00:00/);
+  player.leave();
 });

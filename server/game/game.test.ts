@@ -20,9 +20,14 @@ import {
   ReplacedNotification,
   StartGameRequest,
   TipNotification,
+  UnionApplyRequest,
+  UnionPlayerNotification,
+  UnionQuitRequest,
+  UnionQuitResponse,
 } from '../../protocol/messages';
 import { TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
+import { answer } from './answer';
 
 const server = testServer();
 const players: TestPlayer[] = [];
@@ -102,6 +107,23 @@ it('answers who is not signed in with heartbeats only', async () => {
   expect((await stranger.signIn()).result).toBe(false);
   expect(stranger.heard).toHaveLength(1);
   stranger.leave();
+});
+
+it('sends what follows a reply after it, and a refusal with its fields', async () => {
+  const player = await join('rich.guild');
+  await player.ask(UnionApplyRequest, { code: 'g1' });
+  await player.ask(UnionQuitRequest);
+  await player.next(UnionPlayerNotification);
+  expect(player.heard.slice(-2).map(({ proto }) => proto)).toEqual([
+    UnionQuitResponse.proto,
+    UnionPlayerNotification.proto,
+  ]);
+  const refused = await player.ask(UnionApplyRequest, { code: 'g1' });
+  expect([refused.result.number, refused.cd > 0]).toEqual([Result.UnionJoinForbid, true]);
+});
+
+it('takes no second answer to a request', () => {
+  expect(() => answer(ItemUseRequest, () => ({}))).toThrow('ItemUseRequest is answered twice');
 });
 
 it('misbehaves when it is told to', async () => {
