@@ -31,3 +31,26 @@ export const bareOperation =
   <Request extends CommandMessage, Reply extends CommandMessage>(req: RequestClass<Request, Reply>) =>
   <Caller extends object>(caller: Caller, func?: Replied<Caller, Reply>, once?: boolean): void =>
     operation(req)({} as Draft<Request>, caller, func, once);
+
+/** An operation whose listener hears one reply, unless the caller says otherwise. */
+export const onceOperation =
+  <Request extends CommandMessage, Reply extends CommandMessage>(req: RequestClass<Request, Reply>) =>
+  <Caller extends object>(fields: Draft<Request>, caller: Caller, func?: Replied<Caller, Reply>, once = true): void =>
+    operation(req)(fields, caller, func, once);
+
+export interface ClearOptions {
+  once?: boolean;
+  /** A refusal is shown, and the callback runs all the same. */
+  errorBack?: boolean;
+}
+
+/** The settlement of a battle, whose caller must go on whatever the answer is. */
+export const clearOperation =
+  <Request extends CommandMessage, Reply extends CommandMessage>(req: RequestClass<Request, Reply>) =>
+  <Caller extends object>(
+    fields: Draft<Request>,
+    caller: Caller,
+    func?: Replied<Caller, Reply>,
+    { once = true, errorBack }: ClearOptions = {},
+  ): void =>
+    operation(req, { onError: errorBack ? null : undefined })(fields, caller, func, once);
