@@ -10,7 +10,7 @@ import { halo } from './halo';
 import { fireLight, rise } from './lights';
 import { ring } from './shapes';
 
-const tongue = (height: number, width: number, colour: string, bend: number) =>
+export const tongue = (height: number, width: number, colour: string, bend: number) =>
   blob(lock(0, 6, bend * 0.6, -height, width, bend, 1), colour, { rim: 0, top: 0.5, bottom: 0 });
 
 /** A fire that stands on 0,0, about 110 high. */

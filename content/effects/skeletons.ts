@@ -1,5 +1,6 @@
 import type { SkeletonSource } from '../skeleton/files';
 import { artifactSkeletons } from './artifacts';
+import { bannerFlame } from './bannerFlame';
 import { fightButton, fightStart, idleChest } from './fight';
 import { bullet, fire, gatheredPower } from './powers';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
@@ -13,6 +14,7 @@ export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'view_assets/effect_ui/shouzhi/skeleton.sk', puppet: finger },
   { address: 'view_assets/fight/ani/icon/skeleton.json', puppet: campaignMedal },
   { address: 'view_assets/fight/ani/fightStart/skeleton.sk', puppet: fightStart },
+  { address: 'view_assets/fight/ani/skillFire/skeleton.json', puppet: bannerFlame },
   { address: 'view_assets/fight/ani/button/skeleton.sk', puppet: fightButton },
   { address: 'view_assets/fight/ani/box/skeleton.sk', puppet: idleChest },
   ...artifactSkeletons,

@@ -13,7 +13,7 @@ export interface HeroRow {
   /** The head, and the skeleton of the whole figure. */
   icon: string;
   animation: string;
-  /** The picture of the banner over a rage skill, "-1" for the plain one. */
+  /** The name of its rage skill as a picture for the banner, "-1" for none. */
   skillname: string;
   quality: number;
   /** The camp. */
@@ -149,7 +149,7 @@ const heroes = heroLines.flatMap((line) =>
       describe: `${CAMP_NAMES[line.camp]}族英雄，${TRAITS[line.duty].describe}。`,
       icon: `tx/${line.id}.png`,
       animation: `res/ani/hero/${line.id}/skeleton.json`,
-      skillname: '-1',
+      skillname: `res/skillname/${line.id}.png`,
       quality: line.rank,
       power: line.camp,
       startcs: star,

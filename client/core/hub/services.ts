@@ -1,5 +1,4 @@
 /** The records that the services of the hub take and give. */
-import type { AnyRow } from '../cfg/rows';
 import type { CallbackRecord } from '../utils/func';
 
 /** A reward as the UI reads it; replies and tables spell it in several ways. */
@@ -31,9 +30,3 @@ export interface AniWrap {
 }
 
 export type PromptButton = CallbackRecord & { label?: string };
-
-export interface SkillService {
-  getSkillDesc(skill: AnyRow | number): string;
-  getSkillShowType(row: AnyRow | null | undefined): number;
-  getSkillInfo(row: AnyRow): { id: number; rangeType: number; releasePosType: number };
-}

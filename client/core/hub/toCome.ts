@@ -4,7 +4,6 @@
  */
 import type { UnionMainResponse } from '../../../protocol/messages';
 import type { AnyRow } from '../cfg/rows';
-import type { SkillService } from './services';
 
 export interface ViewsToCome {
   BagLayer: { FlushBagDataEx(): void };
@@ -30,5 +29,4 @@ export interface ServicesToCome {
     getFormationOpenByIndex(index: number): boolean;
     isPassWeaponTask(): boolean;
   };
-  skill: SkillService;
 }

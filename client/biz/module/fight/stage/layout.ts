@@ -63,3 +63,6 @@ export const ANGER_PIP_SKINS = [
   'tongyong/sanxiao_nuqidian3.png',
   'tongyong/sanxiao_nuqidian4.png',
 ] as const;
+
+/** Figures are drawn larger than they stand in a fight. */
+export const FIGHTER_SCALE = 0.55;

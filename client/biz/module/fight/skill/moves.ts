@@ -1,0 +1,71 @@
+/** The phases before and after a cast: who steps forward, and the way back. */
+import { SkillMoveType, SkillShowType } from '../../../../../protocol/enums/skill';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { Res } from '../../../../core/res/Res';
+import type { Point } from '../../../../engine/nodes/node';
+import { timers } from '../../../../engine/time/timers';
+import type { HeroObject } from '../stage/HeroObject';
+import { HeroState } from '../stage/HeroState';
+import { FighterZOrder } from '../stage/layout';
+import { playEffect } from '../stage/playEffect';
+import { MOVE_TIME, STEP_GAP } from '../stage/timing';
+import type { SkillStep } from './SkillStep';
+
+export function beforeShow(step: SkillStep, next: () => void): void {
+  const { host, caster, hero, targets, isSuper } = step;
+  host.focusRoles(isSuper ? targets.fighters : null, caster);
+  if (!hero) {
+    next();
+    return;
+  }
+  const { moveRoleTo } = ServiceHub.fight.ctrl;
+  if (targets.guard) {
+    const { by, over } = targets.guard;
+    by.zOrder = FighterZOrder.Zorder_guard;
+    moveRoleTo(by, host.getFrontOf(over.posName, { guard: true }), MOVE_TIME / 3);
+  }
+  hero.zOrder = FighterZOrder.Zorder_caster;
+  const arrived = step.callback(() => {
+    if (isSuper) showRage(hero);
+    next();
+  });
+  const destination = destinationOf(step);
+  if (destination) {
+    hero.setHeroState(HeroState.STATE_MOVE);
+    moveRoleTo(hero, destination, MOVE_TIME, arrived);
+  } else arrived();
+}
+
+/** Nobody leaves their place for a skill that meets no enemy. */
+function destinationOf({ host, caster, row, targets }: SkillStep): Point | null | undefined {
+  const reference = targets.referenceOf(caster);
+  if (!reference) return null;
+  const slot = targets.slotOf(reference);
+  switch (row.moveType) {
+    case SkillMoveType.到目标面前:
+      return host.getFrontOf(slot, { former: row.skillshowtype === SkillShowType.TYPE_打一排 });
+    case SkillMoveType.到目标前排武将前:
+      return host.getFrontOf(slot, { former: true });
+    case SkillMoveType.到场景中间:
+      return host.center;
+    default:
+      return null;
+  }
+}
+
+function showRage(hero: HeroObject): void {
+  hero.showSkillLabelAni();
+  playEffect(Res.Fight.AniAngerXuli, { layout: { parent: hero } });
+}
+
+export function afterShow(step: SkillStep, next: () => void): void {
+  const { host, hero, targets } = step;
+  const pause = step.callback(() => timers.once(ServiceHub.fight.realPlayTime(STEP_GAP), step, next));
+  host.focusRoles(null);
+  if (!hero) {
+    pause();
+    return;
+  }
+  targets.guard?.by.resetPos();
+  hero.resetPos(pause);
+}
