@@ -5,7 +5,6 @@ import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { lineOf } from '../../../../core/general/heroes/heroes';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
-import { loader } from '../../../../engine/loading/loader';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { DamageWords } from './DamageValue';
 import { BANNER_FLAME, FightSkin } from './fightSkins';
@@ -46,25 +45,5 @@ export function stageFiles(format: readonly FighterEntry[]): string[] {
   // A line-up tells neither the strategy books of its heroes nor the buffs that will come.
   const skills = effectsOf(({ skillclass }) => skillclass === SkillClass.兵法技能);
   const buffs = CfgTables.getTable(Res.CONFIG.BUFF_DATA).rows.flatMap(({ buffshow, bufficon }) => [buffshow, bufficon]);
-  const named = [...format.flatMap(filesOf), ...IN_EVERY_FIGHT, ...skills, ...buffs].filter(isArt);
-  // A skeleton's picture lies beside it.
-  return [...new Set(named.flatMap((file) => [file, file.replace(/\.(json|sk)$/, '.png')]))];
-}
-
-/**
- * Loads them with all that they lead to: an effect names its pictures, and a picture the page that it lies on.
- * Tells the figures that did not come, since a fight can do without anything else.
- */
-export async function loadStageFiles(files: readonly string[], progress?: (part: number) => void): Promise<string[]> {
-  const share = (from: number, to: number) => ({ progress: (part: number) => progress?.(from + (to - from) * part) });
-  const { failed, cancelled } = await loader.load(files, share(0, 0.6));
-  if (cancelled.length > 0) return [];
-  const frames = files.flatMap(
-    (file) => loader.get<{ frames?: string[] }>(file.endsWith('.ani') ? file : '')?.frames ?? [],
-  );
-  await loader.load(frames, share(0.6, 0.65));
-  const pictures = [...files.filter((file) => /\.(png|jpg)$/.test(file)), ...frames];
-  await loader.load([...new Set(pictures.map((picture) => loader.frame(picture)?.page ?? ''))], share(0.65, 1));
-  if (failed.length > 0) console.warn('[res]', '加载资源失败：', failed);
-  return failed.filter((file) => file.startsWith('res/ani/hero/'));
+  return [...new Set([...format.flatMap(filesOf), ...IN_EVERY_FIGHT, ...skills, ...buffs].filter(isArt))];
 }
