@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { signIn } from '../client/app/dev/enterGame';
+import { signIn } from '../client/app/dev/play/enterGame';
 import { getTimeNow } from '../client/core/general/clock';
 import { ServiceHub } from '../client/core/hub/ServiceHub';
 import { GameData } from '../client/core/state/GameData';

@@ -1,10 +1,7 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { format } from 'node:util';
 import { onTestFinished, vi } from 'vitest';
-import { closePopups, enterGame } from '../client/app/dev/enterGame';
-import { Hand } from '../client/app/dev/Hand';
+import { closePopups, enterGame } from '../client/app/dev/play/enterGame';
+import { Hand } from '../client/app/dev/play/Hand';
 import { registerScripts, registerServices } from '../client/app/start/features';
 import { Main } from '../client/app/start/Main';
 import { GameConfig } from '../client/core/config/GameConfig';
@@ -23,13 +20,12 @@ import { LoginViewType } from '../client/ui/helper/reloadGame';
 import { TipLayer } from '../client/ui/toast/TipLayer';
 import type { MessageClass } from '../protocol/codec';
 import type { Parcal } from '../protocol/messages';
+import { TICK } from '../server/game/game';
 import type { Player } from '../server/game/player';
 import type { Turn } from '../server/game/turn';
-import { type GameServer, startServer } from '../server/start';
+import type { GameServer } from '../server/start';
+import { MORNING, pinnedServer, TIME_ZONE } from './pinnedServer';
 import { TestLine } from './testLine';
-
-/** Ten in the morning of a Monday, where the game is played. */
-const MORNING = Date.parse('2024-01-01T10:00+08:00');
 
 interface GameOptions {
   /** When the server opens and the test begins. */
@@ -63,7 +59,7 @@ export class TestGame extends Hand {
   readonly faults: string[] = [];
   private readonly line = new TestLine();
   private readonly options: GameOptions;
-  private readonly state = mkdtempSync(join(tmpdir(), 'game-'));
+  private nextTick = 0;
   private account = '';
 
   constructor(options: GameOptions) {
@@ -116,8 +112,6 @@ export class TestGame extends Hand {
 
   override pass(ms: number): Promise<void> {
     this.recorder.clear();
-    // Tests act on the server behind the line's back.
-    if (ms > 100) this.line.stir();
     return super.pass(ms);
   }
   override settle(): Promise<void> {
@@ -125,6 +119,11 @@ export class TestGame extends Hand {
     return super.settle();
   }
   protected arrivals(): Promise<void> {
+    if (stage.now >= this.nextTick) {
+      this.nextTick = stage.now + TICK;
+      this.server.game.tick();
+      this.line.stir();
+    }
     return this.line.quiet();
   }
   protected override scene(): string {
@@ -139,7 +138,7 @@ export class TestGame extends Hand {
     const { at = MORNING } = this.options;
     stage.clock = () => at;
     this.listen();
-    this.server = await startServer({ state: this.state, development: true, now: () => stage.now });
+    this.server = await pinnedServer({ now: () => stage.now });
     this.line.join(this.server.sockets);
     const stored = new Map<string, string>();
     vi.stubGlobal('localStorage', {
@@ -147,6 +146,7 @@ export class TestGame extends Hand {
       setItem: (key: string, value: string) => stored.set(key, value),
       removeItem: (key: string) => stored.delete(key),
     });
+    vi.stubEnv('TZ', TIME_ZONE);
     vi.stubGlobal('location', new URL(this.server.url));
     vi.stubGlobal('navigator', { userAgent: 'test' });
     vi.stubGlobal('WebSocket', this.line.Socket);
@@ -157,7 +157,7 @@ export class TestGame extends Hand {
     this.line.drop();
     await this.server?.close();
     resetAll();
-    rmSync(this.state, { recursive: true });
+    vi.unstubAllEnvs();
     vi.unstubAllGlobals();
     vi.restoreAllMocks();
     if (this.faults.length > 0) throw new Error(`The game wrote errors:\n${this.faults.join('\n')}`);

@@ -1,28 +1,15 @@
-import { beforeAll, expect, test } from 'vitest';
-import type { ViewTour } from '../client/app/dev/viewTour';
-import { testServer } from '../server/testServer';
-import { buildClient } from '../tools/builders';
-import { testBrowser } from './testBrowser';
+import { expect, test } from 'vitest';
+import { isView, loadTour, prepareStop, tourNames } from '../client/app/dev/play/tours';
+import { wear } from '../client/app/dev/play/wear';
+import { testGame } from './testGame';
 
-declare const viewTour: ViewTour;
+const tours = await Promise.all(tourNames().map(async (name) => ({ name, ...(await loadTour(name)) })));
 
-const server = testServer({ client: 'out/dev' });
-const browser = testBrowser();
-beforeAll(() => buildClient('development'));
-
-/** They are the game itself, or banners on it, and end with it. */
-const STANDING = ['LoginLayer', 'MainCityView', 'bars', 'NoticeMgr'];
-
-test('views can be opened and closed again and again, and nothing of them stays', async () => {
-  const player = await browser.open(server.url);
-  await player.enterGame('rich');
-  const left = await player.page.evaluate(async (standing) => {
-    const names = (await viewTour.list()).map(({ name }) => name).filter((name) => !standing.includes(name));
-    const all: Record<string, string[]> = {};
-    for (const name of names) all[name] = await viewTour.wear(name);
-    return all;
-  }, STANDING);
-  expect(Object.keys(left).length).toBeGreaterThan(20);
-  expect(Object.entries(left).filter(([, things]) => things.length > 0)).toEqual([]);
-  expect(player.faults).toEqual([]);
-}, 120_000);
+test.for(tours.filter(({ name, standing }) => !standing && isView(name)))(
+  '$name can be opened and closed again and again, and nothing of it stays',
+  async ({ name, account }) => {
+    const game = await testGame(account);
+    const { show } = await prepareStop(game, name);
+    expect(await wear(game, name, show)).toEqual([]);
+  },
+);

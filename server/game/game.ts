@@ -33,7 +33,7 @@ export interface GameOptions extends ClockOptions {
 }
 
 /** How often the game looks for what the time has made due. */
-const TICK = 250;
+export const TICK = 250;
 
 /** Not in the result table: the client must cope with codes that it does not know. */
 const UNKNOWN_RESULT = 987654;
@@ -64,7 +64,7 @@ export class Game {
       online: () => [...this.players.keys()],
       deliver: (pushes) => this.deliver(pushes),
     });
-    this.ticker = setInterval(() => this.turns.tick(), TICK).unref();
+    this.ticker = setInterval(() => this.tick(), TICK).unref();
   }
 
   now(): number {
@@ -76,6 +76,11 @@ export class Game {
     const { now } = this.clock;
     this.clock.pass(typeof span === 'number' ? span : span(now, this.clock).end - now);
     for (const session of this.players.values()) session.send(HeartbeatResponse, { timestamp: this.now() });
+    this.tick();
+  }
+
+  /** Does what has fallen due. */
+  tick(): void {
     this.turns.tick();
   }
 

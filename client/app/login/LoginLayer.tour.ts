@@ -13,6 +13,7 @@ function signIn({ input_account, input_password, btn_login }: LoginLayer): void 
 
 export default tour<LoginLayer>({
   account: 'new',
+  standing: true,
   open: () => ServiceHub.game.toLogin(LoginViewType.Login),
   ready: rested,
   states: { servers: { act: signIn, ready: (view) => rested(view) && view.box_server.visible } },

@@ -4,6 +4,7 @@ import { GameConfig } from '../../core/config/GameConfig';
 import { pauseGame, resumeGame } from '../../core/general/pause';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { LogLevel } from '../../core/log/LogLevel';
+import { getUrlParam } from '../../core/utils/env';
 import { useTextField } from '../../engine/controls/textField';
 import { findShown } from '../../engine/nodes/finder';
 import { stage } from '../../engine/nodes/stage';
@@ -35,7 +36,7 @@ export async function startGame(): Promise<void> {
   stage.on('hidden', stage, pauseGame).on('shown', stage, resumeGame);
   if (import.meta.env.MODE === 'development') {
     if (import.meta.env.FOLLOWED) (await import('../dev/reloadOnChange')).reloadOnChange();
-    await import('../dev/viewTour');
+    if (getUrlParam()?.tour) await import('../dev/play/viewTour');
   }
   await new Main().start();
 }

@@ -92,6 +92,11 @@ export class Loader {
     this._queue.limit = limit;
   }
 
+  /** Nothing is on its way. */
+  get idle(): boolean {
+    return this._queue.idle;
+  }
+
   /** Never hangs and never throws: what failed is named in `failed`. */
   async load(items: LoadItem | readonly LoadItem[], options: LoadOptions = {}): Promise<LoadResult> {
     const wanted = new Map<string, ResourceType>();

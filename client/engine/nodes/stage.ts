@@ -43,7 +43,7 @@ export class Stage extends Node {
 
   /** Milliseconds of the device, from the injected clock. */
   get now(): number {
-    return this.clock() + this._stepped;
+    return this.clock() + Math.round(this._stepped);
   }
   get backend(): Backend {
     if (!this._backend) throw new Error('The stage has not started');

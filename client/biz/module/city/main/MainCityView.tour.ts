@@ -12,6 +12,7 @@ const stroll = (part: number) => () => {
 
 export default tour({
   account: 'middle',
+  standing: true,
   open: stroll(0),
   states: { market: { open: stroll(0.5) }, harbour: { open: stroll(1) } },
 });

@@ -1,23 +1,24 @@
-import type { Named, ViewOf } from '../../core/hub/views';
-import { GameData } from '../../core/state/GameData';
-import { List } from '../../engine/controls/list';
-import { Panel } from '../../engine/controls/panel';
-import { ScrollBox } from '../../engine/controls/scrollBox';
-import { TextInput } from '../../engine/controls/textInput';
-import { findNodes, labelOf } from '../../engine/nodes/finder';
-import { Node } from '../../engine/nodes/node';
-import type { Point } from '../../engine/nodes/placed';
-import { FRAME, stage } from '../../engine/nodes/stage';
-import { View } from '../../engine/nodes/view';
-import { STATE_OPEN } from '../../net/WebManager';
+import type { CommandMessage, Draft, RequestClass } from '../../../../protocol/codec';
+import type { ResultInfo } from '../../../../protocol/messages';
+import type { Named, ViewOf } from '../../../core/hub/views';
+import { GameData } from '../../../core/state/GameData';
+import { TextInput } from '../../../engine/controls/textInput';
+import { findNodes, labelOf } from '../../../engine/nodes/finder';
+import { Node } from '../../../engine/nodes/node';
+import type { Point } from '../../../engine/nodes/placed';
+import { FRAME, stage } from '../../../engine/nodes/stage';
+import { View } from '../../../engine/nodes/view';
+import { commandParse } from '../../../net/commandParse';
+import { SendMessage } from '../../../net/SendMessage';
+import { STATE_OPEN } from '../../../net/WebManager';
+import { operate } from './operate';
+import { freeSpot, hitAt, isOpen, middleOf, pathOf } from './reach';
 
 /** A node, or its path by the names on the pages: "MailLayer list_mail[3] btn_get". */
 export type Target = string | Node;
 
 /** How long a player waits for anything, in the game's time. */
 const PATIENCE = 10_000;
-/** Where it tries to tap, in parts of the width and the height. */
-const SPOTS = [0.5, 0.15, 0.85];
 
 /**
  * Plays the game from within, for tests and tours. The game's time stands still unless the hand lets it pass, and then
@@ -46,6 +47,40 @@ export abstract class Hand {
       await this.until(() => !isSending() || !stage.rendering);
       await this.pass(FRAME);
     } while (isSending() && stage.rendering);
+  }
+
+  /** Asks the server as the client would, and waits for its yes. */
+  async ask<Request extends CommandMessage, Reply extends CommandMessage>(
+    type: RequestClass<Request, Reply>,
+    fields = {} as Draft<Request>,
+  ): Promise<Reply> {
+    let reply: Reply | undefined;
+    commandParse.once(type.reply.proto, {}, (data) => {
+      reply = type.reply.decode(data);
+    });
+    SendMessage(Object.assign(new type(), fields), false);
+    const answer = await this.waitFor(
+      () => reply,
+      () => `${type.name} was not answered`,
+      PATIENCE,
+    );
+    const { result } = answer as { result?: ResultInfo };
+    if (result?.number) throw new Error(`${type.name} was refused with ${result.number}`);
+    return answer;
+  }
+  /** A game master's order for this player: "levelUp_50". */
+  gm(text: string): Promise<void> {
+    return this.order({ order: 'gm', player: GameData.gameData.playerCode, text });
+  }
+  /** The server's clock leaps and the client's follows; no frames are played meanwhile. */
+  leap(span: number | 'day' | 'week' | 'month'): Promise<void> {
+    return this.order({ order: 'pass', ...(typeof span === 'number' ? { ms: span } : { to: span }) });
+  }
+  private async order(order: object): Promise<void> {
+    await operate(order);
+    // Its answer comes behind all that the order has pushed.
+    GameData.gameLayer?.updateHeat();
+    await this.settle();
   }
 
   /** What is shown under this path now. */
@@ -142,48 +177,5 @@ export abstract class Hand {
         child.visible ? [...(child instanceof View ? [child.name] : []), ...views(child)] : [],
       );
     return `On the stage: ${views(stage).filter(Boolean).join(', ')}.`;
-  }
-}
-
-/** The node and all that hold it. */
-const lineOf = (node: Node | null): Node[] => (node ? [node, ...lineOf(node.parent)] : []);
-const pathOf = (node: Node) =>
-  lineOf(node)
-    .map(({ name }) => name)
-    .filter(Boolean)
-    .reverse()
-    .slice(1)
-    .join(' ');
-const isOpen = (node: Node) => lineOf(node).every((one) => !(one instanceof View) || one.isOpend);
-const middleOf = (it: Node | Point): Point => (it instanceof Node ? it.toStage(it.width / 2, it.height / 2) : it);
-
-function hitAt(node: Node): Node {
-  const { x, y } = middleOf(node);
-  return stage.hit(x, y);
-}
-
-/** Its middle, or where else a finger meets it: a backdrop has its panel in the middle. */
-function freeSpot(node: Node): Point | undefined {
-  if (!node.onStage || !isOpen(node)) return undefined;
-  for (const holder of lineOf(node.parent)) if (holder instanceof ScrollBox) scrollTo(node, holder);
-  const spots = SPOTS.flatMap((down) => SPOTS.map((across) => node.toStage(node.width * across, node.height * down)));
-  return spots.find(({ x, y }) => {
-    const hit = stage.hit(x, y);
-    // The words on a button let the tap through to it.
-    return lineOf(hit).includes(node) || (!node.mouseEnabled && hit !== stage && lineOf(node).includes(hit));
-  });
-}
-
-/** Brings what lies outside the window into its middle. */
-function scrollTo(node: Node, box: ScrollBox): void {
-  const middle = middleOf(node);
-  const { x, y } = box.fromStage(middle.x, middle.y);
-  const across = x < 0 || x > box.width ? x - box.width / 2 : 0;
-  const down = y < 0 || y > box.height ? y - box.height / 2 : 0;
-  if (!across && !down) return;
-  if (box instanceof List) box.scrollBar.value += box.direction === 'vertical' ? down : across;
-  else if (box instanceof Panel) {
-    box.hScrollBar.value += across;
-    box.vScrollBar.value += down;
   }
 }

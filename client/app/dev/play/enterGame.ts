@@ -1,6 +1,6 @@
-import { GameData } from '../../core/state/GameData';
-import type { CheckBox } from '../../engine/controls/checkBox';
-import { dialogs } from '../../engine/dialogs/dialogs';
+import { GameData } from '../../../core/state/GameData';
+import type { CheckBox } from '../../../engine/controls/checkBox';
+import { dialogs } from '../../../engine/dialogs/dialogs';
 import type { Hand } from './Hand';
 
 /** By when the next of the day's pop-ups has come. */

@@ -1,0 +1,47 @@
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { classes } from '../../../engine/base/classes';
+import { View } from '../../../engine/nodes/view';
+import { UIName } from '../../../ui/tables/UIName';
+import type { Tour } from '../../../ui/view/tour';
+import { closePopups } from './enterGame';
+import type { Hand } from './Hand';
+
+/** By when the toasts and banners of a preparation have gone. */
+const FADING = 4000;
+/** A fight may have to be watched to its end. */
+const READY_WITHIN = 300_000;
+
+const files = import.meta.glob<{ default: Tour }>('../../../**/*.tour.ts');
+const loads = new Map(Object.entries(files).map(([file, load]) => [/([^/]+)\.tour\.ts$/.exec(file)![1]!, load]));
+
+export const tourNames = (): string[] => [...loads.keys()];
+export const loadTour = async (name: string): Promise<Tour> => (await loads.get(name)!()).default;
+
+export const isView = (name: string): boolean => classes.get(name)?.prototype instanceof View;
+
+/** Registered views that nobody has described yet. */
+export const untoldViews = (): string[] => Object.values(UIName).filter((name) => isView(name) && !loads.has(name));
+
+/** Prepares the account that is in the game for one state of a tour. What it returns opens the view in that state. */
+export async function prepareStop(hand: Hand, name: string, state = '') {
+  const tour = await loadTour(name);
+  const own = tour.states?.[state];
+  const { args: given, open, act, ready, frames, showType, zorder } = { ...tour, ...own };
+  await tour.prepare?.(hand);
+  await own?.prepare?.(hand);
+  const args = typeof given === 'function' ? await given(hand) : given;
+  if (tour.prepare || own?.prepare) {
+    await closePopups(hand);
+    await hand.pass(FADING);
+  }
+
+  async function show(): Promise<void> {
+    await (open ? open(hand) : ServiceHub.ui.showView({ name, args, showType, zorder }));
+    // What has an opening of its own need not be a view.
+    const view = open && !isView(name) ? undefined : await hand.view(name);
+    await hand.settle();
+    await act?.(view!, hand);
+    if (ready) await hand.until(() => ready(view!), READY_WITHIN);
+  }
+  return { show, frames };
+}
