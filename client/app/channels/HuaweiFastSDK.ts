@@ -32,9 +32,9 @@ export class HuaweiFastSDK extends QuickGameSDK {
     return this.script.init({ appid, openKey });
   }
   protected override askLogin(): void {
-    this.script.login((status, user) => {
-      if (status === 1) this.tellLogin({ ...user, code: 0 });
-      else this.tellFailedLogin({ code: status - 1 });
+    this.script.login((status, result) => {
+      if (status === 1) this.tellLogin({ ...result, code: 0 });
+      else this.tellFailedLogin({ ...result, code: status - 1 });
     });
   }
   override get loginData(): LoginData {

@@ -10,7 +10,9 @@ export interface ChannelScript {
 export interface MixScript extends ChannelScript {
   init(game: Fields): Promise<unknown>;
   /** Status 1 is success. */
-  login(done: (status: number, user?: { uid: string; token: string; userName: string }) => void): void;
+  login(
+    done: (status: number, result?: { uid: string; token: string; userName: string } | { message: string }) => void,
+  ): void;
   showPay(order: Fields): void;
 }
 

@@ -96,12 +96,13 @@ describe.each(['fast_huaweih5', 'fast_xiaomi'])('%s', (name) => {
 
   test('tells a failure with a text, so that the player can try again', async () => {
     const { sdk, arrived } = start(name);
-    for (const refusal of ['init', 'refused']) {
+    for (const [refusal, message] of [
+      ['init', expect.toSatisfy(Boolean)],
+      ['账号已冻结', '账号已冻结'],
+    ]) {
       script().refusal = refusal;
       sdk.login();
-      expect(await arrived()).toEqual([
-        ['sdkLoginResult', { code: expect.toSatisfy(Boolean), message: expect.toSatisfy(Boolean) }],
-      ]);
+      expect(await arrived()).toEqual([['sdkLoginResult', { code: expect.toSatisfy(Boolean), message }]]);
     }
     script().refusal = undefined;
     sdk.login();

@@ -33,7 +33,7 @@ export class StandInMixScript extends StandInScript implements MixScript {
   }
   login(done: Parameters<MixScript['login']>[0]): void {
     const { uid, token, name: userName } = USER;
-    if (this.refusal) done(3);
+    if (this.refusal) done(3, { message: this.refusal });
     else done(1, { uid, token, userName });
   }
   showPay(order: Fields): void {

@@ -1,13 +1,11 @@
-import { isMiniGame } from '../config/Channel';
-import { miniGame } from './miniGame/platform';
+import type { Goods } from '../../app/sdk/ChannelSDK';
+import { ServiceHub } from '../hub/ServiceHub';
 
-function share(message: { title?: string; query?: string }): void {
-  if (isMiniGame()) miniGame().shareAppMessage(message);
-}
-
-/** What share buttons ask for. Only mini-games have somebody to share with. */
+/** What pages ask of the channel. No channel shares yet; one that does has its place here. */
 export const SDKUtils = {
-  /** Whoever opens the game from the message starts it with the query. */
-  SDKShare: (query?: string) => share({ query }),
-  SDKShareHero: (name: string) => share({ title: name }),
+  /** Buys a row of the charge table. */
+  SDKPay: (goods: Goods): void => ServiceHub.sdk.pay(goods),
+  /** The kind is 1 for a share of one who is online, 2 for an invitation. */
+  SDKShare(_query?: string | null, _extra?: unknown, _shareKind?: number): void {},
+  SDKShareHero(_name: string, _heroId: number, _isRewarded: boolean): void {},
 };

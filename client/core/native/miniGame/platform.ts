@@ -38,7 +38,6 @@ export interface MiniGamePlatform {
   showModal(options: PlatformModal): void;
   previewImage(options: { current?: string; urls: readonly string[] }): void;
   showShareMenu(): void;
-  shareAppMessage(options: { title?: string; query?: string }): void;
   navigateToMiniProgram(options: { appId: string; path?: string }): void;
   exitMiniProgram(): void;
 }

@@ -85,7 +85,6 @@ export class StandInMiniGame implements MiniGamePlatform {
   readonly showToast = this.note('showToast');
   readonly previewImage = this.note('previewImage');
   readonly showShareMenu = this.note('showShareMenu');
-  readonly shareAppMessage = this.note('shareAppMessage');
   readonly navigateToMiniProgram = this.note('navigateToMiniProgram');
   readonly exitMiniProgram = this.note('exitMiniProgram');
   private note(call: string) {

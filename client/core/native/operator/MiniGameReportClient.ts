@@ -38,6 +38,8 @@ interface Material {
 
 type Listener<Reply = unknown> = (reply: Reply) => void;
 
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
 /** Tells the operator of a mini-game who plays, and asks for its other games. */
 class ReportClient {
   openid = '';
@@ -68,6 +70,10 @@ class ReportClient {
   }
 
   qnReportRoleInfo(role: OperatorRole, callback?: Listener): void {
+    if (!isRecord(role)) {
+      callback?.('参数格式不正确');
+      return;
+    }
     this.role = { ...this.role, ...role };
     const { openid, real_openid } = this;
     const fields = { ...this.role, wecha_id: openid, real_openid, ...this.game(), ...this.start() };
@@ -101,7 +107,12 @@ class ReportClient {
     });
   }
 
-  qnPay(order: object): void {
+  /** The callback hears only of an order that cannot be sent; the rest is between the operator and the player. */
+  qnPay(order: object, callback?: Listener<string>): void {
+    if (!isRecord(order)) {
+      callback?.('data is not obj');
+      return;
+    }
     const { openid, real_openid } = this;
     const whole = { ...order, openid, real_openid, ...this.game(), is_buckle_pay: 0 };
     void askOperator<PayWay>('canPay', whole, (way) =>
@@ -116,20 +127,21 @@ class ReportClient {
   }
 
   // What players share.
-  getShareData(): void {
+  getShareData(handlers: { error?: Listener } = {}): void {
     const { appid, channel } = this.game();
     void askOperator<{ status: number; data: ReportClient['share_data'] }>(
       'getMaterials',
       { appid, channel },
-      ({ status, data }) => {
-        if (status === 1001) this.share_data = data;
+      (reply) => {
+        if (reply.status === 1001) this.share_data = reply.data;
+        else handlers.error?.(reply);
       },
     );
   }
   /** Any one of the kind. */
-  goShareData(type: string): Material | undefined {
+  goShareData({ type, success }: { type: string; success: Listener<Material | undefined> }): void {
     const materials = this.share_data[type] ?? [];
-    return materials[Math.floor(Math.random() * materials.length)];
+    success(materials[Math.floor(Math.random() * materials.length)]);
   }
   upShareData(material: Material): void {
     this.tellMaterial('reportShare', `qn_share_material:${material.id}`, material);

@@ -143,14 +143,26 @@ test('a balance is touched only when the player says so', async () => {
   expect((await told())[1]).toEqual(['descMidasCoin', expect.objectContaining({ price: 6, is_buckle_pay: 1 })]);
 });
 
+test('what cannot be sent or is refused is told to the caller', async () => {
+  const heard = vi.fn();
+  platform.answers['a=getMaterials'] = { status: 4001 };
+  client.qnPay('6' as never, heard);
+  client.qnReportRoleInfo(null as never, heard);
+  client.getShareData({ error: heard });
+  expect((await told()).map(([action]) => action)).toEqual(['getMaterials']);
+  expect(heard.mock.calls.flat()).toEqual(['data is not obj', '参数格式不正确', { status: 4001 }]);
+});
+
 test('materials to share are told as new once', async () => {
   platform.answers['a=getMaterials'] = { status: 1001, data: { hero: [{ id: 3, title: '云中' }] } };
   client.getShareData();
   await told();
-  const material = client.goShareData('hero')!;
+  const success = vi.fn();
+  for (const type of ['hero', 'unknown']) client.goShareData({ type, success });
+  const [material, none] = success.mock.calls.flat();
   for (let i = 0; i < 2; i++) client.upShareData(material);
   client.upClickData(material);
-  expect([client.goShareData('unknown'), await told()]).toEqual([
+  expect([none, await told()]).toEqual([
     undefined,
     [
       ['reportShare', { id: 3, title: '云中', log: 0 }],
