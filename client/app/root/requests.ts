@@ -4,16 +4,16 @@ import { SystemEvents } from '../../core/events/SystemEvents';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import type { RewardLike } from '../../core/hub/services';
 import type { Callable } from '../../core/utils/func';
-import type { Method } from '../../engine/base/events';
 import { timers } from '../../engine/time/timers';
 import { UIHelper } from '../../ui/helper/UIHelper';
 import { showPromptBoard } from '../../ui/prompt/showPromptBoard';
+import { showRewardLayer } from '../../ui/reward/RewardLayer';
 import { UIName } from '../../ui/tables/UIName';
 
 interface RewardPanel {
-  rewards: readonly RewardLike[];
+  rewards: RewardLike | readonly RewardLike[];
   target?: unknown;
-  callback?: readonly (Method | null)[];
+  callback?: readonly (Callable | null)[];
   btnWordArray?: readonly string[];
 }
 
@@ -30,11 +30,8 @@ const answers = {
   // A frame later, so that of several errors the player sees the last.
   [GameEvent.RESP_ERROR]: (result: ResultInfo) => timers.frameOnce(1, answers, UIHelper.showErrorByResult, [result]),
   [GameEvent.SHOW_ITEM_INFO]: (item: RewardLike) => UIHelper.showItemInfoLayer(item),
-  [GameEvent.SHOW_REWARD_PANEL]: ({ rewards, target, callback, btnWordArray = [] }: RewardPanel) =>
-    ServiceHub.ui.showRewardPanel(
-      rewards,
-      btnWordArray.map((label, index) => ({ label, thisObj: target, func: callback?.[index] })),
-    ),
+  [GameEvent.SHOW_REWARD_PANEL]: ({ rewards, target, callback, btnWordArray }: RewardPanel) =>
+    showRewardLayer(rewards, target, callback, btnWordArray),
   [GameEvent.SHOW_DESC]: (content: unknown) =>
     SystemEvents.event(GameEvent.OPEN_FUNC, { name: UIName.UI_Name_DescribeInfo, args: [content] }),
   [GameEvent.SHOW_TIP_LAYER]: (text: string) => UIHelper.showTip(text),

@@ -18,9 +18,11 @@ import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
 import { PlayerProfile } from '../../core/state/PlayerProfile';
 import { classes } from '../../engine/base/classes';
+import { dialogs } from '../../engine/dialogs/dialogs';
 import { Page } from '../../engine/pages/page';
 import { commandParse } from '../../net/commandParse';
 import { UIMgr } from '../../ui/facade/UIMgr';
+import { RewardLayer } from '../../ui/reward/RewardLayer';
 import { gameview } from '../../ui/view/gameview';
 import { startTestViews, type TestViews } from '../../ui/view/testView';
 import { PayOrderMgr } from '../pay/PayOrderMgr';
@@ -154,6 +156,17 @@ test.each([
   log.length = 0;
   receive(BattlePowerNotification, { power });
   expect([GameData.gameData.player.power, log.filter((line) => line.includes('+'))]).toEqual([power, shown]);
+});
+
+test('a reward panel is asked for with one record or several, and answers its caller; none opens for nothing', async () => {
+  const panels = () => dialogs.open().filter((dialog) => dialog instanceof RewardLayer);
+  const target = { onOk: vi.fn() };
+  SystemEvents.event(GameEvent.SHOW_REWARD_PANEL, { rewards: [] });
+  SystemEvents.event(GameEvent.SHOW_REWARD_PANEL, { rewards: { type: 2, num: 5 }, target, callback: [target.onOk] });
+  await vi.waitFor(() => expect(panels().map(({ list_array }) => list_array.array?.length)).toEqual([1]));
+  views.step(500);
+  views.tap(panels()[0]!.btn_ok);
+  expect(target.onOk.mock.contexts).toEqual([target]);
 });
 
 const battle = (result: number, age: number) =>

@@ -34,11 +34,12 @@ beforeEach(() => {
     [Res.CONFIG.RESULT]: { 5: { id: 5, comment: '今日已领取' } },
     [Res.Json.JSON_ActControl]: [{ type: ActType.TYPE_每日特惠, gradecondition: 10, levelcondition: 20 }],
     [Res.Json.JSON_GetJump]: [],
+    [Res.CONFIG.ITEM]: { 7: { id: 7, name: '升阶玉' } },
+    [Res.Json.JSON_headframe]: [{ id: 3, name: '金龙框' }],
   });
   ServiceHub.player = { info: new PlayerProfile() };
   ServiceHub.ui = { showView, showTipGo } as never;
   ServiceHub.game = { toLogin };
-  ServiceHub.item = { getItemCfgByType: (id: number) => (id === 7 ? { name: '升阶玉' } : undefined) } as never;
 });
 
 test('who lacks diamonds is led to a running sale, else to the recharge window; without payment it stays at a word', () => {
@@ -70,6 +71,7 @@ test.each([
   [{ number: Result.CostFail, params: [RewardType.TYPE_情报, -1] }, '情报不足'],
   [{ number: Result.CostFail, params: [RewardType.TYPE_ITEM, 7] }, '升阶玉不足'],
   [{ number: Result.CostFail, params: [RewardType.TYPE_ITEM, 8] }, '资源不足'],
+  [{ number: Result.CostFail, params: [RewardType.TYPE_头像框, 3] }, '金龙框不足'],
 ])('of several failures only the last is shown: %o as %s', (result, text) => {
   UIHelper.showErrorByResult({ number: 999, params: [] });
   UIHelper.showErrorByResult(result);

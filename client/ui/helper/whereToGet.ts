@@ -1,9 +1,9 @@
 import { CfgUtil } from '../../core/cfg/CfgUtil';
 import type { RowOf } from '../../core/cfg/rows';
-import { ServiceHub } from '../../core/hub/ServiceHub';
 import type { RewardLike } from '../../core/hub/services';
 import { Res } from '../../core/res/Res';
 import { UIText } from '../../core/text/UIText';
+import { displayComponents } from '../reward/displayComponents';
 import { UIConst } from '../tables/UIConst';
 import { showTipLayer } from '../toast/TipLayer';
 import { ViewMgr } from '../view/ViewMgr';
@@ -30,6 +30,6 @@ export function showTipGoLayer(item: Wanted | null | undefined, notEnough = fals
     showTipGoLayerEx(item, notEnough);
     return;
   }
-  const row = ServiceHub.item.getItemCfgByType(item.id ?? -1, item.type);
+  const row = displayComponents(null, null, null, null, { type: item.type, id: item.id ?? -1, num: 0 });
   showTipLayer(row ? `${row.name ?? ''}${UIText.TEXT_NOT_ENOUGH}` : UIText.TEXT_NOT_ALLENOUGH);
 }

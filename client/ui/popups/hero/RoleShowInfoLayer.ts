@@ -75,7 +75,7 @@ export class RoleShowInfoLayer extends UI_wujiangxiangqing {
   private showName({ dataId, level, star }: AskedHero): void {
     const row = CfgUtil.getJsonDataById(Res.Json.JSON_HeroData, 'id', dataId);
     const hero = { type: RewardType.TYPE_HERO, id: dataId, ...(level && { lv: level }), ...(star && { star }) };
-    displayComponents(this.img_bg.find<Picture>('img_icon'), this.lab_name, null, null, hero);
+    displayComponents(this.img_bg.find<Picture>('img_icon'), this.lab_name, null, null, hero, true);
     this.img_type.skin = HeroTypeIcon[row?.herotype ?? 0] ?? '';
     this.lab_type.text = UIText.TEXT_ROLE_INFO7[row?.herotype ?? 0] ?? '';
     const book = ServiceHub.hero.getHeroCollectCfgByHeroId(dataId);

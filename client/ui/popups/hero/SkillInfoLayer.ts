@@ -60,12 +60,13 @@ export class SkillInfoLayer extends UI_jinengxiangqing {
 
 /** The states that a skill causes, each with its name as a heading. */
 function notesOf({ statename, state }: SkillRow): string {
-  const texts = [state].flat();
-  const notes = [statename].flat().map((name, index) => {
-    const text = texts[index] ?? NONE;
-    return (name === NONE ? '' : span('#be5e17', 20, name) + BR) + (text === NONE ? '' : span('#855332', 20, text));
-  });
-  return notes.filter(Boolean).join(BR);
+  const [names, texts] = [[statename].flat(), [state].flat()];
+  const line = (color: string, text = NONE) => (text === '' || `${text}` === NONE ? [] : [span(color, 20, text)]);
+  const notes = Array.from({ length: Math.max(names.length, texts.length) }, (_, index) => [
+    ...line('#be5e17', names[index]),
+    ...line('#855332', texts[index]),
+  ]);
+  return notes.flat().join(BR);
 }
 
 declare module '../../../core/hub/views' {

@@ -5,6 +5,7 @@ import { RoleShowInfoType } from '../../../core/enums/popups';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { PlayerProfile } from '../../../core/state/PlayerProfile';
+import { BR } from '../../../core/text/markup';
 import { dialogs } from '../../../engine/dialogs/dialogs';
 import { ItemMgr } from '../../item/ItemMgr';
 import { startTestViews, type TestViews } from '../../view/testView';
@@ -28,8 +29,8 @@ const skill = (level: number) => ({
   describe: '伤害%d',
   parametertype: [0],
   parameternum: [level * 100],
-  statename: '-1',
-  state: '-1',
+  statename: [-1, '', '灼烧'],
+  state: ['无名', -1, '每回合掉血', '无题'],
 });
 /** The second place in the lists is the skill of rage. */
 const starRow = (heroid: number, starlv: number, level: number, activation: number) => ({
@@ -104,6 +105,20 @@ test('a skill at its top has no next level; one that no table knows does not ope
   expect(words(html_levels.innerHTML)).toBe('技能已达最大等级');
   views.open(SkillInfoLayer, [99]);
   expect(dialogs.open()).toEqual([]);
+});
+
+test('a skill shows every note that it has, and no empty one', () => {
+  const card = views.open(SkillInfoLayer, [21]);
+  expect(card.html_notes.innerHTML.split(BR).map(words)).toEqual(['无名', '灼烧', '每回合掉血', '无题']);
+});
+
+test('the portrait of a card leads to the hero book', () => {
+  const card = views.open(RoleShowInfoLayer, [{ dataId: HERO, code: 'a', level: 9 }]);
+  views.tap(card.img_bg);
+  expect(ServiceHub.ui.showView).toHaveBeenCalledWith('RoleShowInfoLayer', [
+    { dataId: HERO, level: 9 },
+    RoleShowInfoType.TYPE_BASE,
+  ]);
 });
 
 test('a hero of the book is shown as far as its first star can raise it', () => {

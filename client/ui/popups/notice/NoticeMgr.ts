@@ -2,7 +2,6 @@ import { TipsDialogNotification } from '../../../../protocol/messages';
 import { ToastCtrl } from '../../../biz/common/component/ToastCtrl';
 import { UI_toast } from '../../../biz/common/component/toast.page';
 import type { OpenRequest } from '../../../core/hub/views';
-import { applyFunc, type Callable } from '../../../core/utils/func';
 import { onReset } from '../../../engine/base/reset';
 import { stage } from '../../../engine/nodes/stage';
 import { BaseMgr } from '../../../net/BaseMgr';
@@ -27,15 +26,22 @@ export interface NoticeInfo {
   showType: (typeof NoticeShowType)[keyof typeof NoticeShowType];
 }
 
+/** Gets the announced number and returns what to show; it runs on its caller. */
+interface NoticeHandler {
+  func(param: number): NoticeInfo | null;
+  caller?: unknown;
+}
+
 /** Turns what the server announces into banners, which come one after the other and only in the game. */
 export class NoticeMgr extends BaseMgr {
   static readonly ShowType = NoticeShowType;
-  /** By notice type; each gets the announced number and returns what to show. */
-  private static _noticeInfoHandlerMap = new Map<number, Callable>();
+  /** By notice type. */
+  private static _noticeInfoHandlerMap = new Map<number, NoticeHandler>();
   private static _toastTopPool: NoticeInfo[] = [];
   private static _toastTopCtrl: ToastCtrl | null = null;
 
-  static regNoticeInfoHandler(type: number, handler: Callable): Callable {
+  static regNoticeInfoHandler(type: number, handler: NoticeHandler | null): NoticeHandler | null {
+    if (!type || !handler) return null;
     const handlers = NoticeMgr._noticeInfoHandlerMap;
     if (handlers.has(type)) console.warn('重复注册通知信息处理器 ', type);
     handlers.set(type, handler);
@@ -45,7 +51,7 @@ export class NoticeMgr extends BaseMgr {
     if (!type || !param) return null;
     const handler = NoticeMgr._noticeInfoHandlerMap.get(type);
     if (!handler) console.error('无此类型的通知信息处理器 ', type);
-    return applyFunc(handler, null, [param]) as NoticeInfo | null;
+    return handler?.func.call(handler.caller, param) ?? null;
   }
 
   /**

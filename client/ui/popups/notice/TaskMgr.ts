@@ -21,7 +21,7 @@ export class TaskMgr extends BaseMgr {
   }
 
   protected override onInit(): void {
-    NoticeMgr.regNoticeInfoHandler(TipsDdialogNotifyType.dailyTask, TaskMgr.getNoticeInfo);
+    NoticeMgr.regNoticeInfoHandler(TipsDdialogNotifyType.dailyTask, { func: TaskMgr.getNoticeInfo, caller: TaskMgr });
   }
 
   /** What a task asks for. Some texts say themselves where their two numbers stand. */

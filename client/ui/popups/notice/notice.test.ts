@@ -46,6 +46,13 @@ beforeEach(() => {
   root.addScript(TaskMgr);
 });
 
+test('the handler of a kind of notice runs on its caller', () => {
+  const [func, caller] = [vi.fn(() => null), {}];
+  NoticeMgr.regNoticeInfoHandler(77, { func, caller });
+  NoticeMgr.getNoticeInfo(77, 5);
+  expect([func.mock.contexts[0] === caller, func.mock.calls]).toEqual([true, [[5]]]);
+});
+
 test('notices wait for the game, then come one after the other', () => {
   const toast = views.stage.children.flatMap((child) => child.script(ToastCtrl) ?? [])[0]!;
   const shown = () => (toast.isShow ? [toast.title.text, toast.msg.text] : null);

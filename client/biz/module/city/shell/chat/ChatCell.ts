@@ -38,7 +38,7 @@ export class ChatCell extends UI_liaotianCell {
     const own = person?.playerCode === ServiceHub.player.info.code;
     this.showPerson(person, channel, own);
     this.html_text.innerHTML = invite ? this.invitation(invite) : chatMarkup(msg, channel);
-    this.showJoin(own ? null : invite);
+    this.showJoin(person && !own ? invite : null);
     this.layOut(own);
   }
 

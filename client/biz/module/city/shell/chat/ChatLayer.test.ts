@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ChatChannel } from '../../../../../../protocol/enums/social';
-import { ChatSendRequest } from '../../../../../../protocol/messages';
+import { ChatNotification, ChatSendRequest } from '../../../../../../protocol/messages';
 import { openTables } from '../../../../../core/cfg/testTables';
 import { GameConfig } from '../../../../../core/config/GameConfig';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -10,6 +10,7 @@ import { PlayerProfile } from '../../../../../core/state/PlayerProfile';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
 import { startTestNet } from '../../../../../ui/popups/testNet';
 import { startTestViews } from '../../../../../ui/view/testView';
+import { ChatCell } from './ChatCell';
 import { ChatLayer } from './ChatLayer';
 
 const [WORLD, PROVINCE, SERVER, GANG] = [0, 1, 2, 3];
@@ -61,4 +62,15 @@ test.each([
   const { chat, tap, told } = openChat();
   tap(chat.tab_channel.tab(tab)!);
   expect([chat.tab_channel.selectedIndex, told]).toEqual([SERVER, [reason]]);
+});
+
+test.each([
+  ['a player', { playerCode: 'other', nickname: '甲' }, true],
+  ['nobody', null, false],
+])('an invitation from %s can be followed: %o, %s', (_who, source, joins) => {
+  openChat();
+  const { msg } = ChatNotification.of({ msg: { source, invite: { name: '青云', code: 'g' } } });
+  const cell = new ChatCell();
+  cell.show({ msg: msg!, channel: ChatChannel.TYPE_WORLD });
+  expect(cell.btn_join.visible).toBe(joins);
 });
