@@ -5,6 +5,7 @@ import { place, roundRect } from '../draw/shape';
 import { label } from '../draw/text';
 import { cellBack, cellRing } from './cells';
 import { chest } from './chest';
+import { cardFan, strawButt } from './city/signs';
 import { coins } from './coins';
 import { common, series } from './common/named';
 import { menuIcons } from './menuIcons';
@@ -37,7 +38,7 @@ const tabs: Readonly<Record<number, readonly [quality: number, draw: () => strin
   114: [4, sign('crossed-swords', '#ffd0a0')],
   115: [2, sign('wingfoot', '#b0e0ff')],
   117: [5, large(() => almanac('日'))],
-  121: [1, emoji('bullseye')],
+  121: [1, large(strawButt)],
   123: [2, sign('ore', '#b8d0e8')],
   301: [4, large(coins.gold)],
   302: [1, emoji('world-map')],
@@ -55,7 +56,7 @@ const parts: readonly (readonly [name: string, text: string, quality: number, dr
   ['qifuxunxian', '祈福寻仙', 4, emoji('diya-lamp')],
   ['shenmojianglin', '神魔降临', 5, () => head(lookNamed('蚩尤'), 8, 8, 64, roundRect(6, 6, 68, 68, 10))],
   ['huoyuehuodong', '活跃任务', 1, emoji('fire')],
-  ['fanpai2', '翻牌', 3, emoji('flower-playing-cards')],
+  ['fanpai2', '翻牌', 3, large(cardFan)],
   ['xingyunduobao', '幸运夺宝', 4, large(() => chest('ready'))],
   ['libaoshangcheng', '礼包商城', 5, emoji('red-envelope')],
   ['xuyuanhuodong2', '许愿', 3, emoji('shooting-star')],

@@ -11,6 +11,7 @@ import { menuIcons } from '../menuIcons';
 import type { Entry, Picture } from '../picture';
 import { head } from '../portrait';
 import { almanac, order, rising, soonOver, tablet } from '../tokens';
+import { cardFan, cupOfLots, strawButt } from './signs';
 
 const TEAL = '#2f6f8c';
 const RED = '#a83a2e';
@@ -38,17 +39,17 @@ const buttons: readonly (readonly [name: string, text: string, ground: string, p
   ['firstcharge', '首充', RED, large(() => chest('open'))],
   ['daycharge', '每日首充', RED, large(coins.gem)],
   ['qtdl', '七天登录', TEAL, large(() => almanac('七'))],
-  ['qrmb', '七日目标', TEAL, emoji('bullseye')],
+  ['qrmb', '七日目标', TEAL, large(strawButt)],
   ['xunbao', '寻宝', VIOLET, emoji('crystal-ball')],
   ['zzrz', '征战日志', GREEN, emoji('open-book')],
   ['tqsc', '特权商城', GOLD, emoji('crown')],
   ['yclb', '养成礼包', GREEN, emoji('potted-plant')],
-  ['10lian', '十连', VIOLET, emoji('glowing-star')],
+  ['10lian', '十连', VIOLET, large(cupOfLots)],
   ['xstz', '限时挑战', RED, emoji('hourglass-not-done')],
   ['yjj', '月基金', GOLD, large(coins.gold)],
   ['xslb', '限时礼包', RED, large(() => soonOver(chest('closed')))],
   ['zk', '周卡', GOLD, large(() => tablet('周'))],
-  ['fp', '翻牌', VIOLET, emoji('flower-playing-cards')],
+  ['fp', '翻牌', VIOLET, large(cardFan)],
   ['smjl', '神魔降临', VIOLET, face('蚩尤')],
   ['djlb', '等级豪礼', GREEN, large(() => rising(chest('closed')))],
   ['gyxs', '名将限时', GREEN, face('关羽')],
