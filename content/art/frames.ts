@@ -81,6 +81,26 @@ export const glass = (w: number, h: number, r: number) =>
   path(roundRect(0, 0, w, h, r), { fill: '#1d0f14', alpha: 0.74 }) +
   path(roundRect(1.5, 1.5, w - 3, h - 3, r - 1), { stroke: colours.gold, width: 2, alpha: 0.8 });
 
+/** Black lacquer with cut corners and a thread of gold. */
+export function namePlate(w: number, h: number): string {
+  const outline = (inset: number, cut: number) => {
+    const [right, bottom] = [w - inset, h - inset];
+    return (
+      `M${inset + cut},${inset} H${right - cut} L${right},${inset + cut} V${bottom - cut} ` +
+      `L${right - cut},${bottom} H${inset + cut} L${inset},${bottom - cut} V${inset + cut} Z`
+    );
+  };
+  const lacquer = gradient([
+    [0, '#2e1a18'],
+    [0.4, '#170c0e'],
+    [1, '#170c0e'],
+  ]);
+  return (
+    path(outline(0, 8), { fill: '#6a4218' }) +
+    path(outline(1.8, 7), { fill: lacquer, stroke: colours.gold, width: 1.4 })
+  );
+}
+
 export function glassLine(w: number, h: number): string {
   const across = (colour: string, alpha: number) =>
     gradient(

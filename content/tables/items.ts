@@ -2,7 +2,7 @@ import { ItemKind } from '../../protocol/enums/item';
 import { Item } from './itemIds';
 import { strategyBooks } from './strategies';
 import { keyed, listed } from './table';
-import { diamonds, type GoodsRow, gold, heroExp, type ItemValue, item, shard } from './values';
+import { diamonds, type GoodsRow, gold, heroExp, type ItemValue, item, shard, traitOf } from './values';
 
 export interface ItemRow extends GoodsRow {
   /** What using it does (`ItemKind`; 3 lets the player choose from a pack), 0 for plain materials. */
@@ -40,7 +40,7 @@ export interface ChoiceRow {
   itemValue: ItemValue;
 }
 
-const PLAIN: Omit<ItemRow, keyof GoodsRow> = {
+const PLAIN: Omit<ItemRow, keyof GoodsRow | 'trait'> = {
   type: 0,
   available: 0,
   lvLimit: 0,
@@ -49,7 +49,6 @@ const PLAIN: Omit<ItemRow, keyof GoodsRow> = {
   optionalgid: -1,
   functionid: -1,
   uinumber: [-1],
-  trait: '-1',
   showRed: 0,
   display: 1,
 };
@@ -62,7 +61,18 @@ const row = (
   describe: string,
   effect: string,
   more: Partial<ItemRow> = {},
-): ItemRow => ({ id, name, icon: `item/${id}.png`, quality, describe, typedes, effect, ...PLAIN, ...more });
+): ItemRow => ({
+  id,
+  name,
+  icon: `item/${id}.png`,
+  quality,
+  describe,
+  typedes,
+  effect,
+  trait: traitOf(quality),
+  ...PLAIN,
+  ...more,
+});
 
 const materials = [
   row(Item.stageJade, '天星玉', 3, '培养材料', '星辰坠地所化的美玉，内蕴破境之力。', '英雄进阶'),

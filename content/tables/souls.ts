@@ -1,7 +1,7 @@
 import { AttrType } from '../../protocol/enums/hero';
 import { Item } from './itemIds';
 import { keyed, listed } from './table';
-import { type AttributeValue, attribute, type GoodsRow, gold, type ItemValue, item } from './values';
+import { type AttributeValue, attribute, type GoodsRow, gold, type ItemValue, item, traitOf } from './values';
 
 /** A kind of soul jade. */
 export interface SoulRow extends GoodsRow {
@@ -60,7 +60,7 @@ export const souls = keyed(
       describe: '英雄的魂魄凝于玉中，佩戴者可得其力。',
       typedes: '魂玉',
       effect: '佩戴后提升英雄属性，并可能附带功法技能',
-      trait: '-1',
+      trait: traitOf(quality),
       upgradeid: quality < REFINED ? FIRST + index + 1 : -1,
       upheave: compounds ? 1 : -1,
       upcost,

@@ -45,3 +45,6 @@ export function summed(goods: readonly ItemValue[]): ItemValue[] {
 
 export const times = (goods: readonly ItemValue[], factor: number): ItemValue[] =>
   goods.map((one) => ({ ...one, count: one.count * factor }));
+
+/** The light that runs around the cell of a precious thing; "-1" for the others. */
+export const traitOf = (quality: number) => (quality >= 5 ? 'res/ani/effect_ui/UI_daoju_guang.ani' : '-1');

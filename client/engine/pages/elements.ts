@@ -13,6 +13,7 @@ import type { Node } from '../nodes/node';
 import type { Picture } from '../nodes/picture';
 import type { DigitClip } from '../text/digitClip';
 import type { Label } from '../text/label';
+import type { PlateLabel } from '../text/plateLabel';
 import type { RichText } from '../text/richText';
 import { make } from './page';
 
@@ -20,6 +21,7 @@ import { make } from './page';
 export const box = make<Node>('Box');
 export const img = make<Picture>('Picture');
 export const lab = make<Label>('Label');
+export const plateLabel = make<PlateLabel>('PlateLabel');
 export const html = make<RichText>('RichText');
 export const digits = make<DigitClip>('DigitClip');
 export const btn = make<Button>('Button');

@@ -16,6 +16,7 @@ import { Picture } from '../nodes/picture';
 import { View } from '../nodes/view';
 import { DigitClip } from '../text/digitClip';
 import { Label } from '../text/label';
+import { PlateLabel } from '../text/plateLabel';
 import { RichText } from '../text/richText';
 
 /** What pages can be made of. A class registered under one of these names takes its place. */
@@ -31,6 +32,7 @@ export const kinds: Readonly<Record<string, new () => Node>> = {
   List,
   Panel,
   Picture,
+  PlateLabel,
   ProgressBar,
   Radio,
   RichText,

@@ -3,6 +3,7 @@ import { loader } from '../loading/loader';
 import { startTestStage } from '../recorder/testStage';
 import { DigitClip } from './digitClip';
 import { Label } from './label';
+import { PlateLabel } from './plateLabel';
 import { RichText } from './richText';
 import { renewTexts, setDefaultFont } from './textNode';
 
@@ -23,6 +24,17 @@ test('a label is as large as its text unless a size was set', () => {
   expect(label.text).toBe('5');
   label.text = undefined as never;
   expect(label.drawing()).toBeNull();
+});
+
+test('a plate follows the text over it, and is gone without one', () => {
+  startTestStage();
+  const label = Object.assign(new PlateLabel(), { text: '一', fontSize: 20 });
+  const [plate, lettering] = label.children;
+  label.text = '一二三';
+  expect([plate!.visible, plate!.x, plate!.width, plate!.height]).toEqual([true, -14, 88, 32]);
+  expect(lettering!.drawing()).toMatchObject({ lines: [{ text: '一二三' }] });
+  label.text = '';
+  expect(plate!.visible).toBe(false);
 });
 
 test('texts are laid out again when their font comes', () => {

@@ -1,17 +1,21 @@
 import type { List } from '../../engine/controls/list';
 import type { Picture } from '../../engine/nodes/picture';
-import { img, lab } from '../../engine/pages/elements';
+import { clip, img, lab } from '../../engine/pages/elements';
 import { cell, list, type Props } from '../../engine/pages/page';
 import { Kit } from '../tables/Kit';
 import { UISkin } from '../tables/UISkin';
 import { redDot } from './marks';
+import { namePlate } from './namePlate';
 import { Words } from './Words';
 
 interface CellLook {
   /** Edge of the square: 112 in details, 96 to 100 in bags and rewards, 86 for heroes, 64 in small lists. */
   size?: number;
-  /** Shows the name below the square: on parchment, or on a dark picture. */
-  named?: 'paper' | 'picture';
+  /**
+   * Shows the name below the square. On parchment it has a plate, unless the view gives it a dark colour of its own
+   * (`ink`); on a dark picture it has a rim.
+   */
+  named?: 'paper' | 'ink' | 'picture';
 }
 
 /** In place of the strip, from the tenth star on. */
@@ -20,17 +24,11 @@ const LARGE_STAR = UISkin.STAR_NUM[10];
 const STARS = -8;
 const fighting = () => lab('', { ...Words.art, fontSize: 16, stroke: 3, text: '上阵', x: 8, centerY: -2 });
 
-const nameBelow = (on: 'paper' | 'picture') =>
-  lab('', {
-    ...(on === 'paper' ? Words.note : Words.art),
-    name: 'lab_name',
-    leading: 0,
-    align: 'center',
-    width: 116,
-    wordWrap: true,
-    centerX: 0,
-    top: 112,
-  });
+function nameBelow(on: CellLook['named']) {
+  const place = { name: 'lab_name', align: 'center', width: 116, wordWrap: true, centerX: 0 } as const;
+  if (on === 'paper') return namePlate('', { ...place, fontSize: 19, top: 115 });
+  return lab('', { ...(on === 'ink' ? Words.note : Words.art), ...place, leading: 0, top: 112 });
+}
 
 /**
  * A cell that shows any reward, item, hero or skill: `ItemGridCtrl` fills it. It has the same name in each row, so a
@@ -54,6 +52,7 @@ export const itemGrid = <const N extends string = 'img_bg'>(
     img('', { name: 'img_frame', skin: UISkin.COLOR_FRAME[0], width: 100, height: 100 }),
     img('', { name: 'img_icon', width: 100, height: 100, anchorY: 0.5, y: 50 }),
     img('', { name: 'img_circle', skin: UISkin.COLOR_CIRCLE[0], width: 100, height: 100 }),
+    clip('', { name: 'ani_light', x: 50, y: 50, scaleX: 0.5, scaleY: 0.5, autoPlay: true, visible: false }),
     img('', { ...Kit.shard, name: 'img_patch', x: 2, y: 2, visible: false }),
     img('', { name: 'img_camp', x: -4, y: -4, width: 36, height: 36, visible: false }),
     img(

@@ -25,7 +25,7 @@ export const UI_jianglixiaoban = DialogPage(
       list(
         'lst_reward',
         { height: 154, centerX: 0, y: 14, direction: 'horizontal' },
-        itemTemplate({ size: 96, named: 'paper', width: 130, scripts: [] }),
+        itemTemplate({ size: 96, named: 'ink', width: 130, scripts: [] }),
       ),
     ),
     html('html_tip', { ...text, bottom: 110, height: 36 }),

@@ -1,4 +1,5 @@
 import { RewardType } from '../../../protocol/enums/reward';
+import type { FrameClip } from '../../engine/animation/frameClip';
 import { tour } from '../view/tour';
 import { type Gain, type RewardLayer, showRewardLayer } from './RewardLayer';
 
@@ -18,6 +19,14 @@ export default tour<RewardLayer>({
   account: 'new',
   open: () => showRewardLayer(gains.slice(0, 8)),
   states: {
+    precious: {
+      open: () =>
+        showRewardLayer([
+          { type: RewardType.TYPE_魂玉, id: 106 },
+          { type: RewardType.TYPE_ITEM, id: 2003 },
+        ]),
+      ready: ({ list_array }) => list_array.cells.every(({ img_bg }) => img_bg.find<FrameClip>('ani_light')?.isPlaying),
+    },
     one: { open: () => showRewardLayer(gains[1]) },
     again: { open: () => showRewardLayer(gains, null, null, ['确定', '再来10次']) },
   },

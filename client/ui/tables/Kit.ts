@@ -48,6 +48,8 @@ export const Kit = {
   /** Name of a building or place. */
   sign: piece('sign', 120, 40, sides(16)),
   sign_locked: piece('sign_locked', 120, 40, sides(16)),
+  /** Under a name in the colour of its quality. */
+  name_plate: piece('name_plate', 64, 32, all(12)),
   /** Between two groups in a panel. */
   divider: piece('divider', 160, 12, sides(60)),
   /** Left and right of a heading; the right one is the left one mirrored. */

@@ -2,6 +2,7 @@
 import { healing, mending, revival, shield, strengthening, weakening } from './blessings';
 import { crossedCuts, type Drawing, explosion, impact, slash } from './blows';
 import { crush, pointer, sweep } from './board';
+import { chasingLights } from './cells';
 import { fire, ice, lightning, poison, rocks } from './elements';
 import { burning, frozen, poisoned, silenced, stunned } from './states';
 import { GROUND } from './strokes';
@@ -39,6 +40,7 @@ export const frameEffects: Readonly<Record<string, FrameEffect>> = {
   'res/ani/effect/buff_bingdong': { ...lasting(frozen, 8), stands: true },
   'res/ani/effect/buff_xuanyun': lasting(stunned, 10),
   'res/ani/effect/buff_chenmo': lasting(silenced, 8),
+  'res/ani/effect_ui/UI_daoju_guang': lasting(chasingLights('#ffc83a'), 20),
   'res/ani/effect_ui/UI_sanxiao_tx1': once(crush('#ffc24a'), 9),
   'res/ani/effect_ui/UI_sanxiao_tx2': once(sweep('#5ad0ff'), 8),
   'res/ani/effect_ui/UI_sanxiao_tx3': once(crush('#d87aff'), 9),

@@ -2,11 +2,11 @@ import { img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
 import { btnGold, btnWood } from '../../parts/buttons';
 import { itemGrid } from '../../parts/itemCell';
+import { namePlate } from '../../parts/namePlate';
 import { heading, popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { attributeCell } from '../attributeCell';
-import { thingName } from '../thingName';
 
 const word = { ...Words.note, leading: 0, centerY: 0 };
 const button = { width: 210, bottom: 30 };
@@ -19,7 +19,7 @@ export const UI_zhuangbeixiangqing = DialogPage(
     '装备详情',
     { height: 400 },
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
-    lab('lab_name', { ...thingName, x: 166, y: 74 }),
+    namePlate('lab_name', { x: 178, y: 74 }),
     lab('lab_type', { ...Words.body, color: BROWN, x: 166, y: 120 }),
     heading('基础属性', { x: 50, y: 190 }),
     list('list_base', { x: 34, y: 232, width: 472, spaceX: 12, repeatX: 2 }, attributeCell()),

@@ -2,11 +2,11 @@ import { img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
 import { btnGold, btnGreen, btnRed, btnSmallWood, btnWood } from '../../parts/buttons';
 import { itemGrid } from '../../parts/itemCell';
+import { namePlate } from '../../parts/namePlate';
 import { heading, popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { attributeCell } from '../attributeCell';
-import { thingName } from '../thingName';
 
 const left = { width: 210, x: 42 };
 const right = { width: 210, x: 288 };
@@ -20,7 +20,7 @@ export const UI_hunyuxiangqing = DialogPage(
     '魂玉详情',
     { height: 400 },
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
-    lab('lab_name', { ...thingName, x: 166, y: 74 }),
+    namePlate('lab_name', { x: 178, y: 74 }),
     lab('lab_type', { ...Words.body, color: BROWN, x: 166, y: 120 }),
     btnSmallWood('btn_skilllook', '技能预览', { x: 380, y: 108, width: 128 }),
     heading('基础属性', { x: 50, y: 190 }),

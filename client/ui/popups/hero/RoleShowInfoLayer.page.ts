@@ -3,11 +3,11 @@ import { box, img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
 import { btnSmallWood } from '../../parts/buttons';
 import { itemGrid, itemTemplate } from '../../parts/itemCell';
+import { namePlate } from '../../parts/namePlate';
 import { heading, popupNamed } from '../../parts/panel';
 import { BROWN, SOFT, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { attributeCell } from '../attributeCell';
-import { thingName } from '../thingName';
 import { skillCell } from './skillCell';
 
 const section = { x: 34, width: 472 };
@@ -22,7 +22,7 @@ export const UI_wujiangxiangqing = DialogPage(
     '英雄详情',
     { height: 440 },
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
-    lab('lab_name', { ...thingName, x: 166, y: 54 }),
+    namePlate('lab_name', { x: 178, y: 56 }),
     img('img_type', { x: 164, y: 96, width: 34, height: 34 }),
     lab('lab_type', { ...Words.body, color: BROWN, x: 204, y: 98 }),
     lab('lab_qualification', { ...Words.body, color: BROWN, x: 274, y: 98 }),

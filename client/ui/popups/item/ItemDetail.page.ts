@@ -2,10 +2,10 @@ import { box, img, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
 import { btnGold, btnWood } from '../../parts/buttons';
 import { itemGrid, rewardList } from '../../parts/itemCell';
+import { namePlate } from '../../parts/namePlate';
 import { heading, popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
-import { thingName } from '../thingName';
 
 const beside = { x: 166, width: 340, wordWrap: true } as const;
 const button = { width: 210, bottom: 30 };
@@ -19,7 +19,7 @@ export const UI_daojuxiangqing = DialogPage(
     '物品详情',
     { height: 400 },
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
-    lab('lab_name', { ...thingName, x: 166, y: 60 }),
+    namePlate('lab_name', { x: 178, y: 64 }),
     lab('lab_type', { ...Words.note, right: 36, y: 66 }),
     lab('lab_effect', { ...Words.body, ...beside, color: BROWN }),
     lab('lab_level', { ...Words.body, ...beside }),

@@ -2,10 +2,10 @@ import { img, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
 import { btnAdd, btnGold, btnMinus, btnSmallGreen } from '../../parts/buttons';
 import { itemGrid } from '../../parts/itemCell';
+import { namePlate } from '../../parts/namePlate';
 import { popup } from '../../parts/panel';
 import { Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
-import { thingName } from '../thingName';
 
 export const UI_hechengban = DialogPage(
   'view/UI_hechengban',
@@ -14,7 +14,7 @@ export const UI_hechengban = DialogPage(
     '选择数量',
     { height: 424 },
     itemGrid({ size: 112, x: 214, y: 62, scripts: [], name: 'img_bg' }, 'img_show'),
-    lab('lab_name', { ...thingName, fontSize: 26, centerX: 0, y: 186 }),
+    namePlate('lab_name', { centerX: 0, y: 189 }),
     btnMinus('btn_minus', { x: 68, y: 246 }),
     img(
       '',

@@ -2,10 +2,10 @@ import { img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
 import { btnGold } from '../../parts/buttons';
 import { itemGrid, itemTemplate } from '../../parts/itemCell';
+import { namePlate } from '../../parts/namePlate';
 import { popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
-import { thingName } from '../thingName';
 
 const TAB = 118;
 
@@ -18,7 +18,7 @@ export const UI_zixuanlibao_ck = DialogPage(
     '自选礼包',
     { height: 400 },
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
-    lab('lab_name', { ...thingName, x: 166, y: 74 }),
+    namePlate('lab_name', { x: 178, y: 74 }),
     lab('lab_type', { ...Words.body, color: BROWN, x: 166, y: 120 }),
     list(
       'list_type',
@@ -38,7 +38,7 @@ export const UI_zixuanlibao_ck = DialogPage(
       list(
         'list_array',
         { x: 14, y: 18, width: 456, repeatX: 4 },
-        itemTemplate({ size: 88, named: 'paper', width: 114, scripts: [] }),
+        itemTemplate({ size: 88, named: 'ink', width: 114, scripts: [] }),
       ),
     ),
     btnGold('btn_use', '使用', { width: 230, centerX: 0, bottom: 30 }),
