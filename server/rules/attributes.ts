@@ -7,6 +7,7 @@ import { soulAttributes } from '../../content/tables/souls';
 import type { AttributeValue } from '../../content/tables/values';
 import { AttrType } from '../../protocol/enums/hero';
 import type { Hero } from '../game/state';
+import { remembered } from './remembered';
 
 /** Sums by attribute. */
 export type Attributes = ReadonlyMap<AttrType, number>;
@@ -61,25 +62,38 @@ function setBonuses(equips: readonly number[]): AttributeValue[] {
   });
 }
 
-export function attributesOf(hero: Hero): Attributes {
+function add(sums: Map<AttrType, number>, values: readonly AttributeValue[] = [], factor = 1): void {
+  for (const { type, count } of values) sums.set(type, (sums.get(type) ?? 0) + count * factor);
+}
+
+/** What a hero has by its form, star, level and stage alone. */
+function grown(dataId: number, star: number, level: number, stage: number): Attributes {
   const sums = new Map<AttrType, number>();
-  const add = (values: readonly AttributeValue[] = [], factor = 1) => {
-    for (const { type, count } of values) sums.set(type, (sums.get(type) ?? 0) + count * factor);
-  };
-  const first = heroData.find(hero.dataId)?.attributeValue ?? [];
+  const first = heroData.find(dataId)?.attributeValue ?? [];
   const growing = first.filter(({ type }) => GROWING.includes(type));
-  const star = heroStars.find(starKey(hero));
-  add(first);
-  add(growing, (hero.level - 1) * GROWTH);
-  add(star?.gradeAttributeValue);
-  add(star?.attributeValue);
-  add(heroStages.find(hero.stage)?.attributeValue);
+  const starRow = heroStars.find(starKey({ dataId, star }));
+  add(sums, first);
+  add(sums, growing, (level - 1) * GROWTH);
+  add(sums, starRow?.gradeAttributeValue);
+  add(sums, starRow?.attributeValue);
+  add(sums, heroStages.find(stage)?.attributeValue);
   for (const [type, growth] of STAR_GROWTH)
     sums.set(type, (sums.get(type) ?? 0) * (1 + (sums.get(growth) ?? 0) / WHOLE));
-  for (const id of hero.equips) add(equipment.find(id)?.attributeValue);
-  add(setBonuses(hero.equips));
-  for (const id of hero.souls.flatMap((soul) => soul?.property ?? [])) add(soulAttributes.find(id)?.attributeValue);
   return new Map([...sums].map(([type, count]) => [type, Math.round(count)]));
+}
+
+/** Every list of heroes asks for hundreds of them. */
+const grownOnce = remembered(grown, 20_000);
+
+export function attributesOf({ dataId, star, level, stage, equips, souls }: Hero): Attributes {
+  const own = grownOnce(dataId, star, level, stage);
+  // Most heroes of a roster wear nothing.
+  if (!equips.some(Boolean) && !souls.some(Boolean)) return own;
+  const sums = new Map(own);
+  for (const id of equips) add(sums, equipment.find(id)?.attributeValue);
+  add(sums, setBonuses(equips));
+  for (const id of souls.flatMap((soul) => soul?.property ?? [])) add(sums, soulAttributes.find(id)?.attributeValue);
+  return sums;
 }
 
 export function powerOf(attributes: Attributes): number {

@@ -18,10 +18,13 @@ export class Store {
     // With a log beside the file, a save costs no waiting for the disk and still outlives the process.
     this.database.exec(
       'PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;' +
-        'CREATE TABLE IF NOT EXISTS documents (key TEXT PRIMARY KEY, text TEXT NOT NULL) WITHOUT ROWID',
+        'CREATE TABLE IF NOT EXISTS documents (key TEXT PRIMARY KEY, text TEXT NOT NULL)',
     );
     this.select = this.database.prepare<[string]>('SELECT text FROM documents WHERE key = ?');
-    this.upsert = this.database.prepare<[string, string]>('INSERT OR REPLACE INTO documents VALUES (?, ?)');
+    // In place, so that only those pages of a long text are written that differ.
+    this.upsert = this.database.prepare<[string, string]>(
+      'INSERT INTO documents VALUES (?, ?) ON CONFLICT (key) DO UPDATE SET text = excluded.text',
+    );
   }
 
   read(key: string): string | undefined {

@@ -30,12 +30,15 @@ function attend(socket: WebSocket, request: IncomingMessage, game: Game): void {
   socket.on('message', (frame: Buffer) => {
     // A peer that was told to go can put off its answer and send on.
     if (socket.readyState !== socket.OPEN) return;
+    // A reply and its pushes leave in one write.
+    request.socket.cork();
     try {
       game.receive(session, serverId, frame);
     } catch (error) {
       console.warn('A connection was cut:', error instanceof WireError ? error.message : error);
       session.cut();
     }
+    request.socket.uncork();
   });
   socket.on('error', (error) => console.warn('A connection failed:', error.message));
   const impatience = setTimeout(() => session.player || session.cut(), PATIENCE);
