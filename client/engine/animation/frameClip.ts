@@ -81,12 +81,16 @@ export class FrameClip extends Animation {
     raise('stopped');
     raise('complete');
   }
-  /** With its pictures, since most effects are over before one that is asked for late would come. */
-  protected async load(address: string): Promise<Template | undefined> {
-    const template = await templates.load<FramesTemplate>(address, [address], (file) => read(file as FramesFile));
-    if (!template) return undefined;
-    await loader.load(template.frames);
-    await loader.load([...new Set(template.frames.map((frame) => loader.frame(frame)?.page ?? ''))]);
-    return template;
+  protected load(address: string): Promise<Template | undefined> {
+    return loadFrames(address);
   }
+}
+
+/** With its pictures, since most effects are over before one that is asked for late would come. */
+export async function loadFrames(address: string): Promise<Template | undefined> {
+  const template = await templates.load<FramesTemplate>(address, [address], (file) => read(file as FramesFile));
+  if (!template) return undefined;
+  await loader.load(template.frames);
+  await loader.load([...new Set(template.frames.map((frame) => loader.frame(frame)?.page ?? ''))]);
+  return template;
 }

@@ -48,9 +48,15 @@ export class Skeleton extends Animation {
     this._fading = this.fade;
   }
   protected load(address: string): Promise<Template | undefined> {
-    const picture = address.replace(/\.\w+$/, '.png');
-    return templates.load<SkeletonTemplate>(address, [address, picture], (file) =>
-      readRig(file as SkeletonFile, picture),
-    );
+    return loadSkeleton(address);
   }
+}
+
+export const skeletonPicture = (address: string) => address.replace(/\.\w+$/, '.png');
+
+export function loadSkeleton(address: string): Promise<Template | undefined> {
+  const picture = skeletonPicture(address);
+  return templates.load<SkeletonTemplate>(address, [address, picture], (file) =>
+    readRig(file as SkeletonFile, picture),
+  );
 }
