@@ -32,11 +32,11 @@ export const bareOperation =
   <Caller extends object>(caller: Caller, func?: Replied<Caller, Reply>, once?: boolean): void =>
     operation(req)({} as Draft<Request>, caller, func, once);
 
-/** An operation whose listener hears one reply, unless the caller says otherwise. */
-export const onceOperation =
+/** The start of a battle. A refusal is shown and reaches the callback too, or the scene would wait on for its report. */
+export const executeOperation =
   <Request extends CommandMessage, Reply extends CommandMessage>(req: RequestClass<Request, Reply>) =>
   <Caller extends object>(fields: Draft<Request>, caller: Caller, func?: Replied<Caller, Reply>, once = true): void =>
-    operation(req)(fields, caller, func, once);
+    operation(req, { onError: null })(fields, caller, func, once);
 
 export interface ClearOptions {
   once?: boolean;

@@ -4,11 +4,11 @@ import {
   InfiniteChanllengeBattleClearRequest,
   SoloRideChanllengeBattleClearRequest,
 } from '../../../../protocol/messages';
-import { clearOperation, onceOperation } from '../../../net/operation';
+import { clearOperation, executeOperation } from '../../../net/operation';
 
 /** The requests of the daily dungeon, and the settlements of the two trials that are fought in series. */
 export const DungeonMgr = {
-  getDailyFightExecute: onceOperation(DungeonChanllengeExecuteRequest),
+  getDailyFightExecute: executeOperation(DungeonChanllengeExecuteRequest),
   clearDailyFight: clearOperation(DungeonChanllengeBattleClearRequest),
   clearSoloRideFight: clearOperation(SoloRideChanllengeBattleClearRequest),
   clearInfiniteFight: clearOperation(InfiniteChanllengeBattleClearRequest),

@@ -1,9 +1,9 @@
 import { TowerChanllengeBattleClearRequest, TowerChanllengeExecuteRequest } from '../../../../protocol/messages';
 import { BaseMgr } from '../../../net/BaseMgr';
-import { clearOperation, onceOperation } from '../../../net/operation';
+import { clearOperation, executeOperation } from '../../../net/operation';
 
 /** The requests of the tower. */
 export class TowerMgr extends BaseMgr {
-  static readonly getFightExecute = onceOperation(TowerChanllengeExecuteRequest);
+  static readonly getFightExecute = executeOperation(TowerChanllengeExecuteRequest);
   static readonly clearFight = clearOperation(TowerChanllengeBattleClearRequest);
 }
