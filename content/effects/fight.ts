@@ -3,9 +3,10 @@ import { button, buttonColours } from '../art/buttons';
 import { chest } from '../art/chest';
 import { menuIcons } from '../art/menuIcons';
 import { gradient } from '../draw/paint';
-import { path, place } from '../draw/shape';
+import { path, place, roundRect } from '../draw/shape';
 import { label } from '../draw/text';
 import type { Clip, Key, Shade } from '../skeleton/clip';
+import { between } from '../skeleton/loops';
 import { puppetOf, type Thing } from '../skeleton/puppet';
 import { Scene } from '../skeleton/scene';
 import type { Puppet } from '../skeleton/skeleton';
@@ -146,6 +147,15 @@ export function fightButton(): Puppet {
   pulse(scene, 0, 0, 120, '#ffb83a', 2, 0.5);
   twinkle(scene, [-110, -36, 220, 70], 6, '#fff0a8', 12);
   return scene.puppet(place(-WIDTH / 2, -HEIGHT / 2, button(WIDTH, HEIGHT, buttonColours.gold)));
+}
+
+/** Invites a tap on the speed button; its middle is 0,0. */
+export function speedLight(): Puppet {
+  const scene = new Scene(3);
+  const rim = path(roundRect(-82, -32, 164, 62, 16), { stroke: '#ffe27a', width: 4 });
+  scene.add(rim, 0, 0, { shade: between(scene.length, 2, { alpha: 1 }, { alpha: 0.15 }) }, { add: true });
+  twinkle(scene, [-76, -28, 152, 56], 4, '#fff0a8', 11);
+  return scene.puppet(path(roundRect(-82, -32, 164, 62, 16), { stroke: '#ffe27a', width: 1.5, alpha: 0.5 }));
 }
 
 /** The chest that fills while the heroes fight by themselves: it hops when it has something. Stands on 0,0. */

@@ -1,7 +1,7 @@
 import type { SkeletonSource } from '../skeleton/files';
 import { artifactSkeletons } from './artifacts';
 import { bannerFlame } from './bannerFlame';
-import { fightButton, fightStart, idleChest } from './fight';
+import { fightButton, fightStart, idleChest, speedLight } from './fight';
 import { bullet, fire, gatheredPower } from './powers';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
 
@@ -16,6 +16,7 @@ export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'view_assets/fight/ani/fightStart/skeleton.sk', puppet: fightStart },
   { address: 'view_assets/fight/ani/skillFire/skeleton.json', puppet: bannerFlame },
   { address: 'view_assets/fight/ani/button/skeleton.sk', puppet: fightButton },
+  { address: 'view_assets/fight/ani/speedup/skeleton.sk', puppet: speedLight },
   { address: 'view_assets/fight/ani/box/skeleton.sk', puppet: idleChest },
   ...artifactSkeletons,
 ];

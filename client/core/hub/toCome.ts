@@ -8,6 +8,7 @@ import type { AnyRow } from '../cfg/rows';
 export interface ViewsToCome {
   BagLayer: { FlushBagDataEx(): void };
   FriendFindLayer: { FlushSendCode(playerCode: string): void };
+  GameStartLayer: { BeginSwitch(): void };
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   GgzjFightLayer: { closeFight(): void };
   RoleBagLayer: { FlushFormat(): void };

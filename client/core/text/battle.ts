@@ -7,6 +7,8 @@ export const battle = {
   TEXT_FIGHT_ROUND1: '第%d/%d回合',
   TEXT_FIGHT_ROUND2: '第%d回合',
   TEXT_FIGHT_SPEED_TIP_1: '需要%d级或VIP%d开启',
+  TEXT_FIGHT_LOAD_FAIL: '战斗资源加载失败，请稍后再试',
+  TEXT_FIGHT_NO_REPLY: '网络不佳，服务器没有回应',
   TEXT_SKIP_FIGHT_VIP: '修士，VIP%d或等级达到%d级方可跳过战斗',
   TEXT_FIGHT_STATISTICS_TAB_1: '输出伤害',
   TEXT_FIGHT_STATISTICS_TAB_2: '承受伤害',

@@ -122,9 +122,9 @@ export const signPictures: readonly Picture[] = [
   common('btn_chongzhi', 140, 64, () => button(140, 64, buttonColours.red) + label('去充值', 70, 40, 'smallButton')),
   common(
     'btn_suzhan',
-    132,
-    56,
-    () => button(132, 56, buttonColours.green) + label('速战', 66, 35, 'smallButton', { size: 23 }),
+    164,
+    64,
+    () => button(164, 64, buttonColours.gold) + label('跳过', 82, 39, 'smallButton', { size: 26 }),
   ),
   picture('btn_suo', () => lockButton(true)),
   picture('btn_suo1', () => lockButton(false)),

@@ -60,11 +60,11 @@ export const titlePictures: readonly Picture[] = [
   ...series([1, 2, 3], (speed) =>
     common(
       `btn_jiasu${speed}`,
-      84,
-      56,
+      164,
+      64,
       () =>
-        button(84, 56, speed > 1 ? buttonColours.gold : buttonColours.wood) +
-        label(`×${speed}`, 42, 36, 'smallButton', { size: 27 }),
+        button(164, 64, speed > 1 ? buttonColours.green : buttonColours.wood) +
+        label(`加速×${speed}`, 82, 39, 'smallButton', { size: 26 }),
     ),
   ),
   ...series([1, 2, 3, 4], (n) => common(`touzhu_qianbi${n}`, 120, 64, () => stake(n, 'coin'))),

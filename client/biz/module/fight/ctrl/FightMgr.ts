@@ -2,15 +2,12 @@ import type { Draft } from '../../../../../protocol/codec';
 import { FormatType } from '../../../../../protocol/kinds';
 import {
   FormatInfoRequest,
-  FormatInfoResponse,
+  type FormatInfoResponse,
   FormatSaveRequest,
-  FormatSaveResponse,
+  type FormatSaveResponse,
   FortDefeatChanllengeBattleClearRequest,
-  FortDefeatChanllengeBattleClearResponse,
   FortDefeatChanllengeExecuteRequest,
-  FortDefeatChanllengeExecuteResponse,
   HeroUnloadFormatsRequest,
-  HeroUnloadFormatsResponse,
 } from '../../../../../protocol/messages';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
@@ -22,7 +19,7 @@ import { cubicInOut } from '../../../../engine/time/ease';
 import { timers } from '../../../../engine/time/timers';
 import { tweens } from '../../../../engine/time/tweens';
 import { BaseMgr } from '../../../../net/BaseMgr';
-import type { ResponseOptions } from '../../../../net/NetApi';
+import { clearOperation, executeOperation, operation, type Replied } from '../../../../net/operation';
 import {
   clearFights,
   currFights,
@@ -35,14 +32,6 @@ import {
 } from './fightRecords';
 import { genFightFullData } from './genFightFullData';
 import { roleLayout } from './roleLayout';
-
-type OnReply<Reply> = ResponseOptions<Reply>['func'];
-
-export interface ClearOptions {
-  once?: boolean;
-  /** A refusal is shown, and the callback runs all the same. */
-  errorBack?: boolean;
-}
 
 /** Every pause and move of a battle goes through this. */
 export const realPlayTime = (ms: number) => ms / GameData.FIGHT_SPEED;
@@ -92,41 +81,23 @@ export class FightMgr extends BaseMgr {
     clearFights();
   }
 
-  static getFormatInfo(type: number, thisObj: object, func: OnReply<FormatInfoResponse>): void {
-    FightMgr.sendTvrMsg({ req: FormatInfoRequest, type }, FormatInfoResponse, { thisObj, func, once: true });
-  }
-  static saveFormat(fields: Draft<FormatSaveRequest>, thisObj: object, func: OnReply<FormatSaveResponse>): void {
-    FightMgr.sendTvrMsg({ req: FormatSaveRequest, ...fields }, FormatSaveResponse, { thisObj, func, once: true });
-  }
-  static getHeroUnloadFormats(
-    fields: Draft<HeroUnloadFormatsRequest>,
-    thisObj: object,
-    func: OnReply<HeroUnloadFormatsResponse>,
-    once?: boolean,
+  static getFormatInfo<Caller extends object>(
+    type: number,
+    caller: Caller,
+    func: Replied<Caller, FormatInfoResponse>,
   ): void {
-    const form = { req: HeroUnloadFormatsRequest, ...fields };
-    FightMgr.sendTvrMsg(form, HeroUnloadFormatsResponse, { thisObj, func, once });
+    operation(FormatInfoRequest)({ type }, caller, func, true);
   }
-
-  static getFortDefeatFightExecute(
-    fields: Draft<FortDefeatChanllengeExecuteRequest>,
-    thisObj: object,
-    func: OnReply<FortDefeatChanllengeExecuteResponse>,
-    once = true,
+  static saveFormat<Caller extends object>(
+    fields: Draft<FormatSaveRequest>,
+    caller: Caller,
+    func: Replied<Caller, FormatSaveResponse>,
   ): void {
-    const form = { req: FortDefeatChanllengeExecuteRequest, ...fields };
-    FightMgr.sendTvrMsg(form, FortDefeatChanllengeExecuteResponse, { thisObj, func, once });
+    operation(FormatSaveRequest)(fields, caller, func, true);
   }
-  static clearFortDefeatFight(
-    fields: Draft<FortDefeatChanllengeBattleClearRequest>,
-    thisObj: object,
-    func: OnReply<FortDefeatChanllengeBattleClearResponse>,
-    { once = true, errorBack }: ClearOptions = {},
-  ): void {
-    const form = { req: FortDefeatChanllengeBattleClearRequest, ...fields };
-    const onError = errorBack ? null : undefined;
-    FightMgr.sendTvrMsg(form, FortDefeatChanllengeBattleClearResponse, { thisObj, func, once, onError });
-  }
+  static readonly getHeroUnloadFormats = operation(HeroUnloadFormatsRequest);
+  static readonly getFortDefeatFightExecute = executeOperation(FortDefeatChanllengeExecuteRequest);
+  static readonly clearFortDefeatFight = clearOperation(FortDefeatChanllengeBattleClearRequest);
 }
 
 declare module '../../../../core/hub/ServiceHub' {

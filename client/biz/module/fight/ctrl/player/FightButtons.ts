@@ -1,0 +1,82 @@
+import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
+import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
+import { btnAddClick } from '../../../../../core/general/widgets/buttons';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { Res } from '../../../../../core/res/Res';
+import { UIText } from '../../../../../core/text/UIText';
+import { applyFunc } from '../../../../../core/utils/func';
+import { format } from '../../../../../core/utils/string';
+import type { Animation } from '../../../../../engine/animation/animation';
+import { storage } from '../../../../../engine/loading/storage';
+import type { Node } from '../../../../../engine/nodes/node';
+import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
+import { UIName } from '../../../../../ui/tables/UIName';
+import type { FightCtrl } from '../FightCtrl';
+import type { FightScene, FightSceneCfg } from '../FightScene';
+import type { FightRoles } from './FightRoles';
+
+/** What the player can do while a fight plays. */
+export class FightButtons {
+  private readonly ctrl: FightCtrl;
+  private readonly scene: FightScene;
+  private readonly config: FightSceneCfg;
+  private readonly roles: FightRoles;
+  private readonly wired: Node[] = [];
+
+  constructor(ctrl: FightCtrl, scene: FightScene, config: FightSceneCfg, roles: FightRoles) {
+    this.ctrl = ctrl;
+    this.scene = scene;
+    this.config = config;
+    this.roles = roles;
+    const { uiConfig: ui = {}, skipFight, onBackBtnClick, onGuideSkipBtnClick } = config;
+    if (!ui.hideSkipBtn) scene.btnSkip.skin = skipFight?.btnSkin ?? 'tongyong/btn_suzhan.png';
+    this.wire(scene.btnSkip, !ui.hideSkipBtn, this.onSkipFight);
+    this.wire(scene.btnBuffs, !ui.hideBuffsBtn, this.openBuffs);
+    this.wire(scene.btnSpeedup, !ui.hideSpeedUpBtn, () => this.addSpeed(true));
+    this.wire(scene.btnBack, ui.showBackBtn, () => applyFunc(onBackBtnClick));
+    this.wire(scene.btnGuideSkip, ui.showGuideSkipBtn, () => applyFunc(onGuideSkipBtnClick));
+    this.wire(scene.imgPlayerLeftRace, true, () => ServiceHub.ui.showView(UIName.UI_Name_KeZhi, ctrl.leftHeros));
+    this.wire(scene.imgPlayerRightRace, true, () => ServiceHub.ui.showView(UIName.UI_Name_KeZhi, ctrl.rightHeros));
+  }
+
+  /** Shows the speed; a press changes it first. */
+  addSpeed(press = false): void {
+    const { fight, player } = ServiceHub;
+    const [level, vip] = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'accelerateLimit');
+    const isAllowed = player.info.level >= level! || player.info.vipLvl >= vip!;
+    if (press && !isAllowed) ServiceHub.ui.floatTips(format(UIText.TEXT_FIGHT_SPEED_TIP_1, level, vip));
+    else if (press) {
+      fight.playRate = fight.playRate === 1 ? 2 : 1;
+      storage.set(`gd.FIGHT_SPEED${player.info.code}`, `${fight.playRate}`);
+    }
+    const { btnSpeedup } = this.scene;
+    btnSpeedup.skin = `tongyong/btn_jiasu${fight.playRate}.png`;
+    const light = btnSpeedup.find<Animation>('sk_speedup');
+    if (light) light.visible = isAllowed && fight.playRate === 1;
+    if (light?.visible) light.play();
+    else light?.stop();
+    for (const hero of this.roles.heroes()) hero.setAniPlaybackRate(fight.playRate);
+  }
+
+  /** The controller serves another scene next. */
+  destroy(): void {
+    for (const button of this.wired) button.offPointer();
+  }
+
+  private wire(button: Node | undefined, visible: boolean | undefined, tap: (this: this) => unknown): void {
+    if (!button) return;
+    button.visible = Boolean(visible);
+    btnAddClick(button, this, tap);
+    this.wired.push(button);
+  }
+  private onSkipFight(): void {
+    if (this.ctrl.isFighting && this.config.skipFight?.checkFunc?.() !== false) this.ctrl.endFight();
+  }
+  private openBuffs(): void {
+    const name = UIName.UI_Name_BufferList;
+    if (layerIsInStage(name)) return;
+    SystemEvents.event(GameEvent.OPEN_FUNC, { name, zorder: UI_ZORDER.ZORDER_4th_UI, args: [this.ctrl] });
+  }
+}
