@@ -1,4 +1,8 @@
+import { SkillClass } from '../../protocol/enums/skill';
 import { ARTIFACTS } from '../names/artifacts';
+import { ARTIFACT_BLOWS } from './blows';
+import { ARTIFACT_SKILLS } from './recipes/artifactRecipes';
+import type { Skill } from './skillRow';
 import { keyed } from './table';
 import type { GoodsRow } from './values';
 
@@ -41,6 +45,11 @@ const DESCRIPTIONS = [
   '百草千炼，鼎中有生机。',
 ];
 
+export const ARTIFACT_STARS = 6;
+
+/** The skill of an artifact at a star. The ids lie between those of monsters and of books. */
+export const artifactSkillId = (id: number, star: number): number => (40000 + id) * 100 + star;
+
 export const artifacts = keyed(
   'weapon',
   'id',
@@ -51,7 +60,7 @@ export const artifacts = keyed(
       name,
       order: id <= 5 ? id : -1,
       quality: id <= 2 ? 2 : 3,
-      skillId: -1,
+      skillId: artifactSkillId(id, 1),
       consume: 2 + (id % 2),
       skillCd: 4,
       animation: `res/ani/shenqi/${id}/skeleton.json`,
@@ -62,6 +71,22 @@ export const artifacts = keyed(
       describe: DESCRIPTIONS[index]!,
     };
   }),
+);
+
+export const artifactSkills = artifacts.rows.flatMap(({ id, name, icon }) =>
+  Array.from(
+    { length: ARTIFACT_STARS },
+    (_, index): Skill => ({
+      ...ARTIFACT_SKILLS[name]!,
+      id: artifactSkillId(id, index + 1),
+      icon,
+      skillclass: SkillClass.神器技能,
+      condition: 0,
+      level: index + 1,
+      levelmax: ARTIFACT_STARS,
+      blows: ARTIFACT_BLOWS,
+    }),
+  ),
 );
 
 export const artifactShards = keyed(

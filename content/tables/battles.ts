@@ -66,32 +66,42 @@ export interface CampBondRow {
   id: number;
   fettertype: number;
   fetternum: number;
+  /** What every hero of the line-up gains, in percent. */
+  attack: number;
+  life: number;
   activation: string;
   notactive: string;
 }
 
+export const ALL_CAMPS = 7;
 const CAMPS = ['', '人族', '妖族', '仙族', '异族', '神族', '魔族'];
-const BONUS: Record<number, string> = {
-  2: '攻击+5%',
-  3: '攻击+8%，生命+8%',
-  4: '攻击+12%，生命+12%',
-  5: '攻击+16%，生命+18%',
-  6: '攻击+20%，生命+25%',
-};
+/** The number of heroes, and their gain of attack and life. */
+const GAINS = [
+  [2, 5, 0],
+  [3, 8, 8],
+  [4, 12, 12],
+  [5, 16, 18],
+  [6, 20, 25],
+] as const;
 
-const bond = (id: number, fettertype: number, fetternum: number, text: string): CampBondRow => ({
-  id,
-  fettertype,
-  fetternum,
-  activation: `<span style='color:#29bf22;fontSize:20;'>${text}</span>`,
-  notactive: `<span style='color:#896340;fontSize:20;'>${text}</span>`,
-});
+function bond(id: number, fetternum: number, who: string, attack: number, life: number): CampBondRow {
+  const text = `${who}：攻击+${attack}%${life > 0 ? `，生命+${life}%` : ''}`;
+  return {
+    id,
+    fettertype: Math.floor(id / 100),
+    fetternum,
+    attack,
+    life,
+    activation: `<span style='color:#29bf22;fontSize:20;'>${text}</span>`,
+    notactive: `<span style='color:#896340;fontSize:20;'>${text}</span>`,
+  };
+}
 
 export const campBonds = listed('fetterdata', [
   ...[1, 2, 3, 4, 5, 6].flatMap((camp) =>
-    [2, 3, 4, 5, 6].map((count) =>
-      bond(camp * 100 + count - 1, camp, count, `${count}名${CAMPS[camp]}英雄：${BONUS[count]}`),
+    GAINS.map(([count, attack, life]) =>
+      bond(camp * 100 + count - 1, count, `${count}名${CAMPS[camp]}英雄`, attack, life),
     ),
   ),
-  bond(701, 7, 5, '六族各1名英雄：攻击+15%，生命+15%'),
+  bond(701, 5, '六族各1名英雄', 15, 15),
 ]);

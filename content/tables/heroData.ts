@@ -1,6 +1,6 @@
 import { AttrType, type CampType } from '../../protocol/enums/hero';
-import { MONSTERS } from '../names/monsters';
-import { type Duty, formId, type HeroLine, heroLines } from './heroLines';
+import { type Duty, formId, heroLines } from './heroLines';
+import { monsterLines } from './monsterLines';
 import { keyed } from './table';
 import { type AttributeValue, attribute } from './values';
 
@@ -45,7 +45,7 @@ interface DutyTraits {
 const TRAITS: Record<Duty, DutyTraits> = {
   tank: {
     herotype: 2,
-    life: 1300,
+    life: 650,
     attack: 84,
     defence: 62,
     speed: 96,
@@ -61,7 +61,7 @@ const TRAITS: Record<Duty, DutyTraits> = {
   },
   warrior: {
     herotype: 1,
-    life: 1080,
+    life: 540,
     attack: 112,
     defence: 48,
     speed: 104,
@@ -77,7 +77,7 @@ const TRAITS: Record<Duty, DutyTraits> = {
   },
   assassin: {
     herotype: 5,
-    life: 900,
+    life: 450,
     attack: 128,
     defence: 38,
     speed: 116,
@@ -93,7 +93,7 @@ const TRAITS: Record<Duty, DutyTraits> = {
   },
   mage: {
     herotype: 3,
-    life: 880,
+    life: 440,
     attack: 124,
     defence: 36,
     speed: 102,
@@ -109,7 +109,7 @@ const TRAITS: Record<Duty, DutyTraits> = {
   },
   healer: {
     herotype: 4,
-    life: 980,
+    life: 490,
     attack: 94,
     defence: 42,
     speed: 100,
@@ -128,9 +128,10 @@ const TRAITS: Record<Duty, DutyTraits> = {
 const CAMP_NAMES = ['', '人', '妖', '仙', '异', '神', '魔'];
 const RANK_FACTOR = [0, 0.6, 0.75, 0.9, 1];
 
-function attributes(line: HeroLine, star: number): AttributeValue[] {
-  const { life, attack, defence, speed } = TRAITS[line.duty];
-  const factor = RANK_FACTOR[line.rank]! * (star >= 10 ? 1.6 : 1);
+const MONSTER_FACTOR = 0.65;
+
+function attributes(duty: Duty, factor: number): AttributeValue[] {
+  const { life, attack, defence, speed } = TRAITS[duty];
   const whole = (value: number) => Math.round(value * factor);
   return [
     attribute(AttrType.LIFE, whole(life)),
@@ -155,7 +156,7 @@ const heroes = heroLines.flatMap((line) =>
       startcs: star,
       herotype: TRAITS[line.duty].herotype,
       pvelangermax: 12,
-      attributeValue: attributes(line, star),
+      attributeValue: attributes(line.duty, RANK_FACTOR[line.rank]! * (star >= 10 ? 1.6 : 1)),
       soulposition1: line.rank >= 3 ? 1 : 0,
       soulasever1: 60,
       soulposition2: line.rank >= 4 ? 2 : 0,
@@ -165,11 +166,9 @@ const heroes = heroLines.flatMap((line) =>
   ),
 );
 
-/** Monsters fight like heroes, but nobody owns them: they have no stars, skills or place in the book. */
-const monsters = MONSTERS.map((text, place): HeroRow => {
-  const id = 28001 + place;
-  const name = text.slice(0, -1);
-  return {
+/** Monsters fight like heroes, but nobody owns them: they have no star rows and no place in the book. */
+const monsters = monsterLines.map(
+  ({ id, name, camp, duty }): HeroRow => ({
     id: id * 100 + 1,
     collectionId: -1,
     name,
@@ -178,23 +177,27 @@ const monsters = MONSTERS.map((text, place): HeroRow => {
     animation: `res/ani/hero/${id}/skeleton.json`,
     skillname: '-1',
     quality: 1,
-    power: Number(text.slice(-1)) as CampType,
+    power: camp,
     startcs: 1,
-    herotype: 1,
+    herotype: TRAITS[duty].herotype,
     pvelangermax: 12,
-    attributeValue: [
-      attribute(AttrType.LIFE, 700),
-      attribute(AttrType.ATTACK, 70),
-      attribute(AttrType.DEFENCE, 25),
-      attribute(AttrType.SPEED, 90),
-    ],
+    attributeValue: attributes(duty, MONSTER_FACTOR),
     soulposition1: 0,
     soulasever1: 0,
     soulposition2: 0,
     soulasever2: 0,
     dialogue: ['此地不欢迎你！', '留下买路的灵石！', '好香的仙气……'],
-  };
-});
+  }),
+);
 
 export const heroData = keyed('herodata', 'id', [...heroes, ...monsters]);
 export const monsterIds = monsters.map(({ id }) => id);
+
+const DUTIES = new Map([...heroLines, ...monsterLines].map(({ id, duty }) => [id, duty]));
+export const dutyOf = (dataId: number): Duty => DUTIES.get(Math.floor(dataId / 100))!;
+
+/** How much of a value a duty has, against the mean of all duties. */
+export function dutyShare(duty: Duty, value: 'life' | 'attack' | 'defence' | 'speed'): number {
+  const all = Object.values(TRAITS);
+  return (TRAITS[duty][value] * all.length) / all.reduce((sum, traits) => sum + traits[value], 0);
+}

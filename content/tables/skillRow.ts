@@ -1,4 +1,6 @@
-import type { Recipe } from './skillRecipes';
+import type { SkillClass } from '../../protocol/enums/skill';
+import { amountAt, type Recipe } from './recipes/recipe';
+import { wording } from './recipes/wording';
 
 /** A skill at one level, as the player reads it. */
 export interface SkillRow {
@@ -23,11 +25,20 @@ export interface SkillRow {
 const PARAMETERS = 8;
 const filled = (numbers: number[]) => [...numbers, ...Array<number>(PARAMETERS - numbers.length).fill(-1)];
 
-type Named = Pick<SkillRow, 'id' | 'name' | 'icon' | 'skillclass' | 'condition' | 'levelmax'>;
+/** A skill at one level, as the server knows it. */
+export interface Skill<R extends Recipe = Recipe>
+  extends Pick<SkillRow, 'id' | 'name' | 'icon' | 'condition' | 'levelmax'> {
+  skillclass: SkillClass;
+  level: number;
+  recipe: R;
+  /** How many blows the clip deals that it is cast with. */
+  blows: number;
+}
 
-/** The row of a skill at a level: its description and its numbers come from the recipe. */
-export function skillRow({ recipe, ...skill }: Named & { recipe: Recipe }, level: number): SkillRow {
-  const values = recipe.numbers.map(({ first, perLevel }) => first + perLevel * (level - 1));
+/** The description and its numbers come from the recipe. */
+export function skillRow(skill: Skill): SkillRow {
+  const { text, numbers } = wording(skill.recipe);
+  const values = numbers.map((amount) => amountAt(amount, skill.level));
   return {
     id: skill.id,
     name: skill.name,
@@ -35,10 +46,10 @@ export function skillRow({ recipe, ...skill }: Named & { recipe: Recipe }, level
     skillclass: skill.skillclass,
     condition: skill.condition,
     levelmax: skill.levelmax,
-    skilldps: values[0]!,
-    parametertype: filled(recipe.numbers.map(({ as }) => as)),
+    skilldps: values[0] ?? 0,
+    parametertype: filled(numbers.map(({ as }) => as)),
     parameternum: filled(values),
-    describe: recipe.text,
+    describe: text,
     statename: '-1',
     state: '-1',
   };

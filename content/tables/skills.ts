@@ -1,7 +1,13 @@
+import { SkillActionType, SkillClass } from '../../protocol/enums/skill';
 import { RAGE_SKILLS } from '../names/rageSkills';
+import { artifactSkills } from './artifacts';
+import { fightsFromAfar, PLAIN_BLOWS, skillBlows } from './blows';
 import { type Duty, type HeroLine, heroLines } from './heroLines';
-import { ACTIVE, NORMAL_ATTACK, PASSIVES, RAGE, type Recipe } from './skillRecipes';
-import { skillRow } from './skillRow';
+import { type MonsterLine, monsterLines } from './monsterLines';
+import { RAGE } from './recipes/rageRecipes';
+import type { CastRecipe, Recipe } from './recipes/recipe';
+import { activeSkill, GIFTS, normalAttack, PASSIVES } from './recipes/skillRecipes';
+import { type Skill, skillRow } from './skillRow';
 import { strategySkills } from './strategies';
 import { keyed } from './table';
 
@@ -22,13 +28,13 @@ export interface SkillShowRow {
   hitEffPosition: number;
 }
 
-/** The skills of a hero in the order of its slots. */
-export const SkillSlot = { attack: 0, rage: 1, active: 2, passive1: 3, passive2: 4 } as const;
+/** The skills of a hero in the order of its slots. Only top heroes and monsters have a gift. */
+export const SkillSlot = { attack: 0, rage: 1, active: 2, passive1: 3, passive2: 4, gift: 5 } as const;
 export type SkillSlot = (typeof SkillSlot)[keyof typeof SkillSlot];
 
 /** A skill's id is its hero's line, the slot and the level; without the level it names how the skill plays. */
-const skillShowId = (line: number, slot: SkillSlot) => line * 10 + slot;
-export const skillId = (line: number, slot: SkillSlot, level: number) => skillShowId(line, slot) * 10 + level;
+export const skillId = (line: number, slot: SkillSlot, level: number) => (line * 10 + slot) * 10 + level;
+export const skillShowId = (skill: number) => Math.floor(skill / 10);
 
 /** The star at which a slot reaches each level from the second on. Every star from the sixth brings one or all. */
 const LEVEL_STARS: Record<SkillSlot, readonly number[]> = {
@@ -37,102 +43,158 @@ const LEVEL_STARS: Record<SkillSlot, readonly number[]> = {
   [SkillSlot.active]: [7, 10, 12],
   [SkillSlot.passive1]: [8, 10, 13],
   [SkillSlot.passive2]: [9, 10, 14],
+  [SkillSlot.gift]: [10, 15],
 };
 export const skillLevel = (slot: SkillSlot, star: number) =>
   1 + LEVEL_STARS[slot].filter((from) => from <= star).length;
 /** The star that brings the next level, -1 at the last. */
 export const nextLevelStar = (slot: SkillSlot, star: number) => LEVEL_STARS[slot].find((from) => from > star) ?? -1;
 
-const ELEMENTS = '烈焰 寒冰 惊雷 狂风 厚土 碧水 青木 金锋 星辉 幽冥'.split(' ');
+/** The stage of the hero that opens a slot. */
+const CONDITIONS: Record<SkillSlot, number> = {
+  [SkillSlot.attack]: 0,
+  [SkillSlot.rage]: 0,
+  [SkillSlot.active]: 1,
+  [SkillSlot.passive1]: 2,
+  [SkillSlot.passive2]: 3,
+  [SkillSlot.gift]: 4,
+};
+
+/** The name of an element, and its effect. */
+const ELEMENTS = Object.entries({
+  烈焰: 'liehuo',
+  寒冰: 'hanbing',
+  惊雷: 'leiting',
+  狂风: 'jianguang',
+  厚土: 'luoshi',
+  碧水: 'hanbing',
+  青木: 'duwu',
+  金锋: 'jianguang',
+  星辉: 'leiting',
+  幽冥: 'duwu',
+});
 const FORMS: Record<Duty, string> = { tank: '印', warrior: '斩', assassin: '刺', mage: '咒', healer: '诀' };
 const VIRTUES = '勇武 坚韧 灵动 沉稳 狂怒 仁心 谋略 杀意 玄妙 不屈'.split(' ');
 
-interface Skill {
+type Line = HeroLine | MonsterLine;
+const lines: readonly Line[] = [...heroLines, ...monsterLines];
+
+export const hasGift = (line: Line): boolean => !('rank' in line) || line.rank === 4;
+
+/** What a line has in one slot. */
+interface Slotted {
   slot: SkillSlot;
-  skillclass: number;
+  skillclass: SkillClass;
   name: string;
   icon: string;
-  condition: number;
   recipe: Recipe;
 }
 
-function skillsOf(line: HeroLine, place: number): Skill[] {
-  const effects = Object.keys(PASSIVES);
-  const passive = (slot: SkillSlot, shift: number, condition: number): Skill => {
-    const effect = effects[(place + shift) % effects.length]!;
+function slotsOf(line: Line, place: number): Slotted[] {
+  const { name, duty } = line;
+  const passive = (slot: SkillSlot, shift: number): Slotted => {
+    const all = Object.entries(PASSIVES);
+    const index = (place + shift) % all.length;
+    const [effect, recipe] = all[index]!;
     const name = `${VIRTUES[(place * 3 + shift) % VIRTUES.length]}·${effect}`;
-    const icon = `skill/beidong_${(place + shift) % effects.length}.png`;
-    return { slot, skillclass: 3, name, icon, condition, recipe: PASSIVES[effect]! };
+    return { slot, skillclass: SkillClass.被动技能, name, icon: `beidong_${index}`, recipe };
   };
   const element = place % ELEMENTS.length;
-  const variant = place % 2 ? 1 : 0;
+  const [elementName, elementEffect] = ELEMENTS[element]!;
+  const named = RAGE[duty].findIndex(({ of }) => of.split(' ').includes(name));
+  const rage = named < 0 ? place % 2 : named;
+  const turn = lines.filter((other) => other.duty === duty && hasGift(other)).indexOf(line);
+  const gift = GIFTS[duty][turn % GIFTS[duty].length];
   return [
     {
       slot: SkillSlot.attack,
-      skillclass: 6,
+      skillclass: SkillClass.NORMAL_ATK,
       name: '普通攻击',
-      icon: `skill/pugong_${line.duty}.png`,
-      condition: 0,
-      recipe: NORMAL_ATTACK[line.duty],
+      icon: `pugong_${duty}`,
+      recipe: normalAttack(duty, fightsFromAfar(name)),
     },
     {
       slot: SkillSlot.rage,
-      skillclass: 2,
-      name: RAGE_SKILLS[line.name]!,
-      icon: `skill/nuqi_${line.duty}_${variant}.png`,
-      condition: 0,
-      recipe: RAGE[line.duty][variant],
+      skillclass: SkillClass.怒气技能,
+      name: 'rank' in line ? RAGE_SKILLS[name]! : `${name}之怒`,
+      icon: `nuqi_${duty}_${rage}`,
+      recipe: RAGE[duty][rage]!.recipe,
     },
     {
       slot: SkillSlot.active,
-      skillclass: 1,
-      name: ELEMENTS[element]! + FORMS[line.duty],
-      icon: `skill/putong_${element}.png`,
-      condition: 1,
-      recipe: ACTIVE[line.duty],
+      skillclass: SkillClass.普通技能,
+      name: elementName + FORMS[duty],
+      icon: `putong_${element}`,
+      recipe: activeSkill(duty, fightsFromAfar(name), elementEffect),
     },
-    passive(SkillSlot.passive1, 0, 2),
-    passive(SkillSlot.passive2, 3, 3),
+    passive(SkillSlot.passive1, 0),
+    passive(SkillSlot.passive2, 3),
+    ...(gift ? [{ ...gift, slot: SkillSlot.gift, skillclass: SkillClass.被动技能, icon: `tianfu_${gift.icon}` }] : []),
   ];
 }
 
-const heroSkillRow = (line: HeroLine, skill: Skill, level: number) =>
-  skillRow({ ...skill, id: skillId(line.id, skill.slot, level), levelmax: skillLevel(skill.slot, line.top) }, level);
+/** Every level of every skill of a line. Monsters grow with the curve, to the highest star there is. */
+const skillsOfLine = (line: Line): Skill[] =>
+  slotsOf(line, lines.indexOf(line)).flatMap(({ slot, icon, ...skill }) => {
+    const levelmax = skillLevel(slot, 'top' in line ? line.top : Number.POSITIVE_INFINITY);
+    const isSkillClip = slot === SkillSlot.rage || slot === SkillSlot.active;
+    return Array.from({ length: levelmax }, (_, index) => ({
+      ...skill,
+      id: skillId(line.id, slot, index + 1),
+      icon: `skill/${icon}.png`,
+      condition: CONDITIONS[slot],
+      level: index + 1,
+      levelmax,
+      blows: isSkillClip ? skillBlows(line.name) : PLAIN_BLOWS,
+    }));
+  });
+
+/** Nobody reads the skills of monsters, so they stay out of the table that every start loads. */
+const readable = [...heroLines.flatMap(skillsOfLine), ...strategySkills, ...artifactSkills];
+export const allSkills: ReadonlyMap<number, Skill> = new Map(
+  [...readable, ...monsterLines.flatMap(skillsOfLine)].map((skill) => [skill.id, skill]),
+);
+
+/** The skills that a hero or monster has open, at the levels of its star. */
+export const openSkills = ({ dataId, star, stage }: { dataId: number; star: number; stage: number }): Skill[] =>
+  Object.values(SkillSlot)
+    .filter((slot) => CONDITIONS[slot] <= stage)
+    .flatMap((slot) => allSkills.get(skillId(Math.floor(dataId / 100), slot, skillLevel(slot, star))) ?? []);
 
 /** Most effects are pictures one after the other; those of bones name their file. */
-const effect = (name: string) => (name ? `res/ani/effect/${name.endsWith('.json') ? name : `${name}.ani`}` : '-1');
+const effectUrl = (name?: string) => (name ? `res/ani/effect/${name.endsWith('.json') ? name : `${name}.ani`}` : '-1');
 
-function showRow(line: HeroLine, { slot, skillclass, name, recipe }: Skill): SkillShowRow {
-  const heals = recipe.effect === 'zhiliao';
+/** A passive plays no clip, unless it strikes. */
+function actionOf(skillclass: SkillClass, { effects }: CastRecipe): SkillActionType {
+  if (skillclass === SkillClass.怒气技能 || skillclass === SkillClass.神器技能) return SkillActionType.怒气动作;
+  const isStill = skillclass === SkillClass.被动技能 && effects[0].kind !== 'strike';
+  return isStill ? SkillActionType.无动作 : SkillActionType.普攻动作;
+}
+
+function showRow({ id, name, skillclass }: Skill, recipe: CastRecipe): SkillShowRow {
+  const { show, move, effect, scale = 1, hit } = recipe.look;
   return {
-    id: skillShowId(line.id, slot),
+    id: skillShowId(id),
     name,
     skillclass,
-    actiontype: skillclass === 2 ? 2 : skillclass === 3 ? 0 : 1,
-    skillshowtype: recipe.show,
-    skillEffUrl: effect(recipe.effect),
-    skillEffScale: 1,
-    moveType: recipe.move,
-    hitEffTop: effect(heals ? 'zhiliao' : skillclass === 2 ? 'shouji5' : 'shouji2'),
+    actiontype: actionOf(skillclass, recipe),
+    skillshowtype: show,
+    skillEffUrl: effectUrl(effect),
+    skillEffScale: scale,
+    moveType: move,
+    hitEffTop: effectUrl(hit),
     hitEffBottom: '-1',
     hitEffScale: 1,
     hitEffPosition: 2,
   };
 }
 
-const heroSkills = heroLines.map((line, place) => ({ line, skills: skillsOf(line, place) }));
-
-export const skills = keyed('skillgroup', 'id', [
-  ...heroSkills.flatMap(({ line, skills: all }) =>
-    all.flatMap((skill) =>
-      Array.from({ length: skillLevel(skill.slot, line.top) }, (_, index) => heroSkillRow(line, skill, index + 1)),
-    ),
-  ),
-  ...strategySkills,
-]);
+export const skills = keyed('skillgroup', 'id', readable.map(skillRow));
 
 export const skillShows = keyed(
   'skillshow',
   'id',
-  heroSkills.flatMap(({ line, skills: all }) => all.map((skill) => showRow(line, skill))),
+  [...allSkills.values()].flatMap((skill) =>
+    skill.level === 1 && 'effects' in skill.recipe ? [showRow(skill, skill.recipe)] : [],
+  ),
 );

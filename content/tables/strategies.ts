@@ -1,6 +1,7 @@
+import { SkillClass } from '../../protocol/enums/skill';
 import { Item } from './itemIds';
-import { PASSIVES } from './skillRecipes';
-import { skillRow } from './skillRow';
+import { PASSIVES } from './recipes/skillRecipes';
+import type { Skill } from './skillRow';
 import { keyed } from './table';
 import { diamonds, type ItemValue, item } from './values';
 
@@ -41,19 +42,18 @@ const bookItem = (book: number) => 3001 + book;
 export const strategyBooks = BOOKS.map(([name, , describe], book) => ({ id: bookItem(book), name, describe }));
 
 export const strategySkills = BOOKS.flatMap(([name, effect], book) =>
-  LEVELS.map((level) =>
-    skillRow(
-      {
-        id: skillId(book, level),
-        name,
-        icon: `bingfa/${book + 1}.png`,
-        skillclass: 5,
-        condition: 0,
-        levelmax: LEVELS.length,
-        recipe: PASSIVES[effect]!,
-      },
+  LEVELS.map(
+    (level): Skill => ({
+      id: skillId(book, level),
+      name,
+      icon: `bingfa/${book + 1}.png`,
+      skillclass: SkillClass.兵法技能,
+      condition: 0,
       level,
-    ),
+      levelmax: LEVELS.length,
+      recipe: PASSIVES[effect],
+      blows: 0,
+    }),
   ),
 );
 

@@ -18,6 +18,7 @@ import { differing, onChange } from '../game/changes';
 import type { Random } from '../game/random';
 import { refuse } from '../game/refusal';
 import type { Bag } from '../game/state';
+import { armyOf } from '../rules/army';
 import { owned } from '../rules/goods';
 import { addHero, heroRecord } from '../rules/heroes';
 
@@ -81,7 +82,7 @@ answer(ChipCompoundRequest, ({ req: { dataId, num }, player, turn, pay }) => {
   if (!row?.synthesis || num < 1 || num > MAX_AT_ONCE) return refuse(Result.ParamError);
   pay([shard(dataId, row.synthesis * num)]);
   const heros = Array.from({ length: num }, () =>
-    heroRecord(addHero(player, heroOf(row, turn.random)), player.formats),
+    heroRecord(addHero(player, heroOf(row, turn.random)), armyOf(player)),
   );
   const type = RewardType.TYPE_碎片;
   return { heros, item: { type, dataId, number: owned(player, type, dataId) } };

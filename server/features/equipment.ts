@@ -3,6 +3,7 @@ import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import { HeroEquipChangeRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
+import { armyOf } from '../rules/army';
 import { heroDetail } from '../rules/heroes';
 
 const piece = (id: number) => ({ type: RewardType.TYPE_EQUIP, id, count: 1 });
@@ -15,5 +16,5 @@ answer(HeroEquipChangeRequest, ({ req: { code, equippos, equipid }, player, pay,
   const worn = hero.equips[position - 1]!;
   if (worn > 0) grant([piece(worn)]);
   hero.equips[position - 1] = equipid;
-  return { info: heroDetail(hero, player.formats) };
+  return { info: heroDetail(hero, armyOf(player)) };
 });

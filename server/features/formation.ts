@@ -4,9 +4,8 @@ import { FormatInfoRequest, FormatSaveRequest, HeroUnloadFormatsRequest } from '
 import { answer } from '../game/answer';
 import type { Format } from '../game/state';
 import { artifactsOf } from '../rules/artifacts';
-import { emptyFormat, formatsOf, HERO_SLOTS, heroRecords } from '../rules/heroes';
+import { ARTIFACT_SLOTS, emptyFormat, formatsOf, HERO_SLOTS, heroRecords } from '../rules/heroes';
 
-const ARTIFACT_SLOTS = ['NB1', 'NB2', 'NB3'] as const;
 const KINDS: readonly number[] = Object.values(FormatType);
 
 answer(FormatInfoRequest, ({ req: { type }, player }) => ({

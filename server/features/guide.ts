@@ -4,6 +4,7 @@ import { GuideGachaRequest, GuideSaveRequest } from '../../protocol/messages';
 import { prepare } from '../accounts/prepared';
 import { answer } from '../game/answer';
 import { Deed, did } from '../game/deeds';
+import { armyOf } from '../rules/army';
 import { guideOf } from '../rules/guide';
 import { addHero, heroRecord } from '../rules/heroes';
 
@@ -52,7 +53,7 @@ answer(GuideGachaRequest, ({ req: { num }, player, refuse }) => {
     return addHero(player, formId(line, line.stars[0]!));
   });
   return {
-    heros: heroes.map((hero) => heroRecord(hero, player.formats)),
+    heros: heroes.map((hero) => heroRecord(hero, armyOf(player))),
     newHeroIds: heroes.map((hero) => hero.dataId).filter((id) => !owned.has(id)),
   };
 });

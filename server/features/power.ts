@@ -1,10 +1,11 @@
 import { BattlePowerNotification } from '../../protocol/messages';
 import { watch } from '../game/watches';
+import { armyOf } from '../rules/army';
 import { formationPower } from '../rules/heroes';
 
 // Whatever document the reckoning reads changes the power, so no feature has to announce its bonus.
 watch((player) => {
-  const power = formationPower(player.roster.heroes, player.formats);
+  const power = formationPower(armyOf(player));
   const told = player.doc('power', () => ({ power }));
   if (told.power !== power) player.tell(BattlePowerNotification, { power });
   told.power = power;

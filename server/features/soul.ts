@@ -6,6 +6,7 @@ import { prepare } from '../accounts/prepared';
 import { answer } from '../game/answer';
 import { refuse } from '../game/refusal';
 import type { Hero, Roster, Soul } from '../game/state';
+import { armyOf } from '../rules/army';
 import { heroDetail } from '../rules/heroes';
 import { addSoul } from '../rules/souls';
 
@@ -32,14 +33,14 @@ function checkSlot({ dataId, level, star }: Hero, pos: number): void {
 }
 
 answer(SoulChangeRequest, ({ req: { hero: owner, pos, code }, player }) => {
-  const { roster, formats } = player;
+  const { roster } = player;
   const hero = player.hero(owner);
   const worn = hero.souls[pos];
   if (worn === undefined) return refuse(Result.ParamError);
   if (code) checkSlot(hero, pos);
   hero.souls[pos] = code ? takeSoul(roster, code) : null;
   if (worn) roster.souls.push(worn);
-  return { info: heroDetail(hero, formats) };
+  return { info: heroDetail(hero, armyOf(player)) };
 });
 
 answer(SoulResolveRequest, ({ req: { code }, player, grant }) => {

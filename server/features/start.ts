@@ -3,6 +3,7 @@ import { ReferPlayerCreateUpgradeTimeRequest, RestartGameRequest, StartGameReque
 import { answer } from '../game/answer';
 import { tipsOf } from '../game/redPoints';
 import { activityStates } from '../rules/activities';
+import { armyOf } from '../rules/army';
 import { campaignOf } from '../rules/campaign';
 import { guideOf } from '../rules/guide';
 import { guildOf, membershipOf } from '../rules/guilds';
@@ -12,13 +13,13 @@ import { openOrders } from '../rules/orders';
 import { worldOf } from '../rules/world';
 
 answer(StartGameRequest, ({ player, turn, now }) => {
-  const { profile, purse, roster, formats } = player;
+  const { profile, purse, formats } = player;
   const { mapId, idleSince } = campaignOf(player);
   const guild = guildOf(turn, player);
   return {
     playerinfo: {
       ...profile,
-      power: formationPower(roster.heroes, formats),
+      power: formationPower(armyOf(player)),
       vip: vipLevel(purse),
       heros: heroRecords(player),
       format: formats[FormatType.NORMAL],

@@ -4,11 +4,13 @@ import type { ShenqiRecord, ShenqiTaskRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { progressOf } from './tasks';
 
+export type Artifact = Required<Draft<ShenqiRecord>>;
+
 export interface ArtifactState {
   /** How many artifacts of the chain are unlocked, and the tasks for the next one whose rewards are taken. */
   act: number;
   taken: string[];
-  owned: Draft<ShenqiRecord>[];
+  owned: Artifact[];
 }
 
 /** The artifacts that tasks unlock one after the other. */
@@ -18,7 +20,7 @@ const GOALS: readonly Goal[] = [Goal.playerLevel, Goal.reachStage, Goal.ownHeroe
 export const artifactsOf = (player: Player): ArtifactState =>
   player.doc('artifacts', () => ({ act: 0, taken: [], owned: [] }));
 
-export function addArtifact(player: Player, dataId: number): Draft<ShenqiRecord> {
+export function addArtifact(player: Player, dataId: number): Artifact {
   const artifact = { code: `n${dataId}`, dataId, star: 1, strong: 0, forging: 0, talent: 0, frequency: 0 };
   artifactsOf(player).owned.push(artifact);
   return artifact;

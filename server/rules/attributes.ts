@@ -3,8 +3,12 @@ import { heroData } from '../../content/tables/heroData';
 import { heroStages } from '../../content/tables/heroLevels';
 import { heroStars } from '../../content/tables/heroStars';
 import { parameters } from '../../content/tables/parameters';
+import { amountAt, WHOLE } from '../../content/tables/recipes/recipe';
+import type { Skill } from '../../content/tables/skillRow';
+import { allSkills, openSkills } from '../../content/tables/skills';
 import { soulAttributes } from '../../content/tables/souls';
-import type { AttributeValue } from '../../content/tables/values';
+import { strategies } from '../../content/tables/strategies';
+import { type AttributeValue, attribute } from '../../content/tables/values';
 import { AttrType } from '../../protocol/enums/hero';
 import type { Hero } from '../game/state';
 import { remembered } from './remembered';
@@ -16,12 +20,16 @@ export type Attributes = ReadonlyMap<AttrType, number>;
 const GROWTH = 0.04;
 const GROWING: readonly AttrType[] = [AttrType.LIFE, AttrType.ATTACK, AttrType.DEFENCE];
 
+/** A skill raises these by a part of their sum; the others count in percent themselves. */
+const MAIN: readonly AttrType[] = [...GROWING, AttrType.SPEED];
+
 /** Growth counts in hundredths of a percent and raises what the hero has without equipment. */
-const WHOLE = 10_000;
 const STAR_GROWTH: readonly [AttrType, AttrType][] = [
   [AttrType.LIFE, AttrType.LIFE_GROWTH],
   [AttrType.ATTACK, AttrType.ATTACK_GROWTH],
 ];
+
+const isGrowth = ({ type }: AttributeValue) => STAR_GROWTH.some(([, growth]) => growth === type);
 
 /** The row of the star table for a hero as it is. */
 export const starKey = ({ dataId, star }: Pick<Hero, 'dataId' | 'star'>): number => dataId * 100 + star;
@@ -66,8 +74,8 @@ function add(sums: Map<AttrType, number>, values: readonly AttributeValue[] = []
   for (const { type, count } of values) sums.set(type, (sums.get(type) ?? 0) + count * factor);
 }
 
-/** What a hero has by its form, star, level and stage alone. */
-function grown(dataId: number, star: number, level: number, stage: number): Attributes {
+/** What a hero has by its form, star, level and stage alone, and by the growth that bonuses add. */
+function grown(dataId: number, star: number, level: number, stage: number, growth?: readonly AttributeValue[]) {
   const sums = new Map<AttrType, number>();
   const first = heroData.find(dataId)?.attributeValue ?? [];
   const growing = first.filter(({ type }) => GROWING.includes(type));
@@ -77,25 +85,47 @@ function grown(dataId: number, star: number, level: number, stage: number): Attr
   add(sums, starRow?.gradeAttributeValue);
   add(sums, starRow?.attributeValue);
   add(sums, heroStages.find(stage)?.attributeValue);
-  for (const [type, growth] of STAR_GROWTH)
-    sums.set(type, (sums.get(type) ?? 0) * (1 + (sums.get(growth) ?? 0) / WHOLE));
-  return new Map([...sums].map(([type, count]) => [type, Math.round(count)]));
-}
-
-/** Every list of heroes asks for hundreds of them. */
-const grownOnce = remembered(grown, 20_000);
-
-export function attributesOf({ dataId, star, level, stage, equips, souls }: Hero): Attributes {
-  const own = grownOnce(dataId, star, level, stage);
-  // Most heroes of a roster wear nothing.
-  if (!equips.some(Boolean) && !souls.some(Boolean)) return own;
-  const sums = new Map(own);
-  for (const id of equips) add(sums, equipment.find(id)?.attributeValue);
-  add(sums, setBonuses(equips));
-  for (const id of souls.flatMap((soul) => soul?.property ?? [])) add(sums, soulAttributes.find(id)?.attributeValue);
+  add(sums, growth);
+  for (const [type, by] of STAR_GROWTH) sums.set(type, (sums.get(type) ?? 0) * (1 + (sums.get(by) ?? 0) / WHOLE));
   return sums;
 }
 
-export function powerOf(attributes: Attributes): number {
+/** Skills come last, so that their percents count for everything else, and not for each other. */
+function skilled(unskilled: Attributes, skills: readonly Skill[]): Attributes {
+  const sums = new Map(unskilled);
+  for (const { recipe, level } of skills) {
+    if (!('raises' in recipe)) continue;
+    const { raises, by } = recipe;
+    const factor = MAIN.includes(raises) ? (unskilled.get(raises) ?? 0) / WHOLE : 1;
+    add(sums, [attribute(raises, amountAt(by, level))], factor);
+  }
+  return new Map([...sums].map(([type, count]) => [type, Math.round(count)]));
+}
+
+/** Every list of heroes asks for hundreds of them, and most of them wear nothing. */
+const bare = remembered(
+  (dataId: number, star: number, level: number, stage: number) =>
+    skilled(grown(dataId, star, level, stage), openSkills({ dataId, star, stage })),
+  20_000,
+);
+
+/** For the hero of a player ask `armyOf(player).valuesOf`, which knows the bonuses. */
+export function attributesOf(hero: Hero, bonuses: readonly AttributeValue[] = []): Attributes {
+  const { dataId, star, level, stage, equips, souls, magics } = hero;
+  if (![equips, souls, magics, bonuses].some((list) => list.some(Boolean))) return bare(dataId, star, level, stage);
+  const sums = grown(dataId, star, level, stage, bonuses.filter(isGrowth));
+  for (const id of equips) add(sums, equipment.find(id)?.attributeValue);
+  add(sums, setBonuses(equips));
+  for (const id of souls.flatMap((soul) => soul?.property ?? [])) add(sums, soulAttributes.find(id)?.attributeValue);
+  add(
+    sums,
+    bonuses.filter((value) => !isGrowth(value)),
+  );
+  const books = magics.flatMap((id) => strategies.find(id)?.skillid ?? []);
+  const learnt = [...books, ...souls.flatMap((soul) => soul?.skill ?? [])].flatMap((id) => allSkills.get(id) ?? []);
+  return skilled(sums, [...openSkills(hero), ...learnt]);
+}
+
+export function powerOfValues(attributes: Attributes): number {
   return Math.ceil(WEIGHTS.reduce((sum, [type, weight]) => sum + (attributes.get(type) ?? 0) * weight, 0));
 }

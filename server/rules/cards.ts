@@ -3,25 +3,25 @@ import { Result } from '../../protocol/enums/result';
 import { FormatType } from '../../protocol/kinds';
 import type { PlayerCard } from '../../protocol/messages';
 import { refuse } from '../game/refusal';
-import type { Formats, Hero } from '../game/state';
 import type { Turn } from '../game/turn';
+import { type Army, armyOf } from './army';
 import { guildOf } from './guilds';
 import { formationPower, heroRecord } from './heroes';
 import { vipLevel } from './levels';
 import { rivalOf } from './rivals';
 
-const lineup = (heroes: readonly Hero[], formats: Formats) => ({
-  power: formationPower(heroes, formats),
-  format: formats[FormatType.NORMAL],
-  heros: heroes.map((hero) => heroRecord(hero, formats)).filter((hero) => hero.duty),
+const lineup = (army: Army) => ({
+  power: formationPower(army),
+  format: army.formats[FormatType.NORMAL],
+  heros: army.heroes.map((hero) => heroRecord(hero, army)).filter((hero) => hero.duty),
 });
 
 /** A player as others see them, real or invented. */
 export function playerCard(turn: Turn, code: string): Draft<PlayerCard> {
   const rival = rivalOf(code);
   if (rival) {
-    const { heroes, formats, ...card } = rival;
-    return { ...card, headFrame: 1, union: '', grading: '', ...lineup(heroes, formats) };
+    const { army, ...card } = rival;
+    return { ...card, headFrame: 1, union: '', grading: '', ...lineup(army) };
   }
   const player = turn.player(code);
   if (!player.exists) refuse(Result.PlayerNotExist);
@@ -37,6 +37,6 @@ export function playerCard(turn: Turn, code: string): Draft<PlayerCard> {
     serverId,
     union: guildOf(turn, player)?.name ?? '',
     grading: '',
-    ...lineup(player.roster.heroes, player.formats),
+    ...lineup(armyOf(player)),
   };
 }

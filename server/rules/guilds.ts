@@ -39,7 +39,7 @@ const founded = NAMES.map((name, index) => {
     size: 10 + level * 10,
     level,
     exp: 1000 * index,
-    power: formationPower(leader.heroes, leader.formats) * 12,
+    power: formationPower(leader.army) * 12,
     slogan: '同道中人，速来论剑。',
     join: { condition: 1, value: 15, audit: false },
   };

@@ -9,9 +9,11 @@ import type { HeroDetail, HeroRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import type { Format, Formats, Hero } from '../game/state';
-import { attributesOf, powerOf, starKey } from './attributes';
+import { type Army, armyOf } from './army';
+import { powerOfValues, starKey } from './attributes';
 
 export const HERO_SLOTS = ['FU', 'FM', 'FD', 'BU', 'BM', 'BD'] as const;
+export const ARTIFACT_SLOTS = ['NB1', 'NB2', 'NB3'] as const;
 
 export const emptyFormat = (): Format => ({
   FU: '',
@@ -64,8 +66,8 @@ export const formatsOf = (formats: Formats, code: string): number[] =>
     .filter(([, format]) => HERO_SLOTS.some((slot) => format[slot] === code))
     .map(([kind]) => Number(kind));
 
-export function heroRecord(hero: Hero, formats: Formats): Draft<HeroRecord> {
-  const kinds = formatsOf(formats, hero.code);
+export function heroRecord(hero: Hero, army: Army): Draft<HeroRecord> {
+  const kinds = formatsOf(army.formats, hero.code);
   return {
     code: hero.code,
     dataId: hero.dataId,
@@ -75,22 +77,24 @@ export function heroRecord(hero: Hero, formats: Formats): Draft<HeroRecord> {
     duty: kinds.includes(FormatType.NORMAL),
     formats: kinds,
     platformLv: -1,
-    battlepower: powerOf(attributesOf(hero)),
+    battlepower: powerOfValues(army.valuesOf(hero)),
     starStage: hero.starStage,
   };
 }
 
-export const heroRecords = (player: Player): Draft<HeroRecord>[] =>
-  player.roster.heroes.map((hero) => heroRecord(hero, player.formats));
+export function heroRecords(player: Player): Draft<HeroRecord>[] {
+  const army = armyOf(player);
+  return army.heroes.map((hero) => heroRecord(hero, army));
+}
 
-export function heroDetail(hero: Hero, formats: Formats): Draft<HeroDetail> {
+export function heroDetail(hero: Hero, army: Army): Draft<HeroDetail> {
   const [soulA, soulB] = hero.souls;
   const [magicA, magicB, magicC] = hero.magics;
   return {
-    base: heroRecord(hero, formats),
+    base: heroRecord(hero, army),
     stage: hero.stage,
     levelUpper: levelCap(hero),
-    property: [...attributesOf(hero)].map(([type, count]) => ({ type, count })),
+    property: [...army.valuesOf(hero)].map(([type, count]) => ({ type, count })),
     equips: hero.equips,
     soulA,
     soulB,
@@ -103,9 +107,11 @@ export function heroDetail(hero: Hero, formats: Formats): Draft<HeroDetail> {
 }
 
 /** The battle power of a player: that of the heroes in the general formation. */
-export function formationPower(heroes: readonly Hero[], formats: Formats): number {
-  const format = formats[FormatType.NORMAL];
+export function formationPower(army: Army): number {
+  const format = army.formats[FormatType.NORMAL];
   if (!format) return 0;
   const codes = HERO_SLOTS.map((slot) => format[slot]);
-  return heroes.filter((hero) => codes.includes(hero.code)).reduce((sum, hero) => sum + powerOf(attributesOf(hero)), 0);
+  return army.heroes
+    .filter((hero) => codes.includes(hero.code))
+    .reduce((sum, hero) => sum + powerOfValues(army.valuesOf(hero)), 0);
 }

@@ -40,11 +40,11 @@ const normal = {
 } as const;
 
 const rage = {
-  tank: ['shield-reflect', 'mountains'],
-  warrior: ['sword-clash', 'spinning-blades'],
-  assassin: ['quick-slash', 'backstab'],
-  mage: ['lightning-storm', 'burning-meteor'],
-  healer: ['angel-wings', 'lotus-flower'],
+  tank: ['shield-reflect', 'mountains', 'sonic-shout', 'turtle-shell', 'spiked-armor'],
+  warrior: ['sword-clash', 'spinning-blades', 'decapitation', 'bleeding-heart', 'sword-array'],
+  assassin: ['quick-slash', 'backstab', 'reaper-scythe', 'arrow-cluster', 'cloak-dagger'],
+  mage: ['burning-meteor', 'lightning-storm', 'frozen-orb', 'cursed-star', 'falling-rocks'],
+  healer: ['angel-wings', 'lotus-flower', 'ankh', 'holy-water', 'sprout'],
 } as const;
 
 /** Fire, ice, thunder, wind, earth, water, wood, metal, stars, night. */
@@ -73,6 +73,20 @@ const passives: readonly (readonly [string, string])[] = [
   ['meditation', '#7a6ac0'],
 ];
 
+/** The passives that something in the battle sets off. */
+const gifts = {
+  beishui: ['enrage', '#c8402e'],
+  fanji: ['crossed-axes', '#c8602a'],
+  fengchun: ['sprout', '#3a9a4a'],
+  fuze: ['sun-radiations', '#d8a42a'],
+  jingji: ['spiked-armor', '#6a8a2a'],
+  lingguang: ['magic-shield', '#4a8ad8'],
+  niepan: ['angel-wings', '#e8842c'],
+  shixue: ['wolf-howl', '#a82a3a'],
+  xiansheng: ['eye-target', '#8a4ac0'],
+  yuanhu: ['shield-echoes', '#3a6ac0'],
+} as const;
+
 const states = {
   baoji_sheng: ['bullseye', '#d8402e'],
   bingdong: ['frozen-block', '#4aa8e8'],
@@ -83,9 +97,14 @@ const states = {
   gongji_sheng: ['crossed-swords', '#d8702a'],
   hudun: ['magic-shield', '#d8a42a'],
   huifu: ['healing', '#3a9a4a'],
+  jianshang: ['surrounded-shield', '#2f9a8a'],
+  jingji: ['spiked-armor', '#6a8a2a'],
+  niepan: ['angel-wings', '#e8842c'],
   xuanyun: ['star-swirl', '#c89a2a'],
+  yuanhu: ['shield-echoes', '#3a6ac0'],
   zhongdu: ['poison-bottle', '#5a9a2a'],
   zhuoshao: ['flame', '#e8542c'],
+  zuzhou: ['cursed-star', '#7a2a9a'],
 } as const;
 
 /** The artifacts are the things that heroes carry, large and shining. */
@@ -121,6 +140,9 @@ export const skillPictures: readonly Picture[] = [
     ),
   ),
   ...elements.map(([name, colour], i) => picture(`skill/putong_${i}.png`, 100, () => skill(name, colour))),
+  ...Object.entries(gifts).map(([gift, [name, colour]]) =>
+    picture(`skill/tianfu_${gift}.png`, 100, () => skill(name, colour)),
+  ),
   ...passives.map(([name, colour], i) => picture(`skill/beidong_${i}.png`, 100, () => skill(name, colour))),
 ];
 

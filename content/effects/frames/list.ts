@@ -4,7 +4,7 @@ import { crossedCuts, type Drawing, explosion, impact, slash } from './blows';
 import { crush, pointer, sweep } from './board';
 import { chasingLights } from './cells';
 import { fire, ice, lightning, poison, rocks } from './elements';
-import { burning, frozen, poisoned, silenced, stunned } from './states';
+import { burning, cursed, frozen, poisoned, silenced, stunned, thorny, warded } from './states';
 import { GROUND } from './strokes';
 
 export interface FrameEffect {
@@ -24,11 +24,11 @@ export const frameEffects: Readonly<Record<string, FrameEffect>> = {
   'res/ani/effect/shouji5': once(crossedCuts('#ff7a3a'), 10),
   'res/ani/effect/baozha2': once(explosion('#ff7a1e'), 12),
   'res/ani/effect/jianguang': once(slash('#48b4ff', -32), 9),
-  'res/ani/effect/liehuo': once(fire('#ff6a1c'), 12),
-  'res/ani/effect/hanbing': once(ice('#6fd4ff'), 12),
-  'res/ani/effect/leiting': once(lightning('#8f7bff'), 9),
-  'res/ani/effect/duwu': once(poison('#7bd32c'), 12),
-  'res/ani/effect/luoshi': once(rocks, 14),
+  'res/ani/effect/liehuo': { ...once(fire('#ff6a1c'), 12), stands: true },
+  'res/ani/effect/hanbing': { ...once(ice('#6fd4ff'), 12), stands: true },
+  'res/ani/effect/leiting': { ...once(lightning('#8f7bff'), 9), stands: true },
+  'res/ani/effect/duwu': { ...once(poison('#7bd32c'), 12), stands: true },
+  'res/ani/effect/luoshi': { ...once(rocks, 14), stands: true },
   'res/ani/effect/zhiliao': once(healing('#45e07c'), 13),
   'res/ani/effect/buff_zengyi': { ...once(strengthening('#ffae2a'), 12), stands: true },
   'res/ani/effect/buff_jianyi': { ...once(weakening('#9a4ad8'), 12), stands: true },
@@ -41,6 +41,10 @@ export const frameEffects: Readonly<Record<string, FrameEffect>> = {
   'res/ani/effect/buff_xuanyun': lasting(stunned, 10),
   'res/ani/effect/buff_chenmo': lasting(silenced, 8),
   'res/ani/effect_ui/UI_daoju_guang': lasting(chasingLights('#ffc83a'), 20),
+  'res/ani/effect/buff_jianshang': once(warded('#2fc8b0'), 10),
+  'res/ani/effect/buff_yuanhu': once(warded('#4a86f0'), 10),
+  'res/ani/effect/buff_jingji': { ...lasting(thorny, 8), stands: true },
+  'res/ani/effect/buff_zuzhou': lasting(cursed, 10),
   'res/ani/effect_ui/UI_sanxiao_tx1': once(crush('#ffc24a'), 9),
   'res/ani/effect_ui/UI_sanxiao_tx2': once(sweep('#5ad0ff'), 8),
   'res/ani/effect_ui/UI_sanxiao_tx3': once(crush('#d87aff'), 9),

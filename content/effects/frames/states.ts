@@ -3,8 +3,8 @@ import { mix } from '../../draw/colour';
 import { blob, circle, faded, line, path, place } from '../../draw/shape';
 import { label } from '../../draw/text';
 import type { Drawing } from './blows';
-import { bubble } from './elements';
-import { fivePoints, flame, glint, haze, hump, many, rough, shine } from './strokes';
+import { bubble, skull } from './elements';
+import { fivePoints, flame, GROUND, glint, haze, hump, many, rough, shine, wave } from './strokes';
 
 const TURN = 2 * Math.PI;
 
@@ -96,3 +96,45 @@ export const silenced: Drawing = (time) => {
       .join('')
   );
 };
+
+/** A ring of thorns around the feet; a swell runs through it. */
+export const thorny: Drawing = (time) =>
+  wave(GROUND - 8, 74, 2.5, '#8ac83a', 0.7, 0.28) +
+  Array.from({ length: 11 }, (_, i) => {
+    const angle = (i / 11) * TURN;
+    const height = 36 + 10 * Math.sin(time * TURN + angle * 2);
+    const thorn = blob(`M-8,0 Q-4,${-height / 2} 0,${-height} Q4,${-height / 2} 8,0 Z`, '#6aa82a', {
+      rim: 2.5,
+      top: 0.6,
+    });
+    return place(74 * Math.cos(angle), GROUND - 8 + 21 * Math.sin(angle), thorn, 1, 28 * Math.cos(angle));
+  }).join('');
+
+/** A skull that hovers in dark flames. */
+export const cursed: Drawing = (time) =>
+  haze(0, 0, 58, '#5a1a8a', 0.6) +
+  many(7, 'cursed', (_i, a, b) => {
+    const up = (time + a) % 1;
+    return flame(-34 + 68 * b, 26 - 56 * up, 9, 30, 4, '#b45af0', hump(up) * 0.8);
+  }) +
+  place(0, 5 * Math.sin(time * TURN), skull('#8a3ad8'), 0.62);
+
+/** A buckler that flashes up before the body and fades. */
+export const warded =
+  (colour: string): Drawing =>
+  (time) =>
+    wave(0, 40 + 64 * time, 4, colour, 1 - time) +
+    faded(
+      Math.min(1, hump(time) * 1.6),
+      shine(0, 0, 90, colour, 0.7) +
+        place(
+          0,
+          0,
+          blob('M0,-58 Q24,-42 48,-44 Q52,30 0,62 Q-52,30 -48,-44 Q-24,-42 0,-58 Z', colour, {
+            rim: 5,
+            rimColour: '#fff6d8',
+            top: 0.6,
+          }) + glint(0, -2, 32, '#fff', 1),
+          0.7 + 0.4 * Math.min(1, time * 3),
+        ),
+    );

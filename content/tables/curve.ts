@@ -1,0 +1,55 @@
+/** The one curve of strength: enemies and invented players are measured against it. */
+
+/** A hero of a steady player: how far it is raised, and the mean values of the line-up. */
+export interface CurvePoint {
+  star: number;
+  heroLevel: number;
+  stage: number;
+  life: number;
+  attack: number;
+  defence: number;
+  speed: number;
+}
+
+type Mark = readonly [
+  level: number,
+  star: number,
+  heroLevel: number,
+  stage: number,
+  life: number,
+  attack: number,
+  defence: number,
+  speed: number,
+];
+
+/** The prepared accounts stand at the levels 1, 45, 120 and 200. */
+const MARKS: readonly Mark[] = [
+  [1, 4, 1, 0, 1500, 300, 130, 103],
+  [10, 5, 15, 0, 2100, 420, 175, 103],
+  [20, 5, 30, 2, 3400, 660, 275, 109],
+  [45, 6, 60, 5, 9000, 1700, 700, 118],
+  [120, 11, 180, 5, 25_000, 4600, 1400, 120],
+  [200, 15, 300, 5, 45_000, 8000, 2000, 122],
+];
+
+/** Values grow by the same part with each level between two marks, and go on so past the last. */
+export function curveAt(playerLevel: number): CurvePoint {
+  const level = Math.max(playerLevel, 1);
+  const index = Math.min(
+    MARKS.findLastIndex(([from]) => from <= level),
+    MARKS.length - 2,
+  );
+  const [low, high] = [MARKS[index]!, MARKS[index + 1]!];
+  const way = (level - low[0]) / (high[0] - low[0]);
+  const step = (column: 1 | 2 | 3) => Math.floor(low[column] + (high[column] - low[column]) * Math.min(way, 1));
+  const value = (column: 4 | 5 | 6 | 7) => Math.round(low[column] * (high[column] / low[column]) ** way);
+  return {
+    star: step(1),
+    heroLevel: step(2),
+    stage: step(3),
+    life: value(4),
+    attack: value(5),
+    defence: value(6),
+    speed: value(7),
+  };
+}
