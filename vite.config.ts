@@ -42,7 +42,7 @@ export default defineConfig(async ({ mode }) => {
       target: 'es2022',
       minify: !development,
       sourcemap: development,
-      // The game is played as a whole, so it comes as a whole.
+      // The features are played as a whole, so they come as a whole: one script beside the login's.
       chunkSizeWarningLimit: 5000,
       // The view framework compares class names while the game runs.
       rolldownOptions: { output: { keepNames: true } },

@@ -38,19 +38,64 @@ test.each([
   await player.page.context().close();
 });
 
-/** A player whose first request for such a file fails. */
-async function without(file: RegExp): Promise<Player> {
+/** A player whose first requests for such a file fail. */
+async function without(file: RegExp, times = 1): Promise<Player> {
   const player = await browser.open('about:blank');
-  await player.page.route(file, (route) => route.abort(), { times: 1 });
+  await player.page.route(file, (route) => route.abort(), { times });
   await player.page.goto(server.url);
   return player;
 }
 
-test('tables that do not come can be asked for again', async () => {
-  const player = await without(/tables-/);
+test('files of the login that do not come can be asked for again', async () => {
+  const player = await without(/login-\w+\.txt/, 100);
+  await player.see('LoadingLayer btn_retry');
+  await player.page.unrouteAll();
   await player.tap('LoadingLayer btn_retry');
   await player.see('LoginLayer btn_login');
   await player.page.context().close();
+});
+
+test('tables that do not come are asked for again at the start button', async () => {
+  const player = await without(/tables-/);
+  await player.enterGame('late');
+  await player.page.context().close();
+});
+
+test('without the second script the game is not entered, and the page can be opened again', async () => {
+  const player = await without(/features-/, 100);
+  await player.logIn('unlucky');
+  await player.tap('LoginLayer btn_start');
+  await Promise.all([player.page.waitForEvent('load'), player.tap('PromptBoardLayer btn_ok')]);
+  await player.see('LoginLayer btn_login');
+  await player.page.context().close();
+});
+
+/** What a slow phone loads in the five seconds that a new player waits. */
+const BUDGET = 1_500_000;
+
+test('the login needs nothing of the features and keeps to its bytes; the start button waits for the rest', async () => {
+  const player = await browser.open('about:blank');
+  const { page } = player;
+  let release = () => {};
+  const held = new Promise<void>((over) => (release = over));
+  await page.route(/\/(features|tables|game|ui)-|\/fonts\/game\//, (route) => held.then(() => route.continue()));
+  await page.goto(server.url);
+  await player.see('LoginLayer btn_login');
+  const sizes = await page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      // The music plays as it comes.
+      .filter(({ name }) => !name.includes('/sound/'))
+      .map(({ transferSize }) => transferSize),
+  );
+  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(BUDGET);
+
+  await player.logIn('quick');
+  await player.tap('LoginLayer btn_start');
+  await player.see('WaitingLayer');
+  release();
+  await player.see('MainCityView');
+  expect(player.faults).toEqual([]);
+  await page.context().close();
 });
 
 test('a server that cannot be reached is told of, and the page can be opened again', async () => {

@@ -2,7 +2,9 @@ import { format } from 'node:util';
 import { onTestFinished, vi } from 'vitest';
 import { closePopups, enterGame } from '../client/app/dev/play/enterGame';
 import { Hand } from '../client/app/dev/play/Hand';
-import { registerScripts, registerServices } from '../client/app/start/features';
+import { GameLoad } from '../client/app/loading/GameLoad';
+import '../client/app/start/features';
+import { registerLoginClasses } from '../client/app/start/loginClasses';
 import { Main } from '../client/app/start/Main';
 import { GameConfig } from '../client/core/config/GameConfig';
 import { ServiceHub } from '../client/core/hub/ServiceHub';
@@ -189,13 +191,14 @@ export class TestGame extends Hand {
     sendThrough(this.line.fetch);
     loader.fetcher = (address, signal) => this.fetchFile(address, signal);
     vi.stubGlobal('GAME_CFG', { logLevel: LogLevel.Warn });
-    registerScripts();
-    registerServices();
+    registerLoginClasses();
     const warned = this.warnings.length;
     await new Main().start();
     // The start tells what it runs on, as a warning so that every log has it.
     this.warnings.length = warned;
     await this.see('LoginLayer');
+    // Its script takes real time, of which the game's clock knows nothing.
+    await GameLoad.due?.run();
   }
 
   private async fetchFile(address: string, signal: AbortSignal): Promise<ArrayBuffer> {

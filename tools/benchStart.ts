@@ -1,10 +1,12 @@
 /** How long a new player waits: nothing cached, 9 Mbit/s, 100 ms there and back, a processor of a quarter the speed. */
+
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type LaunchOptions } from 'playwright';
 import type { findShown } from '../client/engine/nodes/finder';
 import { startServer } from '../server/start';
+import { Player } from '../tests/player';
 
 const NETWORK = { offline: false, latency: 100, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 const RUNS = 5;
@@ -15,13 +17,16 @@ interface Start {
   login: number;
   requests: number;
   bytes: number;
+  /** Milliseconds from the tap on the start button, for a player who logs in as fast as fingers can. */
+  city: number;
 }
 
 const shows = (path: string) => (globalThis as unknown as { findShown?: typeof findShown }).findShown?.(path).length;
 
 async function start(browser: Browser, url: string): Promise<Start> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
-  const page = await context.newPage();
+  const player = await Player.open(browser, 'about:blank');
+  const { page } = player;
+  const context = page.context();
   const line = await context.newCDPSession(page);
   await line.send('Network.enable');
   await line.send('Network.emulateNetworkConditions', NETWORK);
@@ -38,8 +43,15 @@ async function start(browser: Browser, url: string): Promise<Start> {
     performance.getEntriesByName('first-contentful-paint')[0]!.startTime,
     performance.now(),
   ]);
+  const untilLogin = { picture: picture!, login: login!, requests, bytes };
+
+  await player.logIn('bench');
+  await player.tap('LoginLayer btn_start');
+  const tapped = performance.now();
+  await page.waitForFunction(shows, 'MainCityView', { timeout: 60_000 });
+  const city = performance.now() - tapped;
   await context.close();
-  return { picture: picture!, login: login!, requests, bytes };
+  return { ...untilLogin, city };
 }
 
 /** `options` says which browser and how. The client and the content are built. */
@@ -59,5 +71,6 @@ export async function benchStart(options: LaunchOptions): Promise<void> {
   const seconds = (of: (run: Start) => number) => `${(median(of) / 1000).toFixed(1)} s`;
   console.log('A new player on a slow phone:');
   console.log(`  first picture after ${seconds((run) => run.picture)}, login after ${seconds((run) => run.login)}`);
-  console.log(`  ${median((run) => run.requests)} requests, ${(median((run) => run.bytes) / 1e6).toFixed(1)} MB`);
+  console.log(`  ${median((run) => run.requests)} requests, ${(median((run) => run.bytes) / 1e6).toFixed(2)} MB`);
+  console.log(`  from the start button to the city ${seconds((run) => run.city)}`);
 }

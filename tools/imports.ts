@@ -49,6 +49,8 @@ function fault(from: string, to: string, typeOnly: boolean): string | undefined 
   const isFree = typeOnly || under(from, 'client/biz/module/city/shell');
   if (own && other && own !== other && isView(to) && !isFree)
     return "features open each other's views by name, so that each can be changed alone";
+  if (other && isView(to) && !typeOnly && under(from, 'client/app') && !under(from, 'client/app/dev'))
+    return 'start-up opens the features by name, or their code would be loaded before the login';
   return undefined;
 }
 

@@ -5,15 +5,17 @@ import type { Step } from '../content/step';
 import { importsOf, pageFiles } from './pages/files';
 import { withoutBody } from './pages/withoutBody';
 
+const COLLECT = 'tools/pages/collect.ts';
+
 export const pageStep: Step = {
   name: 'pages',
   // Pages, and the components they are made of.
   get inputs() {
-    return importsOf(pageFiles());
+    return importsOf([...pageFiles(), COLLECT]);
   },
   async run(into) {
     // In a process of its own, which reads the files as they are now.
-    const command = ['--import', 'tsx', 'tools/pages/collect.ts', into];
+    const command = ['--import', 'tsx', COLLECT, into];
     const { status } = spawnSync(process.execPath, command, { stdio: 'inherit' });
     if (status !== 0) throw new Error('The pages could not be collected.');
   },

@@ -1,6 +1,9 @@
 /** Which characters the game writes, read from the sources of its texts. */
+
 import { readFileSync } from 'node:fs';
+import { UIText } from '../../client/core/text/UIText';
 import { sourceFiles } from '../../tools/files';
+import { isOfLogin } from '../../tools/pages/files';
 
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 const CHINESE = /[\u2e80-\uffee]/;
@@ -17,6 +20,14 @@ const written = (files: readonly string[]) => files.map((file) => readFileSync(f
 
 /** All that the game itself says. */
 export const allTexts = () => set(written(textFiles()).replace(/[^\u00a0-\uffff]/g, ''));
+
+/** What the login says: the texts of its own files, and those of the text table that they name. */
+export function loginTexts(): string {
+  const own = written(sourceFiles('client').filter((file) => isOfLogin(file) && !/\.(test|tour)\.ts$/.test(file)));
+  const keys = new Set(own.match(/TEXT_\w+/g));
+  const named = Object.entries(UIText).filter(([key]) => keys.has(key));
+  return set((own + JSON.stringify(named)).replace(/[^\u00a0-\uffff]/g, ''));
+}
 
 /** Titles and shouts are short: names of pages, of skills, a word on a ribbon. */
 export const shortTexts = () =>

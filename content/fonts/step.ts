@@ -18,7 +18,7 @@ export const fontStep: Step = {
     return ['content/fonts', 'content/draw/fonts.ts', ...textFiles()];
   },
   async run(into) {
-    mkdirSync(join(into, 'fonts/more'), { recursive: true });
+    for (const folder of ['fonts/game', 'fonts/more']) mkdirSync(join(into, folder), { recursive: true });
     for (const wanted of wantedFonts()) {
       // Texts change often, and their characters seldom: then nothing is cut, and what cuts is not even loaded.
       const name = `fonts/${nameOf(wanted.font, wanted.characters)}.woff2`;

@@ -1,4 +1,4 @@
-import { allTexts, commonCharacters, names, shortTexts } from './characters';
+import { allTexts, commonCharacters, loginTexts, names, shortTexts } from './characters';
 
 export interface WantedFont {
   /** Its name is the family that labels ask for. */
@@ -13,13 +13,15 @@ const without = (text: string, others: string) => {
 };
 
 /**
- * Fonts of one family complete each other: the first has what the game says itself, the second, which may come later,
- * what players write.
+ * Fonts of one family complete each other: the first has what the login says, the second what the game says besides,
+ * the third, which may come later, what players write.
  */
 export function wantedFonts(): WantedFont[] {
+  const login = loginTexts();
   const own = allTexts();
   return [
-    { file: 'fzcy.ttf', font: 'sans', characters: own },
+    { file: 'fzcy.ttf', font: 'sans', characters: login },
+    { file: 'game/fzcy.ttf', font: 'sans', characters: without(own, login) },
     { file: 'more/fzcy.ttf', font: 'sans', characters: without(commonCharacters(), own) },
     { file: 'Ma Shan Zheng.ttf', font: 'brush', characters: shortTexts() },
     { file: 'Noto Serif SC.ttf', font: 'serif', characters: names() },

@@ -14,3 +14,9 @@ export function importsOf(files: readonly string[]): string[] {
       all.add(`${join(dirname(file), match[1]!)}.ts`);
   return [...all].sort();
 }
+
+/** What can be on the screen before the game is entered. */
+const LOGIN_FOLDERS = ['app/account', 'app/login', 'ui/prompt', 'ui/toast', 'biz/common/component/toast'].map(
+  (path) => `client/${path}`,
+);
+export const isOfLogin = (file: string) => LOGIN_FOLDERS.some((folder) => file.startsWith(folder));

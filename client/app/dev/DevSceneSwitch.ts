@@ -1,12 +1,9 @@
-import { CfgTables } from '../../core/cfg/CfgTables';
-import { CfgUtil } from '../../core/cfg/CfgUtil';
-import { GameConfig } from '../../core/config/GameConfig';
-import { Res } from '../../core/res/Res';
 import { isPublished } from '../../core/res/versions';
 import type { UrlParams } from '../../core/utils/env';
 import { loader } from '../../engine/loading/loader';
 import { stage } from '../../engine/nodes/stage';
-import { type Description, loadedPage, putPages } from '../../engine/pages/pages';
+import { loadedPage } from '../../engine/pages/pages';
+import { GameLoad } from '../loading/GameLoad';
 import { openTestDialog } from './openTestDialog';
 import { RolePreviewScene } from './RolePreviewScene';
 import { TestScene } from './TestScene';
@@ -17,10 +14,8 @@ const ATLASES = ['eft_ui', 'effect', 'hero', 'comp', 'tongyong', 'shenqi', 'piao
 
 async function load(): Promise<void> {
   const atlases = ATLASES.filter(isPublished);
-  await loader.load([GameConfig.uiUrl, ...atlases, ...Object.values(Res.CONFIG), Res.Common.font as string]);
-  putPages(loader.get<Record<string, Description>>(GameConfig.uiUrl) ?? {});
-  CfgTables.onCfgLoaded(Res.CONFIG);
-  CfgUtil.injectJsonData(Res.CONFIG);
+  GameLoad.due = new GameLoad(() => {});
+  await Promise.all([loader.load(atlases), GameLoad.due.run()]);
 }
 
 /**

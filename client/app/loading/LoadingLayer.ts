@@ -1,9 +1,6 @@
-import { CfgTables } from '../../core/cfg/CfgTables';
-import { CfgUtil } from '../../core/cfg/CfgUtil';
-import { openMergedTables } from '../../core/cfg/mergedTables';
-import { GameConfig } from '../../core/config/GameConfig';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
+import { LOGIN_PAGES } from '../../core/res/versions';
 import { SoundMgr } from '../../core/sound/SoundMgr';
 import { GameData } from '../../core/state/GameData';
 import { type LoadItem, loader } from '../../engine/loading/loader';
@@ -13,8 +10,10 @@ import { timers } from '../../engine/time/timers';
 import { tweens } from '../../engine/time/tweens';
 import { gameArea } from '../../ui/view/gameArea';
 import { GameBaseLayer } from '../root/GameBaseLayer';
+import { GameMgr } from '../root/GameMgr';
 import { getClientParam } from './clientParam';
-import { atlasFiles, cityPictures, laterFiles, loginFiles, loginPictures, tableFiles } from './loadList';
+import { GameLoad } from './GameLoad';
+import { cityPictures, loginFiles, loginIndexes, loginPictures, MORE_LETTERS } from './loadList';
 import { picturePages } from './picturePages';
 import { drawBar, UI_loading } from './UI_loading';
 
@@ -23,13 +22,13 @@ const LONG = 500;
 /** More names would tell no more. */
 const NAMED = 3;
 /** What each part of the load takes of the whole, roughly by its size. */
-const SHARES = { tables: 0.3, login: 0.3, pictures: 0.4 };
+const SHARES = { indexes: 0.1, login: 0.4, pictures: 0.5 };
 
 const EASE_MS = 200;
 
-/** Brings all that the login needs, then makes way for the root layer and goes on with the city's files. */
+/** Brings all that the login needs, then makes way for the root layer and goes on with the rest of the game. */
 export class LoadingLayer extends UI_loading {
-  private readonly done = { tables: 0, login: 0, pictures: 0 };
+  private readonly done = { indexes: 0, login: 0, pictures: 0 };
   private _shown = 0;
 
   constructor() {
@@ -52,28 +51,22 @@ export class LoadingLayer extends UI_loading {
   private async load(): Promise<void> {
     this.showFailure([]);
     timers.once(LONG, this, () => ServiceHub.native.call('start-load'));
-    // In this order, since only so many load at a time.
-    const lost = await Promise.all([this.loadPictures(), this.loadPart('tables', tableFiles())]);
-    // Without the font or a picture the game looks wrong; without one of these it would go wrong.
-    if (lost.flat().length > 0) this.showFailure(lost.flat());
-    else this.onLoaded();
-  }
-  /** The login needs them at once, all others come when they are shown. */
-  private async loadPictures(): Promise<readonly string[]> {
-    const atlases = loader.load(atlasFiles());
+    const indexes = this.loadPart('indexes', loginIndexes());
     const login = this.loadPart('login', loginFiles());
-    const { failed } = await atlases;
+    const lost = await indexes;
     await Promise.all([login, this.loadPart('pictures', loginPictures())]);
-    return failed;
+    // Without the font or a picture the login looks wrong; without an index it would go wrong.
+    if (lost.length > 0) this.showFailure(lost);
+    else this.onLoaded();
   }
   private async loadPart(part: keyof typeof SHARES, files: readonly LoadItem[]): Promise<readonly string[]> {
     const progress = (value: number) => {
       this.done[part] = value;
-      const { tables, login, pictures } = this.done;
-      const whole = tables * SHARES.tables + login * SHARES.login + pictures * SHARES.pictures;
+      const { indexes, login, pictures } = this.done;
+      const whole = indexes * SHARES.indexes + login * SHARES.login + pictures * SHARES.pictures;
       tweens.to<LoadingLayer>(this, { shown: whole }, EASE_MS);
     };
-    return (await loader.load(files, { progress, priority: part === 'tables' ? 1 : 0 })).failed;
+    return (await loader.load(files, { progress })).failed;
   }
   get shown(): number {
     return this._shown;
@@ -95,24 +88,29 @@ export class LoadingLayer extends UI_loading {
 
   private onLoaded(): void {
     SoundMgr.init();
-    if (GameConfig.isUseMerge) openMergedTables();
-    CfgTables.onCfgLoaded(Res.CONFIG);
-    CfgUtil.injectJsonData(Res.CONFIG);
-    putPages(loader.get<Record<string, Description>>(GameConfig.uiUrl)!);
+    putPages(loader.get<Record<string, Description>>(LOGIN_PAGES)!);
     this.goGame();
   }
   private goGame(): void {
     stage.offAllCaller(this);
     this.destroy();
     for (const picture of [Res.Png.PNG_Loading, Res.Png.PNG_PRO_1]) loader.free(loader.frame(picture)?.page ?? picture);
+    GameLoad.due = new GameLoad(onGameLoaded);
     GameData.gameBaseLayer = new GameBaseLayer();
     stage.addChild(GameData.gameBaseLayer);
-    void loadCity();
+    void GameLoad.due.run();
   }
 }
 
-/** While the player logs in. */
+function onGameLoaded(): void {
+  GameData.gameBaseLayer?.script(GameMgr)?.addServices();
+  void loadCity();
+}
+
+/** In the order in which they would be missed, since they share one line. */
 async function loadCity(): Promise<void> {
-  await loader.load([...cityPictures, ...laterFiles()], { priority: 4 });
-  await loader.load(picturePages([...cityPictures, Res.Atlas.atlas_mc]), { priority: 4 });
+  const later = { priority: 4 };
+  await loader.load(cityPictures, later);
+  await loader.load([...picturePages([...cityPictures, Res.Atlas.atlas_mc]), ...Res.MaincityRes], later);
+  await loader.load(MORE_LETTERS, later);
 }

@@ -1,13 +1,14 @@
 import { GameConfig } from '../../core/config/GameConfig';
 import { pageConfig } from '../../core/config/pageConfig';
 import { Res } from '../../core/res/Res';
-import { isPublished } from '../../core/res/versions';
+import { isPublished, LOGIN_PAGES } from '../../core/res/versions';
 import type { LoadItem } from '../../engine/loading/loader';
 import { CityLayers } from '../../ui/tables/CityScape';
 import { picturePages } from './picturePages';
 
+const GAME_LETTERS = 'fonts/game/fzcy.ttf';
 /** The brush of titles, the script of names, and what only players write; until they come, texts show in the first. */
-const MORE_LETTERS = ['fonts/Ma Shan Zheng.ttf', 'fonts/Noto Serif SC.ttf', 'fonts/more/fzcy.ttf'];
+export const MORE_LETTERS = ['fonts/Ma Shan Zheng.ttf', 'fonts/Noto Serif SC.ttf', 'fonts/more/fzcy.ttf'];
 
 /** The pages and all tables. Old names that a keyed table answers for have no file of their own. */
 export function tableFiles(): string[] {
@@ -20,18 +21,26 @@ export function tableFiles(): string[] {
 const isAtlas = (address: string) => address.endsWith('.atlas');
 
 /** An atlas counts as loaded with its index; its pictures come when they are first shown. */
-export const atlasFiles = (): string[] =>
-  [...new Set([...Object.values(Res.Atlas), ...Res.LoginRes.filter(isAtlas)])].filter(isPublished);
+export const atlasFiles = (): string[] => [...new Set(Object.values(Res.Atlas))].filter(isPublished);
 
-/** The font, the legal texts, the sign of waiting and the login's background. */
+/** Without these there is no login. */
+export const loginIndexes = (): string[] => [
+  LOGIN_PAGES,
+  ...[Res.Atlas.atlas_tongyong, ...Res.LoginRes.filter(isAtlas)].filter(isPublished),
+];
+
+/** The login's letters, the legal texts, the sign of waiting and the login's background. */
 export function loginFiles(): LoadItem[] {
   if (pageConfig().localFont) delete Res.Common.font;
-  const common = Object.values(Res.Common).flat() as LoadItem[];
-  return [...Res.LoginRes.filter((address) => !isAtlas(address)), ...common];
+  const { font = [], eff_wait = [], txt = [] } = Res.Common;
+  return [...Res.LoginRes.filter((address) => !isAtlas(address)), ...([font, eff_wait, txt].flat() as LoadItem[])];
 }
 
-/** What moves in the city has time until the player has chosen a server. */
-export const laterFiles = (): LoadItem[] => [...Res.MaincityRes, ...MORE_LETTERS];
+/** The rest of the game's letters, and the figures that any screen may show. */
+export const commonFiles = (): LoadItem[] => [
+  ...(Res.Common.font ? [GAME_LETTERS] : []),
+  ...(Object.values(Res.Common).flat() as LoadItem[]),
+];
 
 /** The ground of the city, so that it stands there when the player arrives. */
 export const cityPictures: readonly string[] = Object.values(CityLayers).map(({ skin }) => skin);

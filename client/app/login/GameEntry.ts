@@ -18,7 +18,7 @@ import { reloadGame } from '../../ui/helper/reloadGame';
 import { showTipLayer } from '../../ui/toast/TipLayer';
 import { askAccounts } from '../account/accountCalls';
 import { showRefusal } from '../account/showRefusal';
-import type { GameBaseLayer } from '../root/GameBaseLayer';
+import { GameLoad, type Lost } from '../loading/GameLoad';
 import { withProtocol } from '../sdk/address';
 import { logStep } from '../sdk/logStep';
 
@@ -30,6 +30,8 @@ export class GameEntry {
   serverOffset = 0;
   private request: HttpRequest | null = null;
   private _underWay = false;
+  /** The request that waits for the rest of the game to come. */
+  private waiting: GameRequest | null = null;
 
   /** The login view makes one while it opens, so the state is there before the services hear of the same reply. */
   constructor() {
@@ -42,8 +44,20 @@ export class GameEntry {
   }
 
   begin(body: GameRequest): void {
-    ServiceHub.ui.showWaitLayer();
+    ServiceHub.ui.showWaitLayer(GameLoad.due !== null);
     this._underWay = true;
+    if (GameLoad.due) void this.askAfter(GameLoad.due, body);
+    else this.ask(body);
+  }
+  /** A slow line may take its time: patience begins with the request. */
+  private async askAfter(load: GameLoad, body: GameRequest): Promise<void> {
+    this.waiting = body;
+    const lost = await load.run();
+    if (this.waiting !== body) return;
+    if (lost) this.fail(() => tellLost(lost));
+    else this.ask(body);
+  }
+  private ask(body: GameRequest): void {
     this.request = askAccounts(
       'game',
       body,
@@ -66,6 +80,7 @@ export class GameEntry {
   private stopWaiting(): void {
     timers.clearAll(this);
     this.request?.offAll();
+    this.waiting = null;
     this._underWay = false;
   }
 
@@ -119,7 +134,7 @@ export class GameEntry {
 
   private startGame(reply: StartGameResponse): void {
     applyGameStart(reply, this.serverOffset);
-    const root = GameData.gameBaseLayer as GameBaseLayer;
+    const root = GameData.gameBaseLayer!;
     // Either of them closes the login view.
     if (GameData.gameGuide?.changename) root.switchToGame();
     else root.switchToGameStart();
@@ -127,4 +142,9 @@ export class GameEntry {
     root.active = true;
     SystemEvents.event(GameEvent.ENTER_GAME);
   }
+}
+
+function tellLost(lost: Lost): void {
+  if (lost === 'files') showTipLayer(UIText.TEXT_LOGIN_ERROR_GOGAME);
+  else ServiceHub.ui.showConfirm(UIText.TEXT_LOGIN_ERROR_GOGAME, [{ func: () => location.reload() }]);
 }

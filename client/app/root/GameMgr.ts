@@ -14,8 +14,12 @@ import { stage } from '../../engine/nodes/stage';
 import { genSkeletonFromAni } from '../../ui/facade/genSkeletonFromAni';
 import { LoginViewType } from '../../ui/helper/reloadGame';
 import { UIName } from '../../ui/tables/UIName';
+import { GameLoad } from '../loading/GameLoad';
 import { hearRequests } from './requests';
 import { ServerPushes } from './ServerPushes';
+
+/** So many of the services are there during the login; the others wait for their code and their tables. */
+const AT_LOGIN = 2;
 
 /** Makes the services, keeps them on the root layer, and does what any part of the game may ask for. */
 export class GameMgr extends Script {
@@ -42,15 +46,26 @@ export class GameMgr extends Script {
   ] as const;
 
   private readonly pushes = new ServerPushes();
+  private readonly services = new Set<ScriptClass>();
 
   /** The services put their keys on the hub while they are made, since the login view needs some of them at once. */
   constructor() {
     super();
     Object.assign(ServiceHub, ownServices());
-    for (const service of GameMgr.services()) pools.give(new service());
+    this.makeServices();
   }
-  private static services(): ScriptClass[] {
-    return GameMgr.COMPONENTS.flatMap((name) => (classes.get(name) as ScriptClass | undefined) ?? []);
+  private makeServices(): void {
+    for (const name of GameMgr.COMPONENTS.slice(0, GameLoad.due ? AT_LOGIN : undefined)) {
+      const service = classes.get(name) as ScriptClass | undefined;
+      if (!service || this.services.has(service)) continue;
+      this.services.add(service);
+      pools.give(new service());
+    }
+  }
+  /** Puts those on the root layer that are not there yet. All of them have their keys on the hub before one wakes. */
+  addServices(): void {
+    this.makeServices();
+    for (const service of this.services) if (!this.owner.script(service)) this.owner.addScript(service);
   }
 
   /** The one way back to the login, wherever the player is. */
@@ -61,7 +76,7 @@ export class GameMgr extends Script {
   }
 
   override onAwake(): void {
-    for (const service of GameMgr.services()) this.owner.addScript(service);
+    this.addServices();
     hearRequests(this);
     ServiceHub.sdk.on(SdkEvent.SWITCH_ACCOUNT_RESULT, this, () => GameMgr.toLogin(LoginViewType.SwitchAccount));
     stage.touches.onClick = playClickSound;

@@ -2,12 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/log/Logger';
 import { VERSIONS } from '../../core/res/versions';
 import { GameData } from '../../core/state/GameData';
-import { classes } from '../../engine/base/classes';
 import { loader } from '../../engine/loading/loader';
 import { startTestStage, type TestStage } from '../../engine/recorder/testStage';
-import { UIMgr } from '../../ui/facade/UIMgr';
+import { GameLoad } from '../loading/GameLoad';
 import { LoadingLayer } from '../loading/LoadingLayer';
-import { PayOrderMgr } from '../pay/PayOrderMgr';
+import { registerLoginClasses } from './loginClasses';
 import { Main } from './Main';
 
 const CONFIG = {
@@ -16,6 +15,12 @@ const CONFIG = {
   uiUrl: 'ui.json',
   UPDATE_SEND_CMD_TIME: 50,
   release: 'dev',
+};
+
+const FILES: Record<string, object> = {
+  'config.json': CONFIG,
+  [VERSIONS]: { 'res/atlas/tongyong.atlas': 'res/atlas/tongyong.atlas' },
+  'res/atlas/tongyong.atlas': { pages: [], scale: 1, frames: {} },
 };
 
 let play: TestStage;
@@ -33,13 +38,14 @@ beforeEach(() => {
       vi.spyOn(outputs, level).mockImplementation((line) => void lines.push(line));
   vi.stubGlobal('navigator', { userAgent: 'Chrome' });
   loader.fetcher = async (address) => {
-    if (missing.some((name) => address.includes(name))) throw new Error('404');
-    const content = address === 'config.json' ? CONFIG : {};
+    // The start ends at the login, which needs no tables.
+    if (['cfg/', ...missing].some((name) => address.includes(name))) throw new Error('404');
+    const content = FILES[address] ?? {};
     return new TextEncoder().encode(JSON.stringify(content)).buffer as ArrayBuffer;
   };
-  classes.add('UIMgr', UIMgr);
-  classes.add('PayOrderMgr', PayOrderMgr);
-  return () => {
+  registerLoginClasses();
+  return async () => {
+    await GameLoad.due?.run();
     vi.unstubAllGlobals();
     vi.restoreAllMocks();
   };
@@ -71,16 +77,16 @@ test.each([VERSIONS, 'fileconfig.json', 'config.json'])('nothing starts without 
   expect(loading()).toBeUndefined();
 });
 
-test('tables that do not come are named, and are asked for again', async () => {
-  missing = ['item-new', 'cfg/head.json'];
+test('files of the login that do not come are named, and are asked for again', async () => {
+  missing = ['ui-login', 'tongyong.atlas'];
   await new Main().start();
   const layer = loading()!;
   await vi.waitFor(() => expect(layer.box_failure.visible).toBe(true));
-  expect(layer.lab_files.text).toBe('cfg/head.json\ncfg/item-new.json');
-  missing = ['head'];
+  expect(layer.lab_files.text).toBe('ui-login.json\nres/atlas/tongyong.atlas');
+  missing = ['tongyong.atlas'];
   play.step(17);
   play.tap(layer.btn_retry);
-  await vi.waitFor(() => expect(layer.lab_files.text).toBe('cfg/head.json'));
+  await vi.waitFor(() => expect(layer.lab_files.text).toBe('res/atlas/tongyong.atlas'));
   expect(GameData.gameBaseLayer).toBeNull();
   missing = [];
   play.tap(layer.btn_retry);

@@ -1,3 +1,4 @@
+/** The second script: all views, scripts and services. It is fetched while the player logs in. */
 import { classes } from '../../engine/base/classes';
 import { Script } from '../../engine/nodes/script';
 import { BaseMgr } from '../../net/BaseMgr';

@@ -12,17 +12,16 @@ import { startInBrowser } from '../../engine/pixi/browser';
 import { PageField } from '../../engine/pixi/pageField';
 import { reloadGame } from '../../ui/helper/reloadGame';
 import { hostHooks } from '../host/hostHooks';
-import { registerScripts, registerServices } from './features';
+import { registerLoginClasses } from './loginClasses';
 import { Main } from './Main';
 import { publish } from './pageGlobals';
 
-/** Every class is defined by now. */
+/** The first script leads as far as the login. */
 export async function startGame(): Promise<void> {
   GameConfig.appId = import.meta.env.APP_ID;
   GameConfig.ethic = import.meta.env.ETHIC;
-  GameConfig.init = registerScripts;
+  GameConfig.init = registerLoginClasses;
   GameConfig.init();
-  registerServices();
   publish({ ...hostHooks, tvrmsg, reloadGame, qv: ServiceHub, GameConfig, ferrin: { config: GameConfig }, findShown });
   publish({ LogLevel, gservice: { animation: AnimationMgr } });
 

@@ -16,6 +16,6 @@ export interface Services {
   player: { info: PlayerProfile };
 }
 
-/** Where features reach each other without importing each other. Start-up and the services fill it before the login. */
+/** Where features reach each other without importing each other. Start-up and the services fill it before the game is entered. */
 export const ServiceHub = {} as Services & Omit<ServicesToCome, keyof Services>;
 onReset(() => clearObj(ServiceHub));
