@@ -4,6 +4,7 @@ import { bannerFlame } from './bannerFlame';
 import { fightButton, fightStart, idleChest, speedLight } from './fight';
 import { bullet, fire, gatheredPower } from './powers';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
+import { stormSkeletons } from './storms/storms';
 
 export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'res/ani/effect/huo/skeleton.json', puppet: fire },
@@ -19,4 +20,5 @@ export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'view_assets/fight/ani/speedup/skeleton.sk', puppet: speedLight },
   { address: 'view_assets/fight/ani/box/skeleton.sk', puppet: idleChest },
   ...artifactSkeletons,
+  ...stormSkeletons,
 ];

@@ -4,6 +4,7 @@ import { artifactSkills } from './artifacts';
 import { fightsFromAfar, PLAIN_BLOWS, skillBlows } from './blows';
 import { type Duty, type HeroLine, heroLines } from './heroLines';
 import { type MonsterLine, monsterLines } from './monsterLines';
+import { missileOf } from './recipes/looks';
 import { RAGE } from './recipes/rageRecipes';
 import type { CastRecipe, Recipe } from './recipes/recipe';
 import { activeSkill, GIFTS, normalAttack, PASSIVES } from './recipes/skillRecipes';
@@ -65,11 +66,11 @@ const ELEMENTS = Object.entries({
   烈焰: 'liehuo',
   寒冰: 'hanbing',
   惊雷: 'leiting',
-  狂风: 'jianguang',
+  狂风: 'jianqi',
   厚土: 'luoshi',
   碧水: 'hanbing',
   青木: 'duwu',
-  金锋: 'jianguang',
+  金锋: 'jianqi',
   星辉: 'leiting',
   幽冥: 'duwu',
 });
@@ -111,7 +112,7 @@ function slotsOf(line: Line, place: number): Slotted[] {
       skillclass: SkillClass.NORMAL_ATK,
       name: '普通攻击',
       icon: `pugong_${duty}`,
-      recipe: normalAttack(duty, fightsFromAfar(name)),
+      recipe: normalAttack(duty, fightsFromAfar(name), missileOf(line)),
     },
     {
       slot: SkillSlot.rage,
@@ -161,8 +162,12 @@ export const openSkills = ({ dataId, star, stage }: { dataId: number; star: numb
     .filter((slot) => CONDITIONS[slot] <= stage)
     .flatMap((slot) => allSkills.get(skillId(Math.floor(dataId / 100), slot, skillLevel(slot, star))) ?? []);
 
-/** Most effects are pictures one after the other; those of bones name their file. */
-const effectUrl = (name?: string) => (name ? `res/ani/effect/${name.endsWith('.json') ? name : `${name}.ani`}` : '-1');
+/** Most effects are pictures one after the other; those of bones name their file, and a missile its picture. */
+function effectUrl(name?: string): string {
+  if (!name) return '-1';
+  if (name.endsWith('.png')) return name;
+  return `res/ani/effect/${name.endsWith('.json') ? name : `${name}.ani`}`;
+}
 
 /** A passive plays no clip, unless it strikes. */
 function actionOf(skillclass: SkillClass, { effects }: CastRecipe): SkillActionType {

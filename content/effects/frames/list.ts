@@ -24,6 +24,9 @@ export const frameEffects: Readonly<Record<string, FrameEffect>> = {
   'res/ani/effect/shouji5': once(crossedCuts('#ff7a3a'), 10),
   'res/ani/effect/baozha2': once(explosion('#ff7a1e'), 12),
   'res/ani/effect/jianguang': once(slash('#48b4ff', -32), 9),
+  // What plays at a fighter's place has its feet for its point.
+  'res/ani/effect/jianqi': { ...once(slash('#ffc83a', 24), 9), stands: true },
+  'res/ani/effect/baoyan': { ...once(explosion('#ffa51e'), 10), stands: true },
   'res/ani/effect/liehuo': { ...once(fire('#ff6a1c'), 12), stands: true },
   'res/ani/effect/hanbing': { ...once(ice('#6fd4ff'), 12), stands: true },
   'res/ani/effect/leiting': { ...once(lightning('#8f7bff'), 9), stands: true },

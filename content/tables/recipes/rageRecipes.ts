@@ -30,7 +30,7 @@ export const RAGE: Record<Duty, readonly Rage[]> = {
   tank: [
     rage(
       '李靖 镇元子',
-      overEnemies('baozha2', 'shouji2'),
+      overEnemies('dilie', 'shouji2'),
       strike('frontRow', percent(130, 15)),
       bestow('self', Buff.shield, 2, { power: percent(20, 3) }),
     ),
@@ -48,14 +48,14 @@ export const RAGE: Record<Duty, readonly Rage[]> = {
     ),
     rage(
       '陆吾 真武大帝 刑天 镇山石狮',
-      downTheLane('baozha2'),
+      downTheLane('baoyan'),
       strike('lane', percent(180, 20)),
       bestow('self', Buff.guard, 2, { power: percent(50, 5) }),
       bestow('self', Buff.ward, 2, { power: percent(20, 3) }),
     ),
     rage(
       '饕餮 穷奇 青狮精 蚩尤 刑狱王',
-      overEnemies('baozha2'),
+      overEnemies('rongyan'),
       strike('frontRow', percent(140, 15), { steal: percent(25, 5) }),
       bestow('self', Buff.thorns, 2, { power: percent(25, 5) }),
     ),
@@ -63,25 +63,25 @@ export const RAGE: Record<Duty, readonly Rage[]> = {
   warrior: [
     rage(
       '吕布 阿修罗',
-      overEnemies('jianguang'),
+      overEnemies('luanwu'),
       strike('frontRow', percent(150, 15)),
       bestow('self', Buff.attackUp, 2, { power: percent(15, 5) }),
     ),
     rage(
       '赵云 六耳猕猴',
-      downTheLane('jianguang'),
+      downTheLane('jianqi'),
       strike('lane', percent(200, 20)),
       bestow('them', Buff.stun, 1, { chance: percent(30, 5) }),
     ),
     rage('关羽 玉鼎真人 杨戬', melee('baozha2'), strike('one', percent(360, 35), { execute: percent(20, 2) })),
     rage(
       '血影罗刹 罗睺 蛟魔王 食人花',
-      overEnemies('jianguang'),
+      overEnemies('xueren'),
       strike('frontRow', percent(155, 15), { steal: percent(30, 5) }),
     ),
     rage(
       '韩信 吕洞宾 赵公明 应龙 九天玄女 紫微大帝',
-      overTheField('jianguang'),
+      overTheField('wanjian'),
       strike('enemies', percent(90, 10)),
       bestow('them', Buff.defenceDown, 2, { power: percent(20, 5) }),
     ),
@@ -107,7 +107,7 @@ export const RAGE: Record<Duty, readonly Rage[]> = {
   mage: [
     rage(
       '周瑜 红孩儿 祝融 旱魃 毕方 烛龙 烈焰凤凰 三足金乌 鬼火 灯笼怪',
-      atEach('liehuo'),
+      overEnemies('liuxing', 'shouji2'),
       strike('enemies', percent(85, 10)),
       bestow('them', Buff.burn, 2, { chance: percent(40, 5), power: percent(25, 5) }),
     ),
@@ -125,13 +125,13 @@ export const RAGE: Record<Duty, readonly Rage[]> = {
     ),
     rage(
       '白骨夫人 幽都夜主 崔判官 相柳 九尾狐 骷髅道人 白衣女鬼',
-      overEnemies('duwu', 'shouji2'),
+      overEnemies('youhun', 'shouji2'),
       strike('random4', percent(100, 10)),
       bestow('them', Buff.curse, 2, { power: percent(20, 4) }),
     ),
     rage(
       '诸葛亮 铁扇公主 广成子 伏羲 计都 五爪金龙',
-      atEach('luoshi'),
+      overEnemies('jufeng', 'jianguang'),
       strike('enemies', percent(90, 10)),
       bestow('them', Buff.attackDown, 1, { power: percent(10, 2) }),
     ),
@@ -139,21 +139,21 @@ export const RAGE: Record<Duty, readonly Rage[]> = {
   healer: [
     rage(
       '华佗 九子鬼母',
-      overFriends('zhiliao'),
+      overFriends('ganlin'),
       heal('friends', percent(70, 8)),
       bestow('them', Buff.defenceUp, 2, { power: percent(10, 3) }),
     ),
     rage('聂小倩 白泽', inPlace('zhiliao'), heal('mostHurt3', percent(115, 12)), rouse('them', plain(1))),
     rage(
       '女娲 太乙真人 斗姆元君',
-      overFriends('buff_fuhuo'),
+      overFriends('shengguang'),
       heal('mostHurt3', percent(85, 10)),
       revive(percent(25, 5)),
     ),
-    rage('何仙姑 孟婆 白素贞', overFriends('zhiliao'), heal('friends', percent(65, 8)), cleanse('them')),
+    rage('何仙姑 孟婆 白素贞', overFriends('ganlin'), heal('friends', percent(65, 8)), cleanse('them')),
     rage(
       '西王母 南极仙翁 句芒 神农 幽林鹿',
-      overFriends('zhiliao'),
+      overFriends('ganlin'),
       heal('friends', percent(35, 4)),
       bestow('them', Buff.mending, 2, { power: percent(25, 3) }),
     ),

@@ -1,9 +1,8 @@
 /** Plain attacks, active skills and passives. */
 import { AttrType } from '../../../protocol/enums/hero';
-import { SkillShowType } from '../../../protocol/enums/skill';
 import { Buff } from '../buffs';
 import type { Duty } from '../heroLines';
-import { atEach, inPlace, type Look, melee, missile } from './looks';
+import { atEach, inPlace, type Look, melee, missile, spinningMissile } from './looks';
 import {
   type Amount,
   bestow,
@@ -23,14 +22,14 @@ import {
 const BLOWS: Partial<Record<Duty, string>> = { tank: 'baozha2', warrior: 'shouji2', assassin: 'shouji5' };
 
 /** Casters, and whoever else fights from afar, stay where they are. */
-function plainLook(duty: Duty, fromAfar: boolean): Look {
+function plainLook(duty: Duty, fromAfar: boolean, shot: string): Look {
   const blow = BLOWS[duty];
   if (blow && !fromAfar) return melee(blow);
-  return missile(duty === 'assassin' ? SkillShowType.TYPE_旋转飞行道具 : SkillShowType.TYPE_飞行道具);
+  return duty === 'assassin' && shot !== 'arrow' ? spinningMissile() : missile(shot);
 }
 
-export const normalAttack = (duty: Duty, fromAfar: boolean): CastRecipe =>
-  recipe(plainLook(duty, fromAfar), strike('one', percent(100)));
+export const normalAttack = (duty: Duty, fromAfar: boolean, shot: string): CastRecipe =>
+  recipe(plainLook(duty, fromAfar, shot), strike('one', percent(100)));
 
 /** `element` is the effect that goes with the skill's name. */
 export function activeSkill(duty: Duty, fromAfar: boolean, element: string): CastRecipe {
