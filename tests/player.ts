@@ -12,7 +12,8 @@ export interface Phone {
 }
 export const phone: Phone = { width: 390, height: 844, ratio: 2 };
 
-export const startBrowser = (): Promise<Browser> => driver.launch({ executablePath: chromium(), args: flags });
+export const startBrowser = (...more: string[]): Promise<Browser> =>
+  driver.launch({ executablePath: chromium(), args: [...flags, ...more] });
 
 /** Somebody who plays the running game: sees and taps things by the names they have on their pages. */
 export class Player {

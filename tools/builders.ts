@@ -31,8 +31,8 @@ export const buildPages = () => buildContent('pages');
 /** In a process of its own: the bundler keeps threads alive, and the server must not wait for them. */
 export function buildClient(mode: 'production' | 'development' = 'production'): Promise<void> {
   return alone(async () => {
-    const command = ['vite', 'build', '--logLevel', 'warn', '--mode', mode];
-    const { status } = spawnSync('npx', command, { stdio: 'inherit' });
+    const command = ['build', '--logLevel', 'warn', '--mode', mode, '--sourcemap', 'false'];
+    const { status } = spawnSync('node_modules/.bin/vite', command, { stdio: 'inherit' });
     if (status !== 0) throw new Error('The client could not be built.');
   });
 }

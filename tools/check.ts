@@ -11,7 +11,8 @@ if (folder && !statSync(folder, { throwIfNoEntry: false })?.isDirectory()) {
   console.error(`There is no folder "${folder}".`);
   process.exit(1);
 }
-const run = (...command: string[]) => spawnSync('npx', command, { stdio: 'inherit' }).status === 0;
+const run = (tool: string, ...words: string[]) =>
+  spawnSync(`node_modules/.bin/${tool}`, words, { stdio: 'inherit' }).status === 0;
 
 // Types and tables need the generated messages.
 await buildProtocol();

@@ -11,7 +11,7 @@ import { sourceFiles } from './files';
 
 const OUT = 'out/views';
 /** For fewer tours a further browser costs more than it saves. */
-const TOURS_A_BROWSER = 12;
+const TOURS_A_BROWSER = 20;
 
 const { values: options, positionals: wanted } = parseArgs({
   allowPositionals: true,

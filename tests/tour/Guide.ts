@@ -1,4 +1,4 @@
-import type { Browser, BrowserContext, Page } from 'playwright';
+import type { Browser, Page } from 'playwright';
 import type { ViewTour } from '../../client/app/dev/play/viewTour';
 import { pinnedServer, TIME_ZONE } from '../pinnedServer';
 import { startBrowser } from '../player';
@@ -8,6 +8,9 @@ declare const viewTour: ViewTour;
 const WIDTH = 640;
 /** Of real time, on a machine that has other things to do. */
 const PATIENCE = 120_000;
+/** The browser's own bars are pages too, which take seconds to start although nobody sees them. */
+const NO_BARS =
+  '--disable-features=InitialWebUI,WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,WebUIReloadButton,PreloadTopChromeWebUI';
 
 export interface Screen {
   /** Of the stage. */
@@ -25,72 +28,93 @@ export interface Visit {
   untold: string[];
 }
 
-/** A browser that opens one state of a view after the other, each in a new game. */
+/** A browser that opens one state of a view after the other, each on a new server. */
 export class Guide {
   private readonly browser: Browser;
-  private readonly context: BrowserContext;
-  /** Always the same, so that the browser keeps files and compiled scripts. */
+  private readonly screen: Screen;
+  /** It stays from state to state, since loading it costs as much as ten pictures; so the servers keep their port. */
+  private page: Page | undefined;
   private port = 0;
+  private readonly faults: string[] = [];
 
-  private constructor(browser: Browser, context: BrowserContext) {
+  private constructor(browser: Browser, screen: Screen) {
     this.browser = browser;
-    this.context = context;
+    this.screen = screen;
   }
 
-  static async start({ height, scale }: Screen): Promise<Guide> {
-    const browser = await startBrowser();
-    const viewport = { width: WIDTH, height };
-    const context = await browser.newContext({ viewport, deviceScaleFactor: scale, timezoneId: TIME_ZONE });
-    // The tour's hand lets the frames pass. As text, since a function would take our compiler's helpers along.
-    await context.addInitScript('requestAnimationFrame = () => 0; localStorage.clear()');
-    return new Guide(browser, context);
+  static async start(screen: Screen): Promise<Guide> {
+    return new Guide(await startBrowser(NO_BARS), screen);
   }
 
   async visit(name: string, state: string): Promise<Visit> {
     const server = await pinnedServer({ client: 'out/dev', port: this.port });
     this.port = server.port;
-    const page = await this.context.newPage();
     const visit: Visit = { pictures: [], faults: [], states: [], untold: [] };
-    page.on('pageerror', (error) => visit.faults.push(error.stack ?? error.message));
-    page.on(
-      'console',
-      (line) => line.type() === 'error' && visit.faults.push(`${line.text()} ${fileOf(line.location().url)}`),
-    );
-    const impatience = setTimeout(() => void page.close(), PATIENCE);
+    const impatience = setTimeout(() => {
+      this.faults.push('It took too long.');
+      void this.dropPage();
+    }, PATIENCE);
     try {
-      await page.goto(`${server.url}?tour=1`, { waitUntil: 'commit' });
-      await page.waitForFunction(() => 'viewTour' in globalThis, undefined, { polling: 20, timeout: 0 });
-      await this.look(page, name, state, visit);
+      await this.look(this.page ?? (await this.openPage(server.url)), name, state, visit);
     } catch (error) {
-      visit.faults.push(page.isClosed() ? 'It took too long.' : (error as Error).message);
-    } finally {
-      clearTimeout(impatience);
-      const told = visit.faults.length;
-      await page.close();
-      await server.close();
-      visit.faults.length = told;
+      this.faults.push((error as Error).message);
+      await this.dropPage();
     }
-    return visit;
-  }
-
-  private async look(page: Page, name: string, state: string, visit: Visit): Promise<void> {
-    visit.states = await page.evaluate((tour) => viewTour.states(tour), name);
-    if (state && !visit.states.includes(state)) throw new Error(`Its states are: ${visit.states.join(', ')}`);
-    const pictures = await page
-      .evaluate(([tour, stop]) => viewTour.visit(tour, stop), [name, state] as const)
-      // How far it came tells more than the error.
-      .catch(async (error: Error) => {
-        visit.faults.push(error.message);
-        return [await page.evaluate(() => viewTour.picture())];
-      });
-    visit.pictures = pictures.map((address) => Buffer.from(address.slice(address.indexOf(',') + 1), 'base64'));
-    visit.untold = await page.evaluate(() => viewTour.untoldViews());
+    clearTimeout(impatience);
+    await server.close();
+    return { ...visit, faults: this.faults.splice(0) };
   }
 
   close(): Promise<void> {
     return this.browser.close();
   }
+
+  private async openPage(url: string): Promise<Page> {
+    const { height, scale: deviceScaleFactor } = this.screen;
+    const viewport = { width: WIDTH, height };
+    const page = await this.browser.newPage({ viewport, deviceScaleFactor, timezoneId: TIME_ZONE });
+    this.page = page;
+    page.on('pageerror', (error) => this.faults.push(error.stack ?? error.message));
+    page.on(
+      'console',
+      (line) => line.type() === 'error' && this.faults.push(line.text() + fileOf(line.location().url)),
+    );
+    // The tour's hand lets the frames pass.
+    await page.addInitScript('requestAnimationFrame = () => 0');
+    await page.goto(`${url}?tour=1`, { waitUntil: 'commit' });
+    while (!(await page.evaluate(() => 'viewTour' in globalThis))) {
+      if (this.faults.length > 0) throw new Error('The game did not start.');
+      await page.waitForTimeout(50);
+    }
+    return page;
+  }
+  private async dropPage(): Promise<void> {
+    const { page } = this;
+    this.page = undefined;
+    await page?.close();
+  }
+
+  private async look(page: Page, name: string, state: string, visit: Visit): Promise<void> {
+    visit.states = await page.evaluate((tour) => viewTour.states(tour), name);
+    if (state && !visit.states.includes(state)) throw new Error(`Its states are: ${visit.states.join(', ')}`);
+    try {
+      const pictures = await page.evaluate(([tour, stop]) => viewTour.visit(tour, stop), [name, state] as const);
+      visit.pictures = pictures.map(bytesOf);
+    } catch (error) {
+      // How far it came tells more than the error.
+      visit.pictures = await page
+        .evaluate(() => viewTour.picture())
+        .then(
+          (one) => [bytesOf(one)],
+          () => [],
+        );
+      throw error;
+    }
+    visit.untold = await page.evaluate(() => viewTour.untoldViews());
+    await page.evaluate(() => viewTour.leave());
+  }
 }
 
+const bytesOf = (address: string) => Buffer.from(address.slice(address.indexOf(',') + 1), 'base64');
 /** The browser does not say in its words which file it missed. */
-const fileOf = (url: string) => (url.endsWith('.js') ? '' : url);
+const fileOf = (url: string) => (url.endsWith('.js') ? '' : ` ${url}`);

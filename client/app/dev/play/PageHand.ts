@@ -37,6 +37,8 @@ export class PageHand extends Hand {
       constructor(url: string | URL) {
         super(url);
         hand.socket = this;
+        // It may lead to another server.
+        hand.toldTime = stage.now;
         this.addEventListener('message', ({ data }) => hand.awaited.delete(Parcal.decode(new Uint8Array(data)).proto));
         this.addEventListener('close', () => hand.awaited.clear());
       }

@@ -6,8 +6,8 @@ import type { Tour } from '../../../ui/view/tour';
 import { closePopups } from './enterGame';
 import type { Hand } from './Hand';
 
-/** By when the toasts and banners of a preparation have gone. */
-const FADING = 4000;
+/** By when the toasts and banners have gone. */
+export const FADING = 4000;
 /** A fight may have to be watched to its end. */
 const READY_WITHIN = 300_000;
 
