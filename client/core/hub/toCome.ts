@@ -28,6 +28,6 @@ export interface ServicesToCome {
   };
   shenqi: {
     getFormationOpenByIndex(index: number): boolean;
-    isPassWeaponTask(): boolean;
+    isPassWeaponTask?(): boolean;
   };
 }

@@ -130,8 +130,11 @@ export class FightCtrl extends PoolObject implements SkillHost {
     if (this.preparation) return this.preparation.ready;
     const load = new FightLoad(this.scene, this.fightFormat);
     const ready = this.prepare(load, options);
-    // Most hosts only begin it.
-    ready.catch(() => {});
+    ready.catch((error) => {
+      if (this.preparation?.load !== load || this._status === FightStatus.End) return;
+      console.warn(TAG, error);
+      this.abort(UIText.TEXT_FIGHT_LOAD_FAIL);
+    });
     this.preparation = { load, ready, sanxiao: options.sanxiao };
     this.status = FightStatus.Preparing;
     return ready;
@@ -238,10 +241,7 @@ export class FightCtrl extends PoolObject implements SkillHost {
     const hasCome = await load.run((part) => isCurrent() && hud.showProgress(part));
     if (!isCurrent()) throw new Error('The fight was reset while it was loading');
     hud.showProgress(null);
-    if (!hasCome) {
-      if (this._status !== FightStatus.End) this.abort(UIText.TEXT_FIGHT_LOAD_FAIL);
-      throw new Error('The files of the fighters did not come');
-    }
+    if (!hasCome) throw new Error('The files of the fighters did not come');
     SystemEvents.on(GameEvent.Event_FIGHT_DAMAGE, this, this.onDamage);
     SystemEvents.on(GameEvent.FIGHT_SHAKE_SCENE, this, this.shakeFightScene);
     // Fighters write into their entries, and a report may be shown again.
