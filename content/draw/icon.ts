@@ -24,11 +24,19 @@ const bevel = () =>
       '<feComposite in="SourceGraphic" in2="s2" operator="arithmetic" k2="1" k3=".75"/>',
   );
 
-/** A one-coloured sign with rim, bevel and shadow; `size` is the side of its square. */
-export function icon(name: string, x: number, y: number, size: number, colour: string, foot = colour): string {
+function outlineOf(name: string): string {
   const body = shapes.icons[name]?.body;
   if (!body) throw new Error(`There is no icon "${name}".`);
-  const d = [...body.matchAll(/d="([^"]+)"/g)].map((match) => match[1]).join(' ');
+  return [...body.matchAll(/d="([^"]+)"/g)].map((match) => match[1]).join(' ');
+}
+
+/** The bare sign, for where it is shown very small. */
+export const flatIcon = (name: string, x: number, y: number, size: number, colour: string) =>
+  place(x, y, path(outlineOf(name), { fill: colour }), size / 512);
+
+/** A one-coloured sign with rim, bevel and shadow; `size` is the side of its square. */
+export function icon(name: string, x: number, y: number, size: number, colour: string, foot = colour): string {
+  const d = outlineOf(name);
   const face = gradient(
     [
       [0, light(colour, 0.62)],

@@ -61,17 +61,17 @@ function strike(): Clip {
   const LENGTH = 1.7;
   const thing: Key[] = [
     { at: 0, y: 160, scaleX: 0.6, scaleY: 0.6 },
-    { at: 0.34, ease: 'out', y: 60, scaleX: 1.3, scaleY: 1.3 },
+    { at: 0.34, ease: 'out', y: 60, scaleX: 1, scaleY: 1 },
     { at: 0.5, turn: 24, y: 74 },
     ...BLOWS.flatMap((at, i): Key[] => [
-      { at, ease: 'hit', x: -30, y: -20, turn: -46, scaleX: 1.5 + i * 0.1, scaleY: 1.3 },
-      { at: at + 0.16, ease: 'out', y: 50, turn: 20, scaleX: 1.3, scaleY: 1.3 },
+      { at, ease: 'hit', x: -30, y: -20, turn: -46, scaleX: 1.1 + i * 0.08, scaleY: 0.96 },
+      { at: at + 0.16, ease: 'out', y: 50, turn: 20, scaleX: 1, scaleY: 1 },
     ]),
     { at: LENGTH, ease: 'in', y: 190, scaleX: 0.5, scaleY: 0.5 },
   ];
   const flash: Key[] = BLOWS.flatMap((at): Key[] => [
     { at: at - 0.02, ease: 'jump', x: -40, y: -40, scaleX: 0.4, scaleY: 0.4, turn: at * 90 },
-    { at: at + 0.24, ease: 'out', x: -40, y: -40, scaleX: 1.8, scaleY: 1.8, turn: at * 90 + 30 },
+    { at: at + 0.24, ease: 'out', x: -40, y: -40, scaleX: 1.4, scaleY: 1.4, turn: at * 90 + 30 },
   ]);
   const lit: Shade[] = BLOWS.flatMap((at): Shade[] => [
     { at: at - 0.03, alpha: 0 },
@@ -123,7 +123,7 @@ function artifact(id: number, name: string): Puppet {
     light: { svg: halo(0, 0, 150, colour, 0.7), detail: 0.3 },
     thing: { svg: place(-50 * SIZE, -50 * SIZE, thingOf(id), SIZE) },
     gleam: { svg: star(26, light(colour, 0.5)), x: 50, y: -64, detail: 0.6 },
-    flash: { svg: burst(190, colour), detail: 0.4 },
+    flash: { svg: burst(190, colour), add: true, detail: 0.4 },
     name: { svg: title },
   };
   const LOOP = 12;

@@ -42,14 +42,15 @@ export function gatheredPower(): Puppet {
   const COLOUR = '#ffb02a';
   const things: Record<string, Thing> = {
     ground: { svg: place(0, 0, ring(120, 12, COLOUR), 1, 0, 0.3), detail: 0.6 },
-    core: { svg: halo(0, 0, 120, COLOUR, 1), y: -110, detail: 0.3 },
+    core: { svg: halo(0, 0, 120, COLOUR, 0.55), y: -110, add: true, detail: 0.3 },
     pillar: {
-      svg: path('M-56,0 L-40,-330 H40 L56,0 Z', {
+      svg: path('M-60,0 Q-44,-200 0,-400 Q44,-200 60,0 Q0,22 -60,0 Z', {
         fill: gradient([
           [0, light(COLOUR, 0.6), 0],
-          [1, light(COLOUR, 0.3), 0.9],
+          [1, COLOUR, 0.55],
         ]),
       }),
+      add: true,
       detail: 0.4,
     },
   };

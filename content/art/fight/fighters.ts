@@ -103,7 +103,16 @@ const lingli = () =>
   }) +
   faded(0.45, ellipse(26, 14, 12, 6, { fill: '#fff' }) + line('M12,33 Q26,48 40,33', '#c8f4ff', 2));
 
+const shadow = () =>
+  ellipse(80, 22, 80, 22, {
+    fill: radial([
+      [0.55, colours.night, 0.36],
+      [1, colours.night, 0],
+    ]),
+  });
+
 const pictures: readonly Picture[] = [
+  picture(FightSkin.shadow, 160, 44, shadow),
   picture(FightSkin.lifeBack, 86, 13, lifeBack),
   life(FightSkin.lifeLeft, barColours.green),
   life(FightSkin.lifeRight, barColours.red),

@@ -4,10 +4,9 @@ import { lookNamed } from '../../draw/figure/looks';
 import { heldThings } from '../../draw/figure/weapons/heldThings';
 import { weapons } from '../../draw/figure/weapons/weapon';
 import { glow, rays } from '../../draw/glow';
-import { icon } from '../../draw/icon';
+import { flatIcon, icon } from '../../draw/icon';
 import { gradient, radial } from '../../draw/paint';
-import { circle, place } from '../../draw/shape';
-import { tile } from '../common/badge';
+import { circle, path, place, roundRect } from '../../draw/shape';
 import { goldStops } from '../frames';
 import type { Entry, Picture } from '../picture';
 
@@ -146,8 +145,24 @@ export const skillPictures: readonly Picture[] = [
   ...passives.map(([name, colour], i) => picture(`skill/beidong_${i}.png`, 100, () => skill(name, colour))),
 ];
 
+/** Over a fighter it is half as large, so the sign is plain and fills it. What rises or falls has an arrow. */
+function stateTile(name: string, colour: string, state: string): string {
+  const face = gradient([
+    [0, colour],
+    [1, dark(colour, 0.4)],
+  ]);
+  const arrow = (fill: string, turn: number) =>
+    place(30, 29, path('M0,-10 L9,1 H4 V9 H-4 V1 H-9 Z', { fill, stroke: '#1c0f0a', width: 2 }), 1, turn);
+  return (
+    path(roundRect(1, 1, 38, 38, 8), { fill: face, stroke: '#1c0f0a', width: 2 }) +
+    flatIcon(name, 4, 4, 32, '#fffaf0') +
+    (state.endsWith('_sheng') ? arrow('#7aff4a', 0) : '') +
+    (state.endsWith('_jiang') ? arrow('#ff4a3a', 180) : '')
+  );
+}
+
 export const statePictures: readonly Picture[] = Object.entries(states).map(([state, [name, colour]]) =>
-  picture(`buff/${state}.png`, 40, () => tile(name, colour, 40)),
+  picture(`buff/${state}.png`, 40, () => stateTile(name, colour, state)),
 );
 
 export const artifactPictures: readonly Picture[] = artifacts.map(([colour, draw], i) =>

@@ -2,7 +2,7 @@
  * The rage skills that take a whole side. 0,0 is the middle of its six places, and the caster stands to the left. The
  * first blow of a clip follows its effect within a tenth of a second, so they begin at full force.
  */
-import { place } from '../../draw/shape';
+import { faded, place } from '../../draw/shape';
 import type { Key, Shade } from '../../skeleton/clip';
 import type { SkeletonSource } from '../../skeleton/files';
 import { puppetOf, type Thing } from '../../skeleton/puppet';
@@ -13,9 +13,11 @@ import { crags, cut, drop, flames, ghost, lotus, meteor, sword, whirlwind } from
 
 const LENGTH = 1;
 const FALL = 0.14;
+/** What rises stays below the numbers over the heads, which a storm would cover. */
+const RISEN = 0.6;
 type Spot = readonly [x: number, y: number];
 
-/** In the order in which they are struck: the six places, then between them. */
+/** In the order in which they are struck: the six places, then beside them. Between the lanes the numbers show. */
 const SIDE: readonly Spot[] = [
   [-58, 4],
   [-58, 162],
@@ -23,12 +25,12 @@ const SIDE: readonly Spot[] = [
   [50, -18],
   [50, -176],
   [50, 140],
-  [-10, 84],
-  [-4, -84],
-  [-104, -66],
-  [88, 66],
-  [-100, 96],
-  [4, 210],
+  [-4, 18],
+  [-128, 168],
+  [-4, -142],
+  [-128, 10],
+  [-4, 176],
+  [-128, -148],
 ];
 /** From the middle of the field over the far side. */
 const FIELD: readonly Spot[] = [
@@ -43,7 +45,7 @@ class Storm {
   private readonly shades: Record<string, Shade[]> = {};
 
   constructor(colour: string, x = 0) {
-    const light = { svg: halo(0, 0, 200, colour, 0.55, 330), x, y: -30, add: true, detail: 0.15 };
+    const light = { svg: halo(0, 0, 200, colour, 0.3, 330), x, y: -30, add: true, detail: 0.15 };
     this.add(light, [{ at: 0 }, { at: LENGTH }], 0.1, 0.5);
   }
 
@@ -96,7 +98,7 @@ function shower({ colour, falls, slant = 0, sticks, rises, gentle, spots = SIDE 
         sized(at + 0.3, 1),
         sized(at + 0.5, 0.85, 1.15),
       ];
-      storm.add({ svg: rises, x, y }, grown);
+      storm.add({ svg: faded(0.88, place(0, 0, rises, RISEN)), x, y }, grown);
     }
     if (falls) {
       const landed: Key = { at, ease: 'even', turn: slant };
@@ -105,7 +107,7 @@ function shower({ colour, falls, slant = 0, sticks, rises, gentle, spots = SIDE 
     }
     if (!gentle)
       storm.add(
-        { svg: burst(70, colour), x, y: y - 14, detail: 0.6 },
+        { svg: burst(56, colour), x, y: y - 10, detail: 0.6 },
         [sized(at, 0.4), sized(at + 0.22, 1.2)],
         0.02,
         0.14,
@@ -138,10 +140,11 @@ function cuts(colour: string): Puppet {
 const STORMS: Readonly<Record<string, () => Puppet>> = {
   dilie: () => shower({ colour: '#ffb04a', rises: crags('#ffd66a') }),
   rongyan: () => shower({ colour: '#ff4a1e', rises: flames() + crags('#ff6a1e') }),
-  liuxing: () => shower({ colour: '#ff5a1e', falls: meteor('#f0461a'), slant: 28, rises: flames() }),
+  liuxing: () => shower({ colour: '#ff5a1e', falls: place(0, 0, meteor('#f0461a'), 0.7), slant: 28, rises: flames() }),
   jufeng: () => shower({ colour: '#6ae0d0', rises: whirlwind('#6ae0d0') }),
   youhun: () => shower({ colour: '#a04ae8', rises: ghost('#a04ae8'), gentle: true }),
-  wanjian: () => shower({ colour: '#58b8ff', falls: sword('#58b8ff'), slant: 22, sticks: true, spots: FIELD }),
+  wanjian: () =>
+    shower({ colour: '#58b8ff', falls: place(0, 0, sword('#58b8ff'), 0.6), slant: 22, sticks: true, spots: FIELD }),
   luanwu: () => cuts('#ffb42a'),
   xueren: () => cuts('#f0283c'),
   ganlin: () => shower({ colour: '#45e07c', falls: drop('#45e07c'), rises: lotus('#45e07c'), gentle: true }),

@@ -13,7 +13,8 @@ import type { SkillStep } from './SkillStep';
 
 export function beforeShow(step: SkillStep, next: () => void): void {
   const { host, caster, hero, targets, isSuper } = step;
-  host.focusRoles(isSuper ? targets.fighters : null, caster);
+  // The lowest first: each slips in behind those who are raised already, so no feet cover a bar.
+  host.focusRoles(isSuper ? targets.fighters.sort((a, b) => b.y - a.y) : null, caster);
   if (!hero) {
     next();
     return;

@@ -1,5 +1,6 @@
 /** The pictures that only a fight shows; they come with its preparation. */
 export const FightSkin = {
+  shadow: 'fighters/shadow.png',
   lifeBack: 'fighters/life_back.png',
   lifeLeft: 'fighters/life_left.png',
   lifeRight: 'fighters/life_right.png',

@@ -4,12 +4,15 @@ import { forgetUser, sendHome } from '../../../../../core/ani/forget';
 import type { HyperSkeleton } from '../../../../../core/ani/HyperSkeleton';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Node } from '../../../../../engine/nodes/node';
+import { Picture } from '../../../../../engine/nodes/picture';
 import { circOut } from '../../../../../engine/time/ease';
 import { tweens } from '../../../../../engine/time/tweens';
+import { FightSkin } from '../fightSkins';
 import { HeroState, HeroStateAni } from '../HeroState';
 import { FighterChildGroup } from '../layout';
 import { playHitSound } from './hitSound';
 
+const SHADOW = { skin: FightSkin.shadow, anchorX: 0.5, anchorY: 0.5 };
 const KNOCK_BACK = { least: 40, most: 60, ms: 90 };
 const FADE_OUT_MS = 90;
 const FADE_IN_MS = 150;
@@ -62,6 +65,7 @@ export abstract class HeroFigure extends Node {
   protected makeFigure(address: string): void {
     this.heroAni = this.addChild(AnimationMgr.playAni(address, { onStop: { thisObj: this, func: this.onClipEnd } }));
     this.heroAni.scaleX = this.isLeft ? -1 : 1;
+    this.heroAni.addChildAt(Object.assign(new Picture(), SHADOW), 0);
   }
   protected clearFigure(): void {
     sendHome(this);
