@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
 import { livingBuildings, passingThings } from './buildings/city';
 import { fighters } from './cast/figures';
+import { artifactSkeletons } from './effects/artifacts';
 import { effectSkeletons } from './effects/skeletons';
 import type { Clip } from './skeleton/clip';
 import { motionOf } from './skeleton/motion';
+import { ARTIFACT_BLOWS, PLAIN_BLOWS, skillBlows } from './tables/blows';
+import { heroData } from './tables/heroData';
 
 /** Bones that leap when a loop begins anew. What has faded out or left the screen may begin elsewhere. */
 function leaps({ loop, length, bones, shades = {} }: Clip): string[] {
@@ -35,6 +38,17 @@ test('everybody can fight: seven clips, and a label for each blow', () => {
       expect(leaps(clip), `${address} ${name}`).toEqual([]);
     }
   }
+});
+
+test('the table of blows agrees with the clips', () => {
+  const blows = (clip: Clip | undefined) => clip?.labels?.filter(({ name }) => name === 'atk').length;
+  for (const { address, puppet } of fighters) {
+    const { name } = heroData.rows.find(({ animation }) => animation === address)!;
+    const { ani_attack, ani_skill } = puppet().clips;
+    expect([blows(ani_attack), blows(ani_skill)], name).toEqual([PLAIN_BLOWS, skillBlows(name)]);
+  }
+  for (const { address, puppet } of artifactSkeletons)
+    expect(blows(puppet().clips.ani_skill), address).toBe(ARTIFACT_BLOWS);
 });
 
 test('what moves in the city and on pages moves without a leap', () => {

@@ -1,4 +1,4 @@
-/** npm run bench: what a frame, a message, the start and a reply cost. Nothing else should run beside it. */
+/** npm run bench: what a frame, a message, the start, a battle and a reply cost. Nothing else should run beside it. */
 import { benchEngine } from '../client/engine/bench/run';
 import { chromium, flags } from './browser';
 import { buildAll } from './builders';
@@ -10,5 +10,6 @@ await benchEngine(browser);
 // The server reads the generated messages.
 const { benchStart } = await import('./benchStart');
 await benchStart(browser);
+await import('./benchSimulator');
 const { benchServer } = await import('./benchServer');
 await benchServer();

@@ -65,8 +65,8 @@ const worth = (step: number) => 1.25 ** step;
 function attributes(position: number, step: number): AttributeValue[] {
   const of = (type: AttrType, first: number) => attribute(type, Math.round(first * worth(step)));
   if (position === 1) return [of(AttrType.ATTACK, 60)];
-  if (position === 2) return [of(AttrType.LIFE, 260), of(AttrType.DEFENCE, 10)];
-  if (position === 3) return [of(AttrType.LIFE, 160), of(AttrType.DEFENCE, 20)];
+  if (position === 2) return [of(AttrType.LIFE, 200), of(AttrType.DEFENCE, 10)];
+  if (position === 3) return [of(AttrType.LIFE, 120), of(AttrType.DEFENCE, 20)];
   return [of(AttrType.ATTACK, 24), attribute(AttrType.SPEED, 2 + step)];
 }
 
@@ -108,7 +108,7 @@ export const equipmentSets = listed(
             name: `${NAMES[Math.floor(code / 1000)]}套装·${star}星`,
             equipid: [1, 2, 3, 4].map((position) => idOf(position, code)),
             attributeValue: [
-              attribute(AttrType.LIFE, Math.round(200 * worth(step))),
+              attribute(AttrType.LIFE, Math.round(160 * worth(step))),
               attribute(AttrType.ATTACK, Math.round(40 * worth(step))),
               attribute(AttrType.DEFENCE, Math.round(20 * worth(step))),
             ],

@@ -45,9 +45,9 @@ interface DutyTraits {
 const TRAITS: Record<Duty, DutyTraits> = {
   tank: {
     herotype: 2,
-    life: 650,
+    life: 480,
     attack: 84,
-    defence: 62,
+    defence: 54,
     speed: 96,
     describe: '擅守御，立于阵前替队友承受伤害',
     dialogue: [
@@ -61,9 +61,9 @@ const TRAITS: Record<Duty, DutyTraits> = {
   },
   warrior: {
     herotype: 1,
-    life: 540,
+    life: 410,
     attack: 112,
-    defence: 48,
+    defence: 44,
     speed: 104,
     describe: '擅近战，攻守兼备，越战越勇',
     dialogue: [
@@ -77,7 +77,7 @@ const TRAITS: Record<Duty, DutyTraits> = {
   },
   assassin: {
     herotype: 5,
-    life: 450,
+    life: 350,
     attack: 128,
     defence: 38,
     speed: 116,
@@ -93,7 +93,7 @@ const TRAITS: Record<Duty, DutyTraits> = {
   },
   mage: {
     herotype: 3,
-    life: 440,
+    life: 340,
     attack: 124,
     defence: 36,
     speed: 102,
@@ -109,7 +109,7 @@ const TRAITS: Record<Duty, DutyTraits> = {
   },
   healer: {
     herotype: 4,
-    life: 490,
+    life: 370,
     attack: 94,
     defence: 42,
     speed: 100,

@@ -62,7 +62,7 @@ export const heroStages = listed(
       condition,
       itemValue: jade > 0 ? [item(Item.stageJade, jade), gold(coins)] : [],
       attributeValue: [
-        attribute(AttrType.LIFE, 160 * id * (id + 1)),
+        attribute(AttrType.LIFE, 110 * id * (id + 1)),
         attribute(AttrType.ATTACK, 30 * id * (id + 1)),
         attribute(AttrType.DEFENCE, 12 * id * (id + 1)),
         attribute(AttrType.SPEED, 3 * id),

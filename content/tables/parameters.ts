@@ -6,7 +6,7 @@ export const parameters = {
   id: 0,
 
   // What one point of an attribute adds to the battle power.
-  lifePowerValue: 0.4,
+  lifePowerValue: 0.5,
   attackPowerValue: 2,
   defensePowerValue: 2,
   speedPowerValue: 4,

@@ -1,4 +1,4 @@
-import type { SkillClass } from '../../protocol/enums/skill';
+import { SkillClass } from '../../protocol/enums/skill';
 import { amountAt, type Recipe } from './recipes/recipe';
 import { wording } from './recipes/wording';
 
@@ -35,6 +35,8 @@ export interface Skill<R extends Recipe = Recipe>
   blows: number;
 }
 
+const ARTIFACT_NOTE = '（神器的攻击力为全队平均值，伤害无视防御）';
+
 /** The description and its numbers come from the recipe. */
 export function skillRow(skill: Skill): SkillRow {
   const { text, numbers } = wording(skill.recipe);
@@ -49,7 +51,7 @@ export function skillRow(skill: Skill): SkillRow {
     skilldps: values[0] ?? 0,
     parametertype: filled(numbers.map(({ as }) => as)),
     parameternum: filled(values),
-    describe: text,
+    describe: skill.skillclass === SkillClass.神器技能 ? text + ARTIFACT_NOTE : text,
     statename: '-1',
     state: '-1',
   };

@@ -77,7 +77,7 @@ export const souls = keyed(
 
 /** What a line of a jade may raise, with its value on the lowest jade and the factor to the next. */
 const LINES: readonly [AttrType, number, number][] = [
-  [AttrType.LIFE, 250, 2.4],
+  [AttrType.LIFE, 200, 2.4],
   [AttrType.ATTACK, 50, 2.4],
   [AttrType.DEFENCE, 20, 2.4],
   [AttrType.SPEED, 4, 1.6],

@@ -29,6 +29,8 @@ const some =
   ({ enemies, random }: View) =>
     random.shuffled(enemies).slice(0, count);
 
+const again = ({ them }: View) => them.filter(({ alive }) => alive);
+
 const PICKS: Record<Aim, (view: View) => readonly Fighter[]> = {
   one: (view) => nearest(view, true),
   oneBehind: (view) => nearest(view, false),
@@ -52,9 +54,10 @@ const PICKS: Record<Aim, (view: View) => readonly Fighter[]> = {
   mostHurt3: ({ friends }) => least(friends, 3, ({ ratio }) => ratio),
   fallen: ({ caster, random }) =>
     random.shuffled(caster.side.fighters.filter(({ alive, canComeBack }) => !alive && canComeBack)).slice(0, 1),
-  them: ({ them }) => them.filter(({ alive }) => alive),
+  attacker: again,
+  them: again,
 };
 
-/** Whom an effect befalls. `them` are those whom the effect before it has reached. */
+/** Whom an effect befalls. `them` are those whom the effect before it has reached, or the attacker whom it answers. */
 export const targetsOf = (aim: Aim, caster: Actor, them: readonly Fighter[], random: Random): readonly Fighter[] =>
   PICKS[aim]({ caster, enemies: caster.side.other.living, friends: caster.side.living, them, random });

@@ -2,6 +2,7 @@
 import { ARTIFACT_STARS, artifactSkillId, artifacts } from '../../content/tables/artifacts';
 import { heroData } from '../../content/tables/heroData';
 import { FightType } from '../../protocol/enums/fight';
+import { AttrType } from '../../protocol/enums/hero';
 import { Playback } from '../../protocol/messages';
 import { Random } from '../game/random';
 import { enemyTeam, heroPool } from './enemies';
@@ -34,13 +35,18 @@ export function randomBattle(seed: number): Battle {
   return { left: team('青云'), right: team('赤霄', boss), rounds: boss ? 5 : ROUNDS, seed };
 }
 
-/** Twelve different heroes full of anger, whose rage skills strike and buff whole sides, and six artifacts. */
+/** Twelve different heroes, long-lived and full of anger, whose rage skills strike and buff whole sides, and six artifacts. */
 export function heaviestBattle(): Battle {
   const level = 200;
   const team = (name: string, names: string, ids: readonly number[]): Team => {
     const pool = heroPool(level).filter((id) => names.split(' ').includes(heroData.find(id)!.name));
     const drawn = enemyTeam({ seed: name, level, pool, name });
-    return withArtifacts({ ...drawn, heroes: drawn.heroes.map((hero) => ({ ...hero, anger: 12 })) }, ids, 1);
+    const heroes = drawn.heroes.map((hero) => ({
+      ...hero,
+      anger: 12,
+      values: hero.values.map(([type, count]) => [type, type === AttrType.LIFE ? count * 4 : count] as const),
+    }));
+    return withArtifacts({ ...drawn, heroes }, ids, 1);
   };
   return {
     left: team('青云', '曹操 韩信 周瑜 诸葛亮 后羿 西王母', [6, 2, 3]),

@@ -32,5 +32,5 @@ export const ARTIFACT_SKILLS: Readonly<Record<string, { name: string; recipe: Ca
   ),
   昊天塔: skill('宝塔护身', 'shouji2', bestow('ownFrontRow', Buff.shield, 2, { power: percent(10, 2) })),
   伏羲琴: skill('清音乱心', 'shouji2', strike('random3', percent(50, 7)), calm('them', plain(1))),
-  神农鼎: skill('百草济世', 'zhiliao', heal('mostHurt3', percent(60, 10)), cleanse('them')),
+  神农鼎: skill('百草济世', 'zhiliao', heal('mostHurt3', percent(45, 8)), cleanse('them')),
 };

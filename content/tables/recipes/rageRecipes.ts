@@ -140,22 +140,22 @@ export const RAGE: Record<Duty, readonly Rage[]> = {
     rage(
       '华佗 九子鬼母',
       overFriends('ganlin'),
-      heal('friends', percent(70, 8)),
+      heal('friends', percent(50, 6)),
       bestow('them', Buff.defenceUp, 2, { power: percent(10, 3) }),
     ),
-    rage('聂小倩 白泽', inPlace('zhiliao'), heal('mostHurt3', percent(115, 12)), rouse('them', plain(1))),
+    rage('聂小倩 白泽', inPlace('zhiliao'), heal('mostHurt3', percent(80, 8)), rouse('them', plain(1))),
     rage(
       '女娲 太乙真人 斗姆元君',
       overFriends('shengguang'),
-      heal('mostHurt3', percent(85, 10)),
+      heal('mostHurt3', percent(60, 6)),
       revive(percent(25, 5)),
     ),
-    rage('何仙姑 孟婆 白素贞', overFriends('ganlin'), heal('friends', percent(65, 8)), cleanse('them')),
+    rage('何仙姑 孟婆 白素贞', overFriends('ganlin'), heal('friends', percent(50, 6)), cleanse('them')),
     rage(
       '西王母 南极仙翁 句芒 神农 幽林鹿',
       overFriends('ganlin'),
-      heal('friends', percent(35, 4)),
-      bestow('them', Buff.mending, 2, { power: percent(25, 3) }),
+      heal('friends', percent(25, 3)),
+      bestow('them', Buff.mending, 2, { power: percent(18, 2) }),
     ),
   ],
 };

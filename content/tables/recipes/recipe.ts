@@ -44,7 +44,9 @@ export const AIMS = {
   mostHurt: '伤势最重的队友',
   mostHurt3: '伤势最重的3名队友',
   fallen: '随机1名阵亡的队友',
-  /** Those whom the effect before has reached; in answer to a blow, the one who dealt it. */
+  /** Of the blow that a passive answers. */
+  attacker: '攻击者',
+  /** Those whom the effect before has reached. */
   them: '其',
 } as const;
 export type Aim = keyof typeof AIMS;

@@ -48,7 +48,7 @@ export function activeSkill(duty: Duty, fromAfar: boolean, element: string): Cas
     case 'mage':
       return recipe(atEach(element), strike('random2', percent(90, 10)));
     case 'healer':
-      return recipe(inPlace('zhiliao'), heal('mostHurt', percent(130, 15)));
+      return recipe(inPlace('zhiliao'), heal('mostHurt', percent(90, 10)));
   }
 }
 
@@ -82,7 +82,11 @@ const gift = (name: string, icon: string, trigger: Trigger, ...effects: CastReci
 const counter: Gift = {
   name: '以牙还牙',
   icon: 'fanji',
-  recipe: { ...recipe(melee('shouji5'), strike('them', percent(70, 15))), trigger: 'struck', chance: percent(25, 5) },
+  recipe: {
+    ...recipe(melee('shouji5'), strike('attacker', percent(70, 15))),
+    trigger: 'struck',
+    chance: percent(25, 5),
+  },
 };
 const guard = gift('舍身相护', 'yuanhu', 'opening', bestow('self', Buff.guard, 3, { power: percent(35, 10) }));
 const thorns = gift('荆棘之甲', 'jingji', 'opening', bestow('self', Buff.thorns, 3, { power: percent(20, 5) }));
@@ -101,7 +105,7 @@ const renewal = gift(
   'fengchun',
   'wounded',
   cleanse('self'),
-  bestow('self', Buff.mending, 2, { power: percent(60, 15) }),
+  bestow('self', Buff.mending, 2, { power: percent(40, 10) }),
 );
 const blessing = gift('福泽同袍', 'fuze', 'opening', bestow('friends', Buff.defenceUp, 2, { power: percent(15, 5) }));
 

@@ -61,6 +61,7 @@ const buffWords = ({ aim, buff, power, chance, rounds }: Bestow): Phrase =>
 
 function effectWords(effect: Effect): Phrase {
   const whom = AIMS[effect.aim];
+  const whose = effect.aim === 'them' ? whom : `${whom}的`;
   switch (effect.kind) {
     case 'strike':
       return strikeWords(effect);
@@ -75,9 +76,9 @@ function effectWords(effect: Effect): Phrase {
     case 'calm':
       return say`使${whom}失去${effect.power}点怒气`;
     case 'cleanse':
-      return say`清除${whom}的减益状态`;
+      return say`清除${whose}减益状态`;
     case 'dispel':
-      return say`驱散${whom}的增益状态`;
+      return say`驱散${whose}增益状态`;
   }
 }
 
