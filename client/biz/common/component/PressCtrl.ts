@@ -12,6 +12,8 @@ export interface Gestures {
   /** It rests on the node; with `every`, again after each so many ms. */
   hold?(): void;
   every?: number;
+  /** How long it must rest, where half a second is too short. */
+  holdMs?: number;
   /** It moves, after a hold where `dragAfterHold` is set: so it is in lists, which scroll else. */
   drag?(event: PointerEvent): void;
   dragAfterHold?: boolean;
@@ -40,7 +42,8 @@ export class PressCtrl extends Script {
     this.x = stageX;
     this.y = stageY;
     this.state = 'pressed';
-    if (this.gestures.hold || this.gestures.dragAfterHold) timers.once(HOLD_MS, this, this.hold);
+    const { hold, dragAfterHold, holdMs = HOLD_MS } = this.gestures;
+    if (hold || dragAfterHold) timers.once(holdMs, this, this.hold);
   }
   private hold(): void {
     const { hold, every } = this.gestures;

@@ -25,6 +25,7 @@ export interface ItemRecord extends ItemRow {
   count?: number;
   lv?: number;
   level?: number;
+  platformLv?: number;
   biggold?: boolean | number;
   // heroes
   code?: string;
