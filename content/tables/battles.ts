@@ -61,11 +61,13 @@ export const formats = keyed(
   ),
 );
 
-/** The bonus of several heroes of one camp in a line-up; type 7 is one hero of each camp. */
+/** The bonus of several heroes of one camp in a line-up; type 7 is for heroes of several camps. */
 export interface CampBondRow {
   id: number;
   fettertype: number;
   fetternum: number;
+  /** Type 7 only: each of these must be in the line-up. */
+  camps?: readonly number[];
   /** What every hero of the line-up gains, in percent. */
   attack: number;
   life: number;
@@ -73,7 +75,6 @@ export interface CampBondRow {
   notactive: string;
 }
 
-export const ALL_CAMPS = 7;
 const CAMPS = ['', '人族', '妖族', '仙族', '异族', '神族', '魔族'];
 /** The number of heroes, and their gain of attack and life. */
 const GAINS = [
@@ -103,5 +104,5 @@ export const campBonds = listed('fetterdata', [
       bond(camp * 100 + count - 1, count, `${count}名${CAMPS[camp]}英雄`, attack, life),
     ),
   ),
-  bond(701, 5, '六族各1名英雄', 15, 15),
+  { ...bond(701, 5, '人、妖、仙、神、魔五族各有英雄', 15, 15), camps: [1, 2, 3, 5, 6] },
 ]);

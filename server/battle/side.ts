@@ -1,5 +1,5 @@
 import { type ArtifactRow, artifacts } from '../../content/tables/artifacts';
-import { ALL_CAMPS, campBonds } from '../../content/tables/battles';
+import { campBonds } from '../../content/tables/battles';
 import { heroData } from '../../content/tables/heroData';
 import type { PositionName } from '../../protocol/enums/fight';
 import { HERO_SLOTS } from '../rules/heroes';
@@ -9,9 +9,9 @@ import type { Member, Team, TeamArtifact } from './team';
 /** What the active camp bonds add together, as parts of 1. */
 function bondOf(members: readonly Member[]): { attack: number; life: number } {
   const camps: number[] = members.map(({ dataId }) => heroData.find(dataId)!.power);
-  const active = campBonds.rows.filter(({ fettertype, fetternum }) =>
-    fettertype === ALL_CAMPS
-      ? new Set(camps).size === HERO_SLOTS.length
+  const active = campBonds.rows.filter(({ fettertype, fetternum, camps: needed }) =>
+    needed
+      ? needed.every((camp) => camps.includes(camp))
       : camps.filter((camp) => camp === fettertype).length === fetternum,
   );
   const sum = (value: 'attack' | 'life') => active.reduce((total, bond) => total + bond[value], 0) / 100;

@@ -3,16 +3,12 @@ import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 import { UISkin } from '../../../../ui/tables/UISkin';
 
-const CAMPS = [1, 2, 3, 4, 5, 6];
-/** The bond of one hero from each camp. */
-const ALL_CAMPS = 7;
-
 /** The bonds that are active among heroes of these camps. */
 export function fenxiJiban(camps: readonly number[]): CampBondRow[] {
   const count = (camp: number) => camps.filter((one) => one === camp).length;
-  return (CfgUtil.getJsonRes(Res.Json.JSON_FetterData) ?? []).filter(({ fettertype, fetternum }) =>
-    fettertype === ALL_CAMPS
-      ? CAMPS.every((camp) => count(camp) === 1)
+  return (CfgUtil.getJsonRes(Res.Json.JSON_FetterData) ?? []).filter(({ fettertype, fetternum, camps: needed }) =>
+    needed
+      ? needed.every((camp) => count(camp) > 0)
       : fetternum >= 2 && count(fettertype) === fetternum,
   );
 }
