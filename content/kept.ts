@@ -13,7 +13,7 @@ import {
 } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-const FOLDER = 'out/cache';
+export const CACHE = 'out/cache';
 const WEEK = 7 * 24 * 3600 * 1000;
 
 /** A short name that only the same texts give. */
@@ -29,7 +29,7 @@ export const nameOfFiles = (...files: readonly string[]): string =>
 
 /** Where the thing of this name lies; `make` is asked for it when it does not. */
 export async function keptFile(name: string, make: () => Promise<Uint8Array>): Promise<string> {
-  const file = join(FOLDER, name);
+  const file = join(CACHE, name);
   if (existsSync(file)) {
     utimesSync(file, new Date(), new Date());
     return file;
@@ -47,8 +47,8 @@ export const kept = async (name: string, make: () => Promise<Uint8Array>): Promi
 
 /** Drops what no build has asked for in a week. */
 export function forgetOld(): void {
-  if (!existsSync(FOLDER)) return;
-  for (const entry of readdirSync(FOLDER, { recursive: true, withFileTypes: true })) {
+  if (!existsSync(CACHE)) return;
+  for (const entry of readdirSync(CACHE, { recursive: true, withFileTypes: true })) {
     const file = join(entry.parentPath, entry.name);
     const last = statSync(file, { throwIfNoEntry: false })?.mtimeMs;
     if (entry.isFile() && last !== undefined && Date.now() - last > WEEK) rmSync(file, { force: true });

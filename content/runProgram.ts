@@ -1,6 +1,11 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { existsSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
+import { CACHE } from './kept';
+
+/** Later builds find nearly all their work done, and each further process takes seconds to start. */
+const isFirstBuild = !existsSync(CACHE);
 
 /** The program has told its fault itself. */
 export class ProgramFault extends Error {}
@@ -16,7 +21,7 @@ export async function runProgram(program: string, ...words: readonly string[]): 
 
 /** Runs it several times at once, each with its share of the work. Other steps need some cores too. */
 export async function runShared(program: string, into: string): Promise<void> {
-  const shares = Math.ceil(availableParallelism() / 2);
+  const shares = isFirstBuild ? Math.ceil(availableParallelism() / 2) : 1;
   const running = Array.from({ length: shares }, (_, share) => runProgram(program, into, `${share}`, `${shares}`));
   // None may still write when the step has ended.
   await Promise.allSettled(running);

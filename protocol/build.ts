@@ -24,14 +24,33 @@ const group = (type: protobuf.Type): 'record' | 'system' | 'game' => {
   return id === 0 ? 'record' : id < GAME ? 'system' : 'game';
 };
 
+/** Says in which file something went wrong. */
+function within<T>(file: string | null, work: () => T): T {
+  try {
+    return work();
+  } catch (error) {
+    throw new Error(`protocol/${file}: ${(error as Error).message}`);
+  }
+}
+
+/** The texts of the schema by the names of their files; options.proto only declares what editors want to see. */
+const schemaFiles = () =>
+  readdirSync(folder)
+    .filter((name) => name.endsWith('.proto') && name !== 'options.proto')
+    .map((name) => [name, readFileSync(`${folder}${name}`, 'utf8')] as const);
+
 /** All messages of the schema, in the order of their files. */
-export function schema(): protobuf.Type[] {
+export function schema(files = schemaFiles()): protobuf.Type[] {
   const root = new protobuf.Root();
-  // The files are read side by side, so imports need no following; options.proto only declares what editors want to see.
-  for (const file of readdirSync(folder).filter((name) => name.endsWith('.proto') && name !== 'options.proto'))
-    protobuf.parse(readFileSync(`${folder}${file}`, 'utf8'), root, { keepCase: true, alternateCommentMode: true });
+  // The files are read side by side, so imports need no following.
+  for (const [file, text] of files) {
+    within(file, () => protobuf.parse(text, root, { keepCase: true, alternateCommentMode: true }));
+    for (const item of root.nestedArray) item.filename ??= file;
+  }
+  const types = root.nestedArray.filter((item) => item instanceof protobuf.Type);
+  for (const type of types) within(type.filename, () => type.fieldsArray.forEach((field) => field.resolve()));
   root.resolveAll();
-  return root.nestedArray.filter((item) => item instanceof protobuf.Type);
+  return types;
 }
 
 const comment = (text: string | null, indent = '') => (text ? `${indent}/** ${text.replace(/\s+/g, ' ')} */\n` : '');
@@ -89,7 +108,7 @@ export function generate(unsorted: protobuf.Type[]): string {
   return `// Made by protocol/build.ts of the .proto files: change those.
 import { CommandMessage, commandIds, define, Message } from './codec';
 
-${types.map(classOf).join('\n')}
+${types.map((type) => within(type.filename, () => classOf(type))).join('\n')}
 const system = {
 ${list('system')}};
 

@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { buildSteps } from '../content/build';
 import { writeLists } from '../content/lists';
 import { buildProtocol as generate } from '../protocol/build';
@@ -24,6 +25,16 @@ async function makeContent(names: string[]): Promise<void> {
   const made = await buildSteps(steps, names);
   if (made.length > 0) console.log(`Built content: ${made.join(', ')}`);
   publish();
+}
+
+/** For tests in Node. The recorder reads no font, and each new character has them all cut again. */
+export async function buildUndrawn(): Promise<void> {
+  writeLists();
+  const { steps } = await import('../content/steps');
+  const needed = steps
+    .map(({ name }) => name)
+    .filter((name) => name !== 'fonts' || !existsSync('out/content/fonts.stamp'));
+  await buildContent(...needed);
 }
 
 export const buildPages = () => buildContent('pages');

@@ -42,7 +42,7 @@ function holderOf(turn: Turn, accountId: number, token: string, development: boo
 /** Signs accounts in, lists the servers and hands out the address of the game. */
 export class AccountService {
   private readonly game: Game;
-  /** Prepared accounts are open to everybody, without a password. */
+  /** Prepared accounts are open to everybody, with any password. */
   private readonly development: boolean;
   private readonly attempts = new Attempts();
 

@@ -1,33 +1,21 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GoodsOrderNotify, OrderResponse } from '../../../protocol/messages';
-import { testServer } from '../../../server/testServer';
+import { type TestGame, testGame } from '../../../tests/testGame';
 import { GameConfig } from '../../core/config/GameConfig';
 import { DataEvents } from '../../core/events/DataEvents';
 import { GameEvent, PayEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
-import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
 import { commandParse } from '../../net/commandParse';
-import { testLogin } from '../login/testLogin';
 import { type PayOrder, PayOrderMgr } from './PayOrderMgr';
 
-const server = testServer();
-const play = testLogin(server);
 const GOODS = 90003;
+let game: TestGame;
 let told: unknown[];
 
 beforeEach(async () => {
-  const login = play.root.showLogin();
-  login.input_account.text = 'new';
-  login.input_password.text = 'new';
-  play.step(300);
-  play.tap(login.btn_login);
-  await play.until(() => login.box_server.visible);
-  layerIsInStage('AnnouncementLayer')!.close();
-  GameData.agreeUser = 1;
-  play.tap(login.btn_start);
-  await play.until(() => play.root.entered.length);
+  game = await testGame('new');
   told = [];
   SystemEvents.on(PayEvent.ORDER_INFO, told, (order: PayOrder | null) => told.push(order ? 'waiting' : 'over'));
   DataEvents.on(GameEvent.Event_GOODS_ORDER, told, (acttype: number) => told.push(`goods of ${acttype}`));
@@ -45,11 +33,11 @@ function order(): Promise<PayOrder> {
 async function placed(): Promise<PayOrder> {
   let found: PayOrder | undefined;
   void order().then((one) => (found = one));
-  await play.until(() => found);
+  await game.until(() => found);
   return found!;
 }
 const end = ({ myorderid: orderid }: PayOrder, outcome: string) =>
-  fetch(new URL('pay', server.url), { method: 'POST', body: JSON.stringify({ orderid, outcome }) });
+  fetch(new URL('pay', game.server.url), { method: 'POST', body: JSON.stringify({ orderid, outcome }) });
 
 test.each([
   ['pay', ['waiting', '2 rewards', 'goods of 0', 'over']],
@@ -57,16 +45,16 @@ test.each([
   ['fail', ['waiting', 'over']],
 ])('a payment that ends with "%s" ends the order', async (outcome, steps) => {
   await end(await placed(), outcome);
-  await play.until(() => told.includes('over'));
+  await game.until(() => told.includes('over'));
   expect(told).toEqual(steps);
 });
 
 test('goods that come after the wait are shown all the same', async () => {
   const late = await placed();
-  play.step(60_000);
-  expect([told, play.tips()]).toEqual([['waiting', 'over'], ['暂未收到支付结果，到账后会自动发放']]);
+  await game.pass(60_000);
+  expect([told, game.toasts]).toEqual([['waiting', 'over'], ['暂未收到支付结果，到账后会自动发放']]);
   await end(late, 'pay');
-  await play.until(() => told.includes('2 rewards'));
+  await game.until(() => told.includes('2 rewards'));
   expect(told).toEqual(['waiting', 'over', '2 rewards']);
 });
 
@@ -74,9 +62,9 @@ test('a second order is paid, but the first one is waited for', async () => {
   const first = await placed();
   const second = await placed();
   await end(second, 'pay');
-  await play.until(() => told.includes('2 rewards'));
+  await game.until(() => told.includes('2 rewards'));
   await end(first, 'cancel');
-  await play.until(() => told.includes('over'));
+  await game.until(() => told.includes('over'));
   expect(told).toEqual(['waiting', '2 rewards', 'over']);
 });
 
@@ -85,9 +73,9 @@ test('nobody pays for somebody else, and who leaves waits no more', async () => 
   PayOrderMgr.payOrder({ channel: 'kroqa', goodsid: GOODS, system: 1 }, start, start);
   const orderinfo = JSON.stringify({ myorderid: 'x', playercode: 'somebody else' });
   commandParse.parseMsg(OrderResponse.proto, OrderResponse.encode(OrderResponse.of({ orderinfo })));
-  expect([start.mock.calls.length, told, play.tips()]).toEqual([0, [], ['订单不属于当前角色，未发起支付']]);
+  expect([start.mock.calls.length, told, game.toasts]).toEqual([0, [], ['订单不属于当前角色，未发起支付']]);
   await placed();
-  play.root.active = false;
+  GameData.gameBaseLayer!.active = false;
   expect(told).toEqual(['waiting', 'over']);
   commandParse.parseMsg(GoodsOrderNotify.proto, GoodsOrderNotify.encode(GoodsOrderNotify.of({ orderid: 'x' })));
   expect(told).toHaveLength(2);
@@ -96,6 +84,6 @@ test('nobody pays for somebody else, and who leaves waits no more', async () => 
 test('without a payment of the channel or the local server there is none', async () => {
   GameConfig.host.pay = { url: 'https://pay.example/' };
   ServiceHub.sdk.pay({ id: GOODS, name: '60仙玉' });
-  await play.until(() => told.includes('over'));
-  expect(play.tips()).toEqual(['支付失败，请重新支付']);
+  await game.until(() => told.includes('over'));
+  expect(game.toasts).toEqual(['支付失败，请重新支付']);
 });

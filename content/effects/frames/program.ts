@@ -3,6 +3,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { packed } from '../../atlas/pack';
+import { kept, nameOf } from '../../kept';
 import { myShare } from '../../runProgram';
 import { frameEffects, INTERVAL, originOf } from './list';
 import { picturesOf } from './pictures';
@@ -15,7 +16,11 @@ const write = (address: string, content: Buffer | string) => {
 };
 
 /** Gone in half a second: fewer steps of transparency do, and take a third less room. */
-const small = (page: Buffer) => sharp(page).webp({ quality: 74, alphaQuality: 80, effort: 5 }).toBuffer();
+const SMALL = { quality: 74, alphaQuality: 80, effort: 5 };
+const small = (page: Buffer) =>
+  kept(`frames/${nameOf(JSON.stringify(SMALL), page.toString('base64'))}.webp`, () =>
+    sharp(page).webp(SMALL).toBuffer(),
+  );
 
 for (const [address, effect] of own) {
   const pictures = picturesOf(address, effect);

@@ -19,12 +19,16 @@ export type Target = string | Node;
 
 /** How long a player waits for anything, in the game's time. */
 const PATIENCE = 10_000;
+/** Buttons take quicker taps for one. */
+const BETWEEN_TAPS = 300;
 
 /**
  * Plays the game from within, for tests and tours. The game's time stands still unless the hand lets it pass, and then
  * it passes as fast as the processor allows; answers and files arrive between two frames.
  */
 export abstract class Hand {
+  private readonly tapped = new WeakMap<Node, number>();
+
   /** Ends when all that is on its way to the game has come. */
   protected abstract arrivals(): Promise<void>;
 
@@ -114,8 +118,14 @@ export abstract class Hand {
 
   /** Taps it once nothing covers it, and settles. Several taps come within one frame, as a double tap may. */
   async tap(target: Target | Point, times = 1): Promise<void> {
-    const { x, y } = await this.reach(target);
-    for (let i = 0; i < times; i++) stage.tap(x, y);
+    let spot = await this.reach(target);
+    const since = stage.now - (this.tapped.get(stage.hit(spot.x, spot.y)) ?? 0);
+    if (since < BETWEEN_TAPS) {
+      await this.pass(BETWEEN_TAPS - since);
+      spot = await this.reach(target);
+    }
+    this.tapped.set(stage.hit(spot.x, spot.y), stage.now);
+    for (let i = 0; i < times; i++) stage.tap(spot.x, spot.y);
     await this.settle();
   }
   /** Holds the finger on it. */
