@@ -8,7 +8,7 @@ import { FormatType } from '../../protocol/kinds';
 import { Random } from '../game/random';
 import type { Hero } from '../game/state';
 import type { Army } from '../rules/army';
-import { type Attributes, attributesOf } from '../rules/attributes';
+import { type Attributes, attributesOf, powerOfValues } from '../rules/attributes';
 import { emptyFormat, HERO_SLOTS } from '../rules/heroes';
 import { fielded, type Team } from './team';
 
@@ -18,10 +18,15 @@ export interface ArmyOrder {
   level: number;
   /** Scales life, attack and defence. A steady player nearly always beats 0.8, and hardly ever 1.25. */
   factor?: number;
+  /** In place of a factor: the very power that it has. */
+  power?: number;
   /** How many fight: six, or a boss alone. */
   size?: number;
   /** The rows of the hero table to choose from; all monsters without one. */
   pool?: readonly number[];
+  /** The row of the hero table that stands in the middle of the front row. */
+  leader?: number;
+  equips?: Hero['equips'];
   /** Stands in the middle of the front row, with a huge life unless one is given; `left` is what remains of it. */
   boss?: { dataId?: number; life?: number; left?: number };
 }
@@ -78,18 +83,33 @@ function valuesOnCurve(hero: Hero, point: CurvePoint, factor: number): Attribute
   ]);
 }
 
+function valuesAtPower(heroes: readonly Hero[], point: CurvePoint, power: number): Army['valuesOf'] {
+  const powerAt = (factor: number) =>
+    heroes.reduce((sum, hero) => sum + powerOfValues(valuesOnCurve(hero, point, factor)), 0);
+  const usual = powerAt(1);
+  const factor = 1 + (power - usual) / (powerAt(2) - usual);
+  // The leader's life makes up for the rounding.
+  const leader = new Map(valuesOnCurve(heroes[0]!, point, factor));
+  const wanted = powerOfValues(leader) + power - powerAt(factor);
+  const step = Math.sign(wanted - powerOfValues(leader));
+  while (step * (wanted - powerOfValues(leader)) > 0) leader.set(AttrType.LIFE, leader.get(AttrType.LIFE)! + step);
+  return (hero) => (hero === heroes[0] ? leader : valuesOnCurve(hero, point, factor));
+}
+
 /** An army on the curve, standing in its general formation. The codes of its heroes are the seed and their slot. */
-export function steadyArmy({ seed, level, factor = 1, boss, size = boss ? 1 : 6, pool = monsterIds }: ArmyOrder): Army {
+export function steadyArmy(order: ArmyOrder): Army {
+  const { seed, level, factor = 1, power, leader, equips, boss, size = boss ? 1 : 6, pool = monsterIds } = order;
   const random = new Random('army', seed);
   const point = curveAt(level);
   const format = emptyFormat();
   let free = random.shuffled(pool);
   const heroes = PLACES.slice(0, size).map(([slot, duties]) => {
-    const given = slot === BOSS_SLOT ? boss?.dataId : undefined;
+    const given = slot === BOSS_SLOT ? (boss?.dataId ?? leader) : undefined;
     // Only a pool that is used up gives a line twice.
     const dataId = given ?? free.find((id) => duties.includes(dutyOf(id))) ?? free[0] ?? random.pick(pool);
     free = free.filter((id) => Math.floor(id / 100) !== Math.floor(dataId / 100));
     const hero = steadyHero(`${seed}-${slot}`, dataId, point);
+    if (equips) hero.equips = equips;
     format[HERO_SLOTS[slot]!] = hero.code;
     return hero;
   });
@@ -97,7 +117,7 @@ export function steadyArmy({ seed, level, factor = 1, boss, size = boss ? 1 : 6,
     heroes,
     artifacts: [],
     formats: { [FormatType.NORMAL]: format },
-    valuesOf: (hero) => valuesOnCurve(hero, point, factor),
+    valuesOf: power ? valuesAtPower(heroes, point, power) : (hero) => valuesOnCurve(hero, point, factor),
   };
 }
 

@@ -10,7 +10,7 @@ import { every } from '../game/time/jobs';
 import { chatHistory, circleOf, say } from '../rules/chat';
 import { hotGuilds } from '../rules/guilds';
 import { vipLevel } from '../rules/levels';
-import { rival } from '../rules/rivals';
+import { RIVALS, rival } from '../rules/rivals';
 
 const MAX_TEXT = 60;
 const PAUSE = 1000;
@@ -70,7 +70,7 @@ every(45_000, (turn) => {
   if (turn.online.length === 0) return;
   const counted = turn.doc('chatter', () => ({ said: 0 }));
   const count = counted.said++;
-  const { code: playerCode, nickname, head, vip } = rival(count);
+  const { code: playerCode, nickname, head, vip } = rival(turn, (count * 137) % RIVALS);
   const source = { playerCode, nickname, head, vip };
   const turns: (() => void)[] = [
     ...OPEN_CHANNELS.map((channel) => () => {

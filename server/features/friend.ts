@@ -13,7 +13,7 @@ const friendsOf = (player: Player) =>
 
 function checkOther(turn: Turn, player: Player, code: string): void {
   if (code === player.code) refuse(Result.FriendCantAddSelf);
-  if (!rivalOf(code) && !turn.player(code).exists) refuse(Result.PlayerNotExist);
+  if (!rivalOf(turn, code) && !turn.player(code).exists) refuse(Result.PlayerNotExist);
 }
 
 answer(FriendBlackRequest, ({ req: { playerCode }, player, turn }) => {
@@ -25,7 +25,7 @@ answer(FriendBlackRequest, ({ req: { playerCode }, player, turn }) => {
 answer(FriendApplicantRequest, ({ req: { playerCode }, player, turn }) => {
   checkOther(turn, player, playerCode);
   if (friendsOf(player).black.includes(playerCode)) refuse(Result.FriendCantAddBlack);
-  if (rivalOf(playerCode)) return;
+  if (rivalOf(turn, playerCode)) return;
   const { applicants, black } = friendsOf(turn.player(playerCode));
   if (applicants.length >= parameters.friendsMaximum) refuse(Result.FriendIsFullOppo);
   if (!black.includes(player.code) && !applicants.includes(player.code)) applicants.push(player.code);

@@ -3,14 +3,14 @@ import { HeroInfoRequest, HerosRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
 import { armyOf } from '../rules/army';
 import { heroDetail, heroRecords } from '../rules/heroes';
-import { rivalOf } from '../rules/rivals';
+import { RIVAL_TEAMS, rivalArmy, rivalOf } from '../rules/rivals';
 
 answer(HerosRequest, ({ player }) => ({ heros: heroRecords(player) }));
 
 answer(HeroInfoRequest, ({ req: { code, playerCode }, player, turn, refuse }) => {
-  const rival = rivalOf(playerCode);
+  const rival = rivalOf(turn, playerCode);
   const owner = playerCode ? turn.player(playerCode) : player;
-  const army = rival?.army ?? armyOf(owner);
+  const army = rival ? rivalArmy(rival, RIVAL_TEAMS) : armyOf(owner);
   const hero = army.heroes.find((one) => one.code === code) ?? refuse(Result.HeroNotExists);
   return { info: heroDetail(hero, army) };
 });

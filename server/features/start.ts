@@ -1,5 +1,6 @@
 import { FormatType } from '../../protocol/kinds';
 import { ReferPlayerCreateUpgradeTimeRequest, RestartGameRequest, StartGameRequest } from '../../protocol/messages';
+import { battlesAtStart } from '../battle/road/unsettled';
 import { answer } from '../game/answer';
 import { tipsOf } from '../game/redPoints';
 import { activityStates } from '../rules/activities';
@@ -13,6 +14,8 @@ import { openOrders } from '../rules/orders';
 import { worldOf } from '../rules/world';
 
 answer(StartGameRequest, ({ player, turn, now }) => {
+  // First, since what the old ones pay belongs to the state.
+  const battles = battlesAtStart(player);
   const { profile, purse, formats } = player;
   const { mapId, idleSince } = campaignOf(player);
   const guild = guildOf(turn, player);
@@ -27,6 +30,7 @@ answer(StartGameRequest, ({ player, turn, now }) => {
     unionInfo: guild && { id: guild.code, name: guild.name, memberType: membershipOf(player).post },
     currency: Object.entries(purse).map(([type, number]) => ({ type: Number(type), number })),
     tips: Object.entries(tipsOf(player)).map(([id, open]) => ({ id: Number(id), open })),
+    battles,
     mapId,
     // Idle rewards gather from the first won stage on.
     time: mapId > 1 ? now - idleSince : 0,

@@ -20,8 +20,18 @@ const GOALS: readonly Goal[] = [Goal.playerLevel, Goal.reachStage, Goal.ownHeroe
 export const artifactsOf = (player: Player): ArtifactState =>
   player.doc('artifacts', () => ({ act: 0, taken: [], owned: [] }));
 
+export const newArtifact = (dataId: number): Artifact => ({
+  code: `n${dataId}`,
+  dataId,
+  star: 1,
+  strong: 0,
+  forging: 0,
+  talent: 0,
+  frequency: 0,
+});
+
 export function addArtifact(player: Player, dataId: number): Artifact {
-  const artifact = { code: `n${dataId}`, dataId, star: 1, strong: 0, forging: 0, talent: 0, frequency: 0 };
+  const artifact = newArtifact(dataId);
   artifactsOf(player).owned.push(artifact);
   return artifact;
 }

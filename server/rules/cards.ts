@@ -8,7 +8,7 @@ import { type Army, armyOf } from './army';
 import { guildOf } from './guilds';
 import { formationPower, heroRecord } from './heroes';
 import { vipLevel } from './levels';
-import { rivalOf } from './rivals';
+import { rivalArmy, rivalOf } from './rivals';
 
 const lineup = (army: Army) => ({
   power: formationPower(army),
@@ -18,14 +18,11 @@ const lineup = (army: Army) => ({
 
 /** A player as others see them, real or invented. */
 export function playerCard(turn: Turn, code: string): Draft<PlayerCard> {
-  const rival = rivalOf(code);
-  if (rival) {
-    const { army, ...card } = rival;
-    return { ...card, headFrame: 1, union: '', grading: '', ...lineup(army) };
-  }
+  const rival = rivalOf(turn, code);
+  if (rival) return { ...rival, union: '', grading: '', ...lineup(rivalArmy(rival)) };
   const player = turn.player(code);
   if (!player.exists) refuse(Result.PlayerNotExist);
-  const { nickname, level, head, headFrame, title, serverId } = player.profile;
+  const { nickname, level, head, headFrame, avatar, title, serverId } = player.profile;
   return {
     code,
     nickname,
@@ -33,6 +30,7 @@ export function playerCard(turn: Turn, code: string): Draft<PlayerCard> {
     vip: vipLevel(player.purse),
     head,
     headFrame,
+    avatar,
     title,
     serverId,
     union: guildOf(turn, player)?.name ?? '',

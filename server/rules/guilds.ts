@@ -3,7 +3,6 @@ import type { Draft } from '../../protocol/codec';
 import type { UnionSummary } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
-import { formationPower } from './heroes';
 import { rival } from './rivals';
 
 const NAMES = '青云 蜀山 昆吾 落霞 听雨 天枢 凌波 沧浪 万剑 玄天 丹霞 归云'.split(' ');
@@ -27,28 +26,27 @@ const membersOf = (turn: Turn, code: string) =>
 
 /** The guilds that were here before the players. */
 const founded = NAMES.map((name, index) => {
-  const leader = rival(9000 + index);
   const level = 1 + (index % 5);
   return {
     code: `g${index + 1}`,
     name: `${name}宗`,
     abbr: MARKS[index]!,
     flag: 1 + (index % 3),
-    leaderName: leader.nickname,
+    leader: 15 + index * 40,
     number: 8 + ((index * 5) % 11),
     size: 10 + level * 10,
     level,
     exp: 1000 * index,
-    power: formationPower(leader.army) * 12,
     slogan: '同道中人，速来论剑。',
     join: { condition: 1, value: 15, audit: false },
   };
 });
 
-const summary = (turn: Turn, guild: (typeof founded)[number]): Draft<UnionSummary> => ({
-  ...guild,
-  number: guild.number + membersOf(turn, guild.code).players.length,
-});
+function summary(turn: Turn, { leader, ...guild }: (typeof founded)[number]): Draft<UnionSummary> {
+  const { nickname: leaderName, power } = rival(turn, leader);
+  const number = guild.number + membersOf(turn, guild.code).players.length;
+  return { ...guild, leaderName, number, power: power * guild.number };
+}
 
 export const hotGuilds = (turn: Turn): Draft<UnionSummary>[] => founded.map((guild) => summary(turn, guild));
 

@@ -1,37 +1,109 @@
+/** The invented players. Nothing of them is stored: all follows from their number and the server's age. */
 import { playerName } from '../../content/names/players';
+import { avatars, heads } from '../../content/tables/appearance';
+import { artifacts } from '../../content/tables/artifacts';
+import { equipment } from '../../content/tables/equipment';
+import { steadyPower } from '../../content/tables/steadyPower';
+import { FormatType } from '../../protocol/kinds';
 import { heroPool, steadyArmy } from '../battle/enemies';
+import { Random } from '../game/random';
+import type { Format, Hero } from '../game/state';
+import { daily } from '../game/time/periods';
+import type { Turn } from '../game/turn';
 import type { Army } from './army';
+import { newArtifact } from './artifacts';
+import { ARTIFACT_SLOTS } from './heroes';
 
-/** An invented player. The same number always gives the same one. */
+/** They are numbered by strength, from 0 for the strongest. */
+export const RIVALS = 1000;
+export const RIVAL_TEAMS = 3;
+
+/** What a list shows of one, which costs next to nothing. Name and looks never change. */
 export interface Rival {
   code: string;
   nickname: string;
   level: number;
   vip: number;
   head: number;
+  headFrame: number;
+  avatar: number;
   serverId: number;
-  army: Army;
+  /** That of the first team. Nobody has more than the one before. */
+  power: number;
 }
 
-const mix = (number: number, salt: number) => (Math.imul(number + salt * 7919, 2654435761) >>> 0) / 2 ** 32;
+const WEAKEST = 5;
+/** The strongest begins at one level and nears the other, halving the way in so many days. */
+const STRONGEST = { first: 130, last: 185, halfTime: 45 };
 
-export function rival(number: number): Rival {
-  const below = (salt: number, limit: number) => Math.floor(mix(number, salt) * limit);
-  const level = 20 + below(1, 120);
-  const army = steadyArmy({ seed: `r${number}`, level, pool: heroPool(level) });
+/** Most are of low level, as on any server, and the weakest stay there for the newcomers. */
+function strengthOf(turn: Turn, number: number): number {
+  const days = turn.period(daily).number - daily(turn.opened, turn).number;
+  const { first, last, halfTime } = STRONGEST;
+  const top = last - (last - first) * 0.5 ** (days / halfTime);
+  return WEAKEST + (top - WEAKEST) * (1 - number / (RIVALS - 1)) ** 2;
+}
+
+export const rivalCode = (number: number): string => `r${number}`;
+
+export function rival(turn: Turn, number: number): Rival {
+  const random = new Random('rival', number);
+  const strength = strengthOf(turn, number);
   return {
-    code: `r${number}`,
+    code: rivalCode(number),
     nickname: playerName(number),
-    level,
-    vip: below(10, 10),
-    head: Math.floor(army.heroes[0]!.dataId / 100),
-    serverId: 1 + below(11, 100),
-    army,
+    level: Math.floor(strength),
+    vip: Math.max(Math.round(10 * (1 - number / RIVALS) ** 3) - random.below(3), 0),
+    head: random.pick(heads.rows).id,
+    headFrame: 1,
+    avatar: random.pick(avatars.rows).id,
+    serverId: random.between(1, 100),
+    power: steadyPower(strength),
   };
 }
 
 /** The invented player behind a code, if it is one. */
-export function rivalOf(code: string): Rival | undefined {
-  const number = /^r(\d{1,9})$/.exec(code)?.[1];
-  return number ? rival(Number(number)) : undefined;
+export function rivalOf(turn: Turn, code: string): Rival | undefined {
+  const number = Number(/^r(0|[1-9]\d*)$/.exec(code)?.[1]);
+  return number < RIVALS ? rival(turn, number) : undefined;
+}
+
+/** A step of equipment for each ten levels. */
+function gearAt(level: number): Hero['equips'] {
+  const piece = (place: number) => {
+    const steps = equipment.rows.filter(({ position }) => position === place);
+    return steps[Math.min(Math.floor(level / 10), steps.length - 1)]!.id;
+  };
+  return [piece(1), piece(2), piece(3), piece(4)];
+}
+
+const LEVELS_PER_ARTIFACT = 50;
+/** What each further team has of the power of the one before. */
+const RESERVE = 0.9;
+const lineOf = (dataId: number) => Math.floor(dataId / 100);
+
+/** The heroes of so many teams, which share no line and no artifact. The first team is the general formation. */
+export function rivalArmy({ code, level, power }: Rival, count = 1): Army & { teams: Format[] } {
+  const equips = gearAt(level);
+  const unused = new Random('artifacts', code).shuffled(artifacts.rows);
+  let pool = heroPool(level);
+  const parts = Array.from({ length: count }, (_, team) => {
+    const seed = `${code}t${team + 1}`;
+    const army = steadyArmy({ seed, level, pool, equips, power: Math.round(power * RESERVE ** team) });
+    pool = pool.filter((id) => !army.heroes.some(({ dataId }) => lineOf(dataId) === lineOf(id)));
+    const format = army.formats[FormatType.NORMAL]!;
+    const worn = ARTIFACT_SLOTS.slice(0, Math.floor(level / LEVELS_PER_ARTIFACT)).map((slot) => {
+      const artifact = newArtifact(unused.pop()!.id);
+      format[slot] = artifact.code;
+      return artifact;
+    });
+    return { army, format, worn };
+  });
+  return {
+    heroes: parts.flatMap(({ army }) => army.heroes),
+    artifacts: parts.flatMap(({ worn }) => worn),
+    formats: parts[0]!.army.formats,
+    teams: parts.map(({ format }) => format),
+    valuesOf: (hero) => parts.find(({ army }) => army.heroes.includes(hero))!.army.valuesOf(hero),
+  };
 }

@@ -1,4 +1,5 @@
 import type { CommandMessage, MessageClass } from '../../../protocol/codec';
+import { FightType } from '../../../protocol/enums/fight';
 import {
   ActivityChangeNotification,
   BattlePowerNotification,
@@ -15,6 +16,7 @@ import { chatList } from '../../biz/module/city/shell/chat/chatList';
 import { DataEvents } from '../../core/events/DataEvents';
 import { GameEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
+import { endFightView } from '../../core/general/clearReplies';
 import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { updateDatas } from '../../core/general/rewards';
 import { ServiceHub } from '../../core/hub/ServiceHub';
@@ -53,13 +55,16 @@ export class ServerPushes {
       chatList(channel)?.splice(0);
       for (const one of msg) readChat(one, channel, false);
     });
-    hear(ConquestEnemyBattleClearResponse, (reply) =>
-      onFightResult(reply, { onWin: () => GameData.setMapData(reply.mapId) }),
+    // A refusal ends the fight on screen too.
+    const hearAll = <Reply extends CommandMessage>(of: MessageClass<Reply>, func: (reply: Reply) => void) =>
+      ServiceHub.net.listenResponse(of, { thisObj: this, func, onError: null });
+    hearAll(ConquestEnemyBattleClearResponse, (reply) =>
+      onFightResult(reply, FightType.TYPE_征战, { onWin: () => GameData.setMapData(reply.mapId) }),
     );
-    hear(FortDefeatChanllengeBattleClearResponse, (reply) =>
-      onFightResult(reply, {
+    hearAll(FortDefeatChanllengeBattleClearResponse, (reply) =>
+      onFightResult(reply, FightType.TYPE_过关斩将, {
         winLayer: UIName.UI_Name_XiuLianTaWin,
-        afterAll: () => layerIsInStage(UIName.UI_Name_GgzjFight)?.closeFight(),
+        afterAll: () => endFightView(layerIsInStage(UIName.UI_Name_GgzjFight), reply),
       }),
     );
   }

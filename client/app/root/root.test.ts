@@ -70,7 +70,10 @@ beforeEach(() => {
   for (const name of ['LoginLayer', 'GameLayer', 'GameStartLayer', 'FightValueLayer']) topView(name);
   ServiceHub.sdk = SdkModule.genSDK({ name: 'kroqa' });
   ServiceHub.player = { info: new PlayerProfile() };
-  ServiceHub.fight = { rmFightInfo: (type: number) => log.push(`battle ${type} ends`) } as never;
+  ServiceHub.fight = {
+    rmFightInfo: (type: number) => log.push(`battle ${type} ends`),
+    setFightInfo: (type: number) => log.push(`battle ${type} waits`),
+  } as never;
   root = GameData.gameBaseLayer = new GameBaseLayer();
   views.stage.addChild(root);
   return () => {
@@ -183,14 +186,20 @@ test.each([
   log.length = 0;
   receive(of, { info: battle(result, age) });
   expect(showView.mock.calls[0]?.[0]).toBe(shown);
-  expect(log).toEqual(['battle 3 ends', 'result of 3']);
+  const type = of === ConquestEnemyBattleClearResponse ? 1 : 4;
+  expect(log).toEqual([`battle ${type} ends`, `result of ${type}`]);
 });
 
-test('a fight that could not be settled stays, and the player hears why', () => {
-  const errors = vi.fn();
-  SystemEvents.on(GameEvent.RESP_ERROR, errors, errors);
+test.each([
+  [8001, ['battle 4 ends']],
+  [8003, ['battle 4 ends']],
+  [8004, ['battle 4 waits']],
+  [9001, []],
+])('a settlement refused with %d is told, and ends the fight on screen', (number, record) => {
+  SystemEvents.on(GameEvent.RESP_ERROR, log, () => log.push('told'));
+  SystemEvents.on(GameEvent.FIGHT_RESULT, log, ({ type }) => log.push(`result of ${type}`));
   log.length = 0;
-  const failed = Object.assign(new ResultInfo(), { number: 8004 });
-  receive(ConquestEnemyBattleClearResponse, { result: failed, info: battle(1, 0) });
-  expect([errors.mock.calls.length, log]).toEqual([1, []]);
+  const info = number === 8004 ? battle(1, 0) : null;
+  receive(FortDefeatChanllengeBattleClearResponse, { result: ResultInfo.of({ number }), info });
+  expect(log).toEqual(['told', ...record, 'result of 4']);
 });

@@ -4,13 +4,18 @@
  */
 import type { UnionMainResponse } from '../../../protocol/messages';
 import type { AnyRow } from '../cfg/rows';
+import type { SettlingView } from '../general/clearReplies';
 
 export interface ViewsToCome {
   BagLayer: { FlushBagDataEx(): void };
   FriendFindLayer: { FlushSendCode(playerCode: string): void };
   GameStartLayer: { BeginSwitch(): void };
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
-  GgzjFightLayer: { closeFight(): void };
+  ArenaFightLayer: SettlingView;
+  ChibiFightLayer: SettlingView;
+  DailyDungeonFightLayer: SettlingView;
+  GgzjFightLayer: SettlingView;
+  XiuLianTaFightLayer: SettlingView;
   RoleBagLayer: { FlushFormat(): void };
 }
 

@@ -10,17 +10,14 @@ import { CfgUtil } from '../cfg/CfgUtil';
 import { DataEvents } from '../events/DataEvents';
 import { GameEvent } from '../events/GameEvent';
 import { SystemEvents } from '../events/SystemEvents';
+import { isOldBattle } from '../general/clearReplies';
 import { ServiceHub } from '../hub/ServiceHub';
 import { Res } from '../res/Res';
 import { SoundMgr } from '../sound/SoundMgr';
-import { now } from '../utils/time';
 import { slotOf } from './formation';
 import { type Counter, freshPlay, freshRecord } from './gameRecord';
 import { beginGuide, type GuideRecord } from './guideRecord';
 import type { StartRecord } from './PlayerProfile';
-
-/** A battle that ended longer ago is no news any more. */
-const OLD_BATTLE = 1_800_000;
 
 /** What the bag counts. Currencies lie in the player's purse, and of all else nobody knows an amount. */
 const BAG_TYPES: readonly number[] = [
@@ -115,7 +112,7 @@ export const GameData = {
   },
   initBackStageBattles(battles: readonly Playback[]): void {
     for (const battle of battles) {
-      if (now() - battle.endtime >= OLD_BATTLE) continue;
+      if (isOldBattle(battle)) continue;
       ServiceHub.fight.setFightInfo(battle.battletype, { playback: battle }, true);
     }
   },

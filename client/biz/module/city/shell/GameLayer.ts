@@ -1,3 +1,4 @@
+import type { FightType } from '../../../../../protocol/enums/fight';
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { Result } from '../../../../../protocol/enums/result';
 import { ChatChannel } from '../../../../../protocol/enums/social';
@@ -8,6 +9,7 @@ import {
   ChatRegisterResponse,
   HeartbeatRequest,
   HeartbeatResponse,
+  type Playback,
   RestartGameRequest,
   RestartGameResponse,
   SystemCmd,
@@ -36,9 +38,11 @@ import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import type { ViewClass } from '../../../../ui/view/ViewOptions';
+import { AddItemConst } from '../../arena/AddItemConst';
 import { MainMenuLayer } from '../../main-menu/bar/MainMenuLayer';
 import { NewWarLayer } from '../../war/NewWarLayer';
 import { MainCityView } from '../main/MainCityView';
+import { BackgroundBattles } from './BackgroundBattles';
 import { ChatButton } from './chat/ChatButton';
 import { loadDailyPopup } from './dailyPopup';
 import { GlobalBlockCtrl } from './GlobalBlockCtrl';
@@ -64,6 +68,7 @@ export class GameLayer extends View {
   isWarLayer = false;
   readonly chatBtn = new ChatButton(this);
   private readonly _globaBlockCtrl = this.addScript(GlobalBlockCtrl);
+  private readonly battles = new BackgroundBattles(this);
 
   constructor() {
     super();
@@ -167,6 +172,23 @@ export class GameLayer extends View {
     }
   }
 
+  // Battles that go on without a view.
+  addFight(playback: Playback): void {
+    ServiceHub.fight.setFightInfo(playback.battletype, { playback }, true);
+  }
+  removeFight(type: FightType): void {
+    ServiceHub.fight.rmFightInfo(type);
+  }
+  getFightByType(type: FightType): Playback | undefined {
+    return ServiceHub.fight.getFightInfo(type)?.playback;
+  }
+  checkFight(rearm = false): void {
+    this.battles.checkFight(rearm);
+  }
+  loopFight(): void {
+    this.battles.loopFight();
+  }
+
   // While the guide leads through a fight.
   private onFightStart(): void {
     if (!GameData.gameGuide?.isGuiding) {
@@ -200,8 +222,13 @@ export class GameLayer extends View {
   }
   restartGameResponse(data: Uint8Array): void {
     const resp = RestartGameResponse.decode(data);
-    if (resp.result?.number === Result.Success) GameData.gameBaseLayer!.active = true;
-    else this.giveUp('restart-game-result', { resp });
+    if (resp.result?.number === Result.Success) {
+      GameData.gameBaseLayer!.active = true;
+      // The reply to a clear may have gone down with the old socket.
+      this.checkFight(true);
+    } else {
+      this.giveUp('restart-game-result', { resp });
+    }
   }
   private giveUp(flag: string, data: object): void {
     ServiceHub.native.log(flag, data);
@@ -239,6 +266,8 @@ export class GameLayer extends View {
     ServiceHub.ui.closeWaitLayer();
     dialogs.closeAll();
     timers.clearAll(this);
+    this.checkFight();
+    AddItemConst.arenaReward = null;
     DataEvents.clear();
     commandParse.clear();
     for (const view of [this.topUI, this.mainUI, this]) view?.destroy();

@@ -1,0 +1,62 @@
+import { curveAt } from './curve';
+import { formId, heroLines } from './heroLines';
+import { Item } from './itemIds';
+import { steadyPower } from './steadyPower';
+import { keyed } from './table';
+import { diamonds, gold, heroExp, type ItemValue, item } from './values';
+
+export interface FloorRow {
+  id: number;
+  /** The number of the floor, as its id. */
+  level: number;
+  /** The hero who leads its guards, and their power. */
+  main: number;
+  dps: number;
+  /** For the first victory and for each sweep; the first victory also gives `firstRewardValue`. */
+  rewardValue: ItemValue[];
+  firstRewardValue: ItemValue[];
+}
+
+export const TOP_FLOOR = 300;
+const [FIRST_LEVEL, TOP_LEVEL] = [10, 200];
+
+/** The level of the steady player whom the guards of a floor match. */
+export const guardLevel = (floor: number): number =>
+  FIRST_LEVEL + ((TOP_LEVEL - FIRST_LEVEL) * (floor - 1)) / (TOP_FLOOR - 1);
+
+function guardian(floor: number): number {
+  const { star } = curveAt(guardLevel(floor));
+  const lines = heroLines.filter((line) => line.rank >= 4 && line.stars[0]! <= star && star <= line.top);
+  // Neighbours in the table are of one camp.
+  const line = lines[(floor * 13) % lines.length]!;
+  return formId(line, line.stars.findLast((first) => first <= star)!);
+}
+
+function firstReward(floor: number): ItemValue[] {
+  const tier = Math.ceil(floor / 10);
+  if (floor % 10 === 0) return [item(Item.starStone, 10 + 2 * tier), diamonds(100)];
+  if (floor % 5 === 0) return [item(Item.strategyPage, 5 + tier), diamonds(30)];
+  return [diamonds(20)];
+}
+
+export const floors = keyed(
+  'tower',
+  'id',
+  Array.from({ length: TOP_FLOOR }, (_, index): FloorRow => {
+    const floor = index + 1;
+    return {
+      id: floor,
+      level: floor,
+      main: guardian(floor),
+      // The floors of a flight grow harder, and its last is a gate.
+      dps: steadyPower(guardLevel(floor), floor % 10 === 0 ? 1 : 0.9 + 0.005 * (floor % 10)),
+      rewardValue: [
+        item(Item.stageJade, 10 + floor),
+        item(Item.starStone, Math.ceil(floor / 30)),
+        gold(2000 + 300 * floor),
+        heroExp(1000 + 150 * floor),
+      ],
+      firstRewardValue: firstReward(floor),
+    };
+  }),
+);

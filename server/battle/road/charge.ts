@@ -1,0 +1,48 @@
+/** The anger that the match-3 phase gives. It is all that the server takes of a line-up that the client sends. */
+import { Position } from '../../../protocol/enums/fight';
+import type { BattleReq } from '../../../protocol/messages';
+import type { Player } from '../../game/player';
+import { daily } from '../../game/time/periods';
+import { lineupOf } from '../playback';
+import type { Team } from '../team';
+import type { Teams } from './fight';
+
+const MOST_ANGER = 12;
+
+type Angers = readonly { position?: number; anger?: number }[];
+
+const angerAt = (format: Angers, slot: number) =>
+  format.find(({ position }) => position === Position.FUL + slot)?.anger;
+
+/** What the day's last match-3 phase gained, by slot. */
+const lastOf = (player: Player) => player.doc<{ gains?: Record<number, number> }>('charge', () => ({}), daily);
+
+/** Whether there is a charge for a quick challenge to inherit. */
+export const chargedToday = (player: Player): boolean => lastOf(player).gains !== undefined;
+
+function withAngers(teams: Teams, angerOf: (slot: number, usual: number) => number): Team {
+  const { format } = lineupOf(teams);
+  const heroes = teams.left.heroes.map((hero) => {
+    const usual = angerAt(format, hero.slot);
+    return usual === undefined
+      ? hero
+      : { ...hero, anger: Math.min(Math.max(angerOf(hero.slot, usual), 0), MOST_ANGER) };
+  });
+  return { ...teams.left, heroes };
+}
+
+/** The left team with the angers that the client reports. */
+export function charged(player: Player, teams: Teams, battleReq: BattleReq | null): Team {
+  const gains: Record<number, number> = {};
+  lastOf(player).gains = gains;
+  return withAngers(teams, (slot, usual) => {
+    const anger = angerAt(battleReq?.format ?? [], slot) ?? usual;
+    gains[slot] = Math.max(anger - usual, 0);
+    return anger;
+  });
+}
+
+export function chargedAsBefore(player: Player, teams: Teams): Team {
+  const { gains } = lastOf(player);
+  return gains ? withAngers(teams, (slot, usual) => usual + (gains[slot] ?? 0)) : teams.left;
+}

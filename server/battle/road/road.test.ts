@@ -1,0 +1,299 @@
+import { afterEach, describe, expect, it } from 'vitest';
+import { floors } from '../../../content/tables/tower';
+import { gold, type ItemValue } from '../../../content/tables/values';
+import { FightResult, FightType, Position } from '../../../protocol/enums/fight';
+import { Result } from '../../../protocol/enums/result';
+import { RewardType } from '../../../protocol/enums/reward';
+import { FormatType } from '../../../protocol/kinds';
+import {
+  ActChanllengeExecuteRequest,
+  BattleClearRequest,
+  BattlePlayRequest,
+  BattleReq,
+  TowerChanllengeRequest as Challenge,
+  TowerChanllengeBattleClearRequest as Clear,
+  TowerChanllengeExecuteRequest as Execute,
+  FormatInfoRequest,
+  FormatSaveRequest,
+  GetItemNotification,
+  LineupEntry,
+  type Playback,
+  TowerChanllengeQuickRequest as Quick,
+  StartGameRequest,
+  TestFightRequest,
+  TowerFloorRequest,
+} from '../../../protocol/messages';
+import type { Player } from '../../game/player';
+import { DAY, MINUTE } from '../../game/time/periods';
+import { owned } from '../../rules/goods';
+import { addHero, heroRoom } from '../../rules/heroes';
+import { mailboxOf } from '../../rules/letters';
+import { guardsOf, towerOf } from '../../rules/tower';
+import { TestPlayer } from '../../testPlayer';
+import { testServer } from '../../testServer';
+import { enemyTeam } from '../enemies';
+import { powerOf } from '../team';
+import { fightAtOnce } from './fight';
+import { battleMode } from './mode';
+import { seriesMode } from './series';
+import { savedTeam } from './teams';
+
+const server = testServer();
+const joined: TestPlayer[] = [];
+let accounts = 0;
+afterEach(() => {
+  for (const one of joined.splice(0)) one.leave();
+});
+
+const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
+const goldOf = (who: TestPlayer) => on(who, (player) => owned(player, RewardType.TYPE_GOLD, -1));
+const goldOfFloor = (floor: number) =>
+  floors.find(floor)!.rewardValue.find(({ type }) => type === RewardType.TYPE_GOLD)!.count;
+
+/** Of level 45, with so many floors passed. */
+async function climber(floor = 0, account = 'middle'): Promise<TestPlayer> {
+  const who = await TestPlayer.join(server, `${account}.road${accounts++}`);
+  joined.push(who);
+  on(who, (player) => Object.assign(towerOf(player), { floor }));
+  return who;
+}
+
+async function fought(who: TestPlayer, floor: number): Promise<Playback> {
+  await who.ask(Challenge, { floor });
+  return (await who.ask(Execute)).battleResp!.playback!;
+}
+const clear = (who: TestPlayer, { battlecode }: Playback) => who.ask(Clear, { battleCode: battlecode });
+const passTo = (time: number) => server.pass(time - server.game.now());
+const replay = (who: TestPlayer, battleCode: string) => who.ask(BattlePlayRequest, { battleCode });
+
+describe('a single battle', () => {
+  it('is fought as it was challenged, whatever is sent or changed meanwhile, and paid once', async () => {
+    const who = await climber();
+    const before = goldOf(who);
+    const { battle } = await who.ask(Challenge, { floor: 1 });
+    on(who, ({ roster }) => Object.assign(roster.heroes[0]!, { level: 1 }));
+    const format = battle!.format.map((entry) => ({ ...entry, anger: 12, hpc: 1 }));
+    const playback = (await who.ask(Execute, { battleReq: { format } })).battleResp!.playback!;
+    expect(playback.format).toEqual(battle!.format);
+    expect(playback.endtime - playback.starttime).toBe(1000 + 1600 * (playback.battle.split('#ACT').length - 1));
+    server.pass(MINUTE * 5);
+    expect((await who.ask(Execute)).battleResp!.playback).toEqual(playback);
+    expect(goldOf(who)).toBe(before);
+
+    expect(await clear(who, playback)).toMatchObject({ result: { number: 0 }, info: playback, floor: 1, bestfloor: 1 });
+    expect((await clear(who, playback)).result!.number).toBe(Result.BattleHasSettled);
+    await who.ask(Execute);
+    expect((await who.ask(StartGameRequest)).battles).toEqual([]);
+    expect(goldOf(who)).toBe(before + goldOfFloor(1));
+  });
+
+  it.each([
+    ['a defeat', 249, 250, FightResult.LOSE],
+    ['a floor that was passed', 5, 2, FightResult.WIN],
+  ])('pays nothing for %s', async (_, passed, floor, result) => {
+    const who = await climber(passed);
+    const playback = await fought(who, floor);
+    passTo(playback.endtime);
+    expect(await clear(who, playback)).toMatchObject({ info: { result }, rewards: [], floor, bestfloor: passed });
+  });
+
+  it('refuses what the player has no right to', async () => {
+    const [who, other, young] = [await climber(3), await climber(), await climber(0, 'new')];
+    const theirs = await fought(other, 1);
+    const mirror = on(who, (player) => {
+      const left = savedTeam(player);
+      return fightAtOnce(player, FightType.TYPE_ARENA, { left, right: left }, () => []).playback.battlecode;
+    });
+    const refusals = [
+      [await who.ask(Execute), Result.BattleRecordExpired],
+      [await who.ask(Challenge, { floor: 5 }), Result.TowerChanllengeFloor],
+      [await who.ask(Quick, { floor: 0 }), Result.TowerChanllengeFloor],
+      [await young.ask(Challenge, { floor: 1 }), Result.FunctionNotOpen],
+      [await clear(who, theirs), Result.BattleRecordExpired],
+      [await who.ask(Clear, { battleCode: mirror }), Result.BattleRecordExpired],
+      [await who.ask(Clear), Result.BattleRecordExpired],
+      [await replay(who, 'x@../y'), Result.BattleRecordExpired],
+    ] as const;
+    expect(refusals.map(([{ result }]) => result!.number)).toEqual(refusals.map(([, code]) => code));
+  });
+
+  it('is not finished in its first third, unless the player may skip', async () => {
+    const [who, senior] = [await climber(49), await climber(50)];
+    const playback = await fought(who, 1);
+    expect(await clear(who, playback)).toMatchObject({
+      result: { number: Result.BattleIsNotFinished },
+      info: playback,
+    });
+    server.pass(Math.ceil((playback.endtime - playback.starttime) / 3));
+    expect((await clear(who, playback)).result!.number).toBe(0);
+    expect((await clear(senior, await fought(senior, 1))).result!.number).toBe(0);
+  });
+
+  it('is settled by the next challenge, which may build on it', async () => {
+    const who = await climber();
+    const first = await fought(who, 1);
+    expect((await who.ask(Quick, { floor: 2 })).floor).toBe(1);
+    expect(who.all(GetItemNotification)).toMatchObject([
+      { items: expect.arrayContaining([expect.objectContaining({ number: goldOfFloor(1) })]) },
+    ]);
+    expect((await clear(who, first)).result!.number).toBe(Result.BattleHasSettled);
+    expect(on(who, towerOf).floor).toBe(1);
+  });
+
+  it('comes with the start of the game, or is paid by it half an hour after its end', async () => {
+    const who = await climber();
+    const before = goldOf(who);
+    const playback = await fought(who, 1);
+    passTo(playback.endtime + 29 * MINUTE);
+    expect((await who.ask(StartGameRequest)).battles).toEqual([playback]);
+    server.pass(MINUTE);
+    const { battles, currency } = await who.ask(StartGameRequest);
+    expect(battles).toEqual([]);
+    expect(currency.find(({ type }) => type === RewardType.TYPE_GOLD)!.number).toBe(before + goldOfFloor(1));
+  });
+
+  const hero: ItemValue = { type: RewardType.TYPE_HERO, id: 2140105, count: 1 };
+  const limited = battleMode({
+    type: FightType.TYPE_限时挑战,
+    execute: ActChanllengeExecuteRequest,
+    settle: () => [gold(7), hero],
+  });
+
+  it('of a mode without a clear is paid by its execute, once; a hero without room comes by letter', async () => {
+    const who = await climber();
+    const before = goldOf(who);
+    on(who, (player) => {
+      while (heroRoom(player) > 0) addHero(player, hero.id);
+      limited.challenge(player, () => ({ left: savedTeam(player), right: enemyTeam({ seed: 1, level: 1 }), about: 0 }));
+    });
+    const first = await who.ask(ActChanllengeExecuteRequest);
+    expect(first).toMatchObject({ battleResp: { playback: { skip: true } }, rewards: [{ number: 7 }, { number: 1 }] });
+    expect(await who.ask(ActChanllengeExecuteRequest)).toEqual(first);
+    expect(goldOf(who)).toBe(before + 7);
+    expect(JSON.stringify(on(who, mailboxOf))).toContain(String(hero.id));
+  });
+});
+
+describe('a series', () => {
+  const beaten = (player: Player) => player.doc('beaten', (): number[] => []);
+  const series = seriesMode({
+    type: FightType.TYPE_剿匪,
+    clear: BattleClearRequest,
+    match3: true,
+    pays: (_, stage: number) => [gold(10 ** stage)],
+    won: (player, stage) => beaten(player).push(stage),
+  });
+  const [WEAK, STRONG] = [0.45, 9];
+  const foes = (factors: number[], first = 0) =>
+    factors.map((factor, index) => ({ right: enemyTeam({ seed: index, level: 45, factor }), about: first + index }));
+  const run = (who: TestPlayer, ...factors: number[]) =>
+    on(who, (player) => series.start(player, () => ({ left: savedTeam(player), foes: foes(factors) })));
+  const end = (who: TestPlayer, { playback }: ReturnType<typeof run>[number]) =>
+    who.ask(BattleClearRequest, { battleCode: playback.battlecode });
+  const own = <Entry extends { position?: number }>({ format }: { format: readonly Entry[] }) =>
+    format.filter(({ position }) => position! <= Position.BDL);
+
+  it('carries wounds and time from battle to battle, up to the first defeat', async () => {
+    const who = await climber();
+    const sent = run(who, WEAK, WEAK, STRONG, WEAK);
+    const reports = sent.map(({ playback }) => playback);
+    expect(reports.map(({ result }) => result)).toEqual([1, 1, 2]);
+    expect(reports.slice(1).map(({ starttime }) => starttime)).toEqual(reports.slice(0, 2).map((one) => one.endtime));
+    const [fresh, worn] = reports.map((report) => own(report).reduce((sum, { hpc }) => sum + hpc!, 0));
+    expect(worn).toBeLessThan(fresh!);
+    expect(sent.map(({ rewards }) => rewards[0]?.number)).toEqual([undefined, 1, 11]);
+    expect(on(who, series.unbeaten)).toBeUndefined();
+    expect((await end(who, sent[2]!)).rewards).toMatchObject([{ number: 11 }]);
+    expect((await end(who, sent[2]!)).result!.number).toBe(Result.BattleHasSettled);
+  });
+
+  it('that is quit pays for the battles before the named one, also after it went on', async () => {
+    const who = await climber();
+    const before = goldOf(who);
+    const sent = run(who, WEAK, WEAK);
+    expect(on(who, series.unbeaten)).toEqual({ endtime: sent[1]!.playback.endtime, about: 1 });
+    const [next] = on(who, (player) => series.goOn(player, foes([WEAK], 2)));
+    expect(next).toMatchObject({ playback: { starttime: sent[1]!.playback.endtime }, rewards: [{ number: 11 }] });
+    await end(who, sent[1]!);
+    expect([goldOf(who) - before, on(who, beaten)]).toEqual([1, [0]]);
+  });
+
+  it('that gets no clear is paid all the same', async () => {
+    const who = await climber();
+    const before = goldOf(who);
+    run(who, WEAK, WEAK);
+    run(who, WEAK);
+    expect(goldOf(who)).toBe(before + 11);
+    expect((await who.ask(StartGameRequest)).battles).toEqual([]);
+    server.pass(DAY);
+    await who.ask(StartGameRequest);
+    expect([goldOf(who) - before, on(who, beaten)]).toEqual([12, [0, 1, 0]]);
+  });
+
+  it("takes the match-3 anger within its bounds, which the day's quick challenges inherit", async () => {
+    const who = await climber();
+    const angers = (report: { format: readonly { position?: number; anger?: number }[] }) =>
+      report.format.map(({ anger }) => anger ?? 0);
+    const battle = on(who, (player) => series.challenge(player, () => ({ left: savedTeam(player), foes: foes([1]) })));
+    const usual = angers(battle);
+    const format = battle.format.map((entry, index) => LineupEntry.of({ ...entry, anger: [99, -4, 7][index] ?? 12 }));
+    const execute = () => on(who, (player) => series.execute(player, BattleReq.of({ format })));
+    const sent = execute();
+    expect(angers(sent[0]!.playback)).toEqual([12, 0, 7, 12, 12, 12, ...usual.slice(6)]);
+    expect(execute()).toEqual(sent);
+
+    const quick = async () => angers((await who.ask(Quick, { floor: 1 })).battleResp!.playback!).slice(0, 3);
+    expect(await quick()).toEqual([12, usual[1], 7]);
+    server.pass(DAY);
+    expect(await quick()).toEqual(usual.slice(0, 3));
+  });
+});
+
+it('keeps the last twenty reports, and those that a record names until it is broken', async () => {
+  const who = await climber(60, 'all');
+  const stronger = on(who, (player) => savedTeam(player));
+  const playback = await fought(who, 7);
+  await clear(who, playback);
+  const { bestPower } = await who.ask(TowerFloorRequest, { floor: 7 });
+  expect(bestPower!.value).toBe(powerOf(stronger));
+  for (let more = 0; more < 19; more++) await who.ask(TestFightRequest, { id: more % 2 ? 'self' : '30' });
+  expect((await replay(who, playback.battlecode)).playback!.battle).toBe(playback.battle);
+  await who.ask(TestFightRequest, { id: 'self' });
+  expect((await replay(who, playback.battlecode)).result!.number).toBe(Result.BattleRecordExpired);
+
+  const weaker = await climber(60);
+  expect((await replay(weaker, bestPower!.battleCode)).playback!.battle).toBe(playback.battle);
+  await clear(weaker, await fought(weaker, 7));
+  expect((await replay(weaker, bestPower!.battleCode)).result!.number).toBe(Result.BattleRecordExpired);
+});
+
+it('lets only a game master try a fight', async () => {
+  const who = await climber();
+  const tried = async (gm: boolean, id: string) => {
+    on(who, ({ profile }) => Object.assign(profile, { gm }));
+    return (await who.ask(TestFightRequest, { id })).result!.number;
+  };
+  expect([
+    await tried(false, 'self'),
+    await tried(true, ''),
+    await tried(true, '1e9'),
+    await tried(true, '80'),
+  ]).toEqual([Result.ModuleNotOpen, Result.ParamError, Result.ParamError, 0]);
+});
+
+it('fights with the general formation until the mode has one of its own', async () => {
+  const who = await climber();
+  const type = FormatType.TAIL_TOWER;
+  const { format } = await who.ask(FormatInfoRequest, { type });
+  expect(format).toEqual((await who.ask(FormatInfoRequest, { type: FormatType.NORMAL })).format);
+  await who.ask(FormatSaveRequest, { type, format: { BM: format!.FU } });
+  const { battle } = await who.ask(Challenge, { floor: 1 });
+  expect(battle!.format.map(({ position }) => position).filter((slot) => slot < Position.FUR)).toEqual([Position.BML]);
+});
+
+it('guards each floor with the leader and the power that its row shows', () => {
+  for (const row of floors.rows) {
+    const guards = guardsOf(row);
+    expect([powerOf(guards), guards.heroes[1]!.dataId]).toEqual([row.dps, row.main]);
+  }
+});

@@ -1,0 +1,141 @@
+/** The road of a series: one team fights one enemy after another, with the life and anger that it has left. */
+import { type ItemValue, summed } from '../../../content/tables/values';
+import type { RequestClass } from '../../../protocol/codec';
+import type { FightType } from '../../../protocol/enums/fight';
+import { Result } from '../../../protocol/enums/result';
+import type { BattleReq, RewardRecord } from '../../../protocol/messages';
+import { answer } from '../../game/answer';
+import type { Player } from '../../game/player';
+import { refuse } from '../../game/refusal';
+import { reward } from '../../rules/goods';
+import { lineupOf } from '../playback';
+import { carriedOver, type Team } from '../team';
+import { charged } from './charge';
+import { drawSeed, fight } from './fight';
+import type { Report } from './reports';
+import { addMode, payOut, type Rewards, refuseClear, settleLeftover } from './unsettled';
+
+/** `about` is plain data that tells the mode later what was fought for. */
+export interface Foe<About> {
+  right: Team;
+  about: About;
+}
+
+export interface Lineup<About> {
+  left: Team;
+  /** In their order; the series ends at the first that is not beaten. */
+  foes: readonly Foe<About>[];
+}
+
+interface Series<About> {
+  type: FightType;
+  clear: RequestClass<{ battleCode: string }, { rewards: RewardRecord[] }>;
+  /** Its first battle opens with the match-3 phase. */
+  match3?: boolean;
+  /** What a victory is worth. It is asked as the battle is fought and changes nothing: the player may still quit. */
+  pays(player: Player, about: About): readonly ItemValue[];
+  /** Notes a victory as it is paid. */
+  won(player: Player, about: About): void;
+}
+
+/** `foes` are those that wait for the execute. */
+interface Run<About> extends Lineup<About> {
+  seed: number;
+  /** All so far. Only the last can be lost, and then has no goods. */
+  battles: { code: string; about: About; goods?: readonly ItemValue[] }[];
+  /** The battles that were sent last, each with what the run had earned before it. */
+  sent: { playback: Report; rewards: Rewards }[];
+}
+
+/** Answers the mode's clear. The mode answers challenge and execute, whose replies have fields of its own. */
+export function seriesMode<About>(mode: Series<About>) {
+  const { type } = mode;
+  const name = `battles/${type}`;
+  const placeOf = (player: Player) => player.doc<{ run?: Run<About> }>(name, () => ({}));
+  const runOf = (player: Player) => player.find<{ run?: Run<About> }>(name)?.run;
+  const endOf = (run: Run<About> | undefined) => run?.sent.at(-1)?.playback.endtime;
+  const earned = (battles: Run<About>['battles']) => summed(battles.flatMap(({ goods }) => goods ?? []));
+
+  function begin(player: Player, lineup: () => Lineup<About>): Run<About> {
+    settleLeftover(player, type);
+    const { left, foes } = lineup();
+    if (foes.length === 0) refuse(Result.ParamError);
+    return (placeOf(player).run = { left, foes, seed: drawSeed(player.turn), battles: [], sent: [] });
+  }
+
+  function fightOn(player: Player, run: Run<About>, foes: Lineup<About>['foes']): Run<About>['sent'] {
+    let start = Math.max(player.turn.now, endOf(run) ?? 0);
+    Object.assign(run, { foes: [], sent: [] });
+    for (const { right, about } of foes) {
+      const seed = `${run.seed}/${run.battles.length}`;
+      const { won, outcome, playback } = fight(player, type, { left: run.left, right }, { seed, start });
+      run.sent.push({ playback, rewards: earned(run.battles).map(reward) });
+      run.battles.push({ code: playback.battlecode, about, goods: won ? mode.pays(player, about) : undefined });
+      if (!won) break;
+      run.left = carriedOver(run.left, outcome.left);
+      start = playback.endtime;
+    }
+    return run.sent;
+  }
+
+  /** Ends the run, and pays for those of its battles that count. */
+  function settle(player: Player, battles: Run<About>['battles']): Rewards {
+    placeOf(player).run = undefined;
+    for (const { about, goods } of battles) if (goods) mode.won(player, about);
+    return payOut(player, earned(battles));
+  }
+
+  addMode(type, (player) => {
+    const run = runOf(player);
+    const endtime = endOf(run);
+    return run && endtime ? { endtime, settle: () => settle(player, run.battles) } : undefined;
+  });
+
+  answer(mode.clear, ({ req: { battleCode }, player }) => {
+    const battles = runOf(player)?.battles ?? [];
+    const named = battles.findIndex(({ code }) => code === battleCode);
+    return named < 0 ? refuseClear(player, type, battleCode) : { rewards: settle(player, battles.slice(0, named)) };
+  });
+
+  /** A run that has won all that it was sent: when its last report ends, and what that battle was about. */
+  function unbeaten(player: Player): { endtime: number; about: About } | undefined {
+    const run = runOf(player);
+    const [last, endtime] = [run?.battles.at(-1), endOf(run)];
+    return last?.goods && endtime ? { endtime, about: last.about } : undefined;
+  }
+
+  return {
+    /** The `battle` of the reply. `lineup` checks the request; it runs when an earlier run has been settled. */
+    challenge(player: Player, lineup: () => Lineup<About>) {
+      const { left, foes } = begin(player, lineup);
+      return lineupOf({ left, right: foes[0]!.right });
+    },
+
+    /** The `battleResp` of the reply, and the same again when it is asked twice. */
+    execute(player: Player, battleReq: BattleReq | null) {
+      const run = runOf(player) ?? refuse(Result.BattleRecordExpired);
+      const [first] = run.foes;
+      if (!first) return run.sent;
+      if (mode.match3) run.left = charged(player, { left: run.left, right: first.right }, battleReq);
+      return fightOn(player, run, run.foes);
+    },
+
+    /** Challenge and execute in one. */
+    start(player: Player, lineup: () => Lineup<About>) {
+      const run = begin(player, lineup);
+      return fightOn(player, run, run.foes);
+    },
+
+    unbeaten,
+
+    /** Sends an unbeaten run against further enemies. */
+    goOn(player: Player, foes: Lineup<About>['foes']) {
+      const run = runOf(player);
+      if (!run || !unbeaten(player) || foes.length === 0) throw new Error('This run cannot go on');
+      return fightOn(player, run, foes);
+    },
+
+    /** Pays all victories of a run that got no clear, and shows the player the rewards. */
+    settle: (player: Player) => settleLeftover(player, type),
+  };
+}

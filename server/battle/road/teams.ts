@@ -1,0 +1,22 @@
+import { Result } from '../../../protocol/enums/result';
+import { FormatType } from '../../../protocol/kinds';
+import type { Player } from '../../game/player';
+import { refuse } from '../../game/refusal';
+import type { Turn } from '../../game/turn';
+import { formatOf } from '../../rules/formats';
+import { rivalArmy, rivalOf } from '../../rules/rivals';
+import { fielded, type Team, teamOf } from '../team';
+
+/** The team of a player's saved formation. */
+export function savedTeam(player: Player, kind: FormatType = FormatType.NORMAL): Team {
+  const team = teamOf(player, formatOf(player, kind));
+  return team.heroes.length > 0 ? team : refuse(Result.FormatLessHero);
+}
+
+/** The same of anybody, real or invented, in the game or away. */
+export function defendingTeam(turn: Turn, code: string, kind: FormatType = FormatType.NORMAL): Team {
+  const rival = rivalOf(turn, code);
+  if (!rival) return savedTeam(turn.player(code), kind);
+  const army = rivalArmy(rival);
+  return fielded(army, formatOf(army, kind), { name: rival.nickname, head: rival.head });
+}

@@ -1,0 +1,26 @@
+import { Result } from '../../protocol/enums/result';
+import { FormatType } from '../../protocol/kinds';
+import type { Player } from '../game/player';
+import { refuse } from '../game/refusal';
+import type { Format, Formats } from '../game/state';
+import { artifactsOf } from './artifacts';
+import { ARTIFACT_SLOTS, emptyFormat, HERO_SLOTS } from './heroes';
+
+/** A kind that was never saved is the general formation. */
+export const formatOf = ({ formats }: { formats: Formats }, kind: number): Format =>
+  formats[kind] ?? formats[FormatType.NORMAL] ?? emptyFormat();
+
+/** Whether no code stands twice. */
+const unique = (codes: readonly (string | number)[]) => new Set(codes).size === codes.length;
+
+/** A formation of a request as it can be kept, or the end of that request. */
+export function checkedFormat(player: Player, format: Format | null): Format {
+  if (!format) refuse(Result.ParamError);
+  const heroes = HERO_SLOTS.flatMap((slot) => (format[slot] ? [player.hero(format[slot])] : []));
+  if (heroes.length === 0) refuse(Result.FormatLessHero);
+  if (!unique(heroes.map((hero) => Math.floor(hero.dataId / 100)))) refuse(Result.FormatSameHero);
+  const artifacts = ARTIFACT_SLOTS.map((slot) => format[slot]).filter((code) => code !== '');
+  const owned = artifactsOf(player).owned.map((artifact) => artifact.code);
+  if (!unique(artifacts) || artifacts.some((code) => !owned.includes(code))) refuse(Result.FormatNiubeeError);
+  return { ...emptyFormat(), ...format };
+}
