@@ -93,7 +93,7 @@ function bond(id: number, fetternum: number, who: string, attack: number, life: 
     fetternum,
     attack,
     life,
-    activation: `<span style='color:#29bf22;fontSize:20;'>${text}</span>`,
+    activation: `<span style='color:#1c7a12;fontSize:20;'>${text}</span>`,
     notactive: `<span style='color:#896340;fontSize:20;'>${text}</span>`,
   };
 }
@@ -104,5 +104,5 @@ export const campBonds = listed('fetterdata', [
       bond(camp * 100 + count - 1, count, `${count}名${CAMPS[camp]}英雄`, attack, life),
     ),
   ),
-  { ...bond(701, 5, '人、妖、仙、神、魔五族各有英雄', 15, 15), camps: [1, 2, 3, 5, 6] },
+  { ...bond(701, 5, '人妖仙神魔齐聚', 15, 15), camps: [1, 2, 3, 5, 6] },
 ]);

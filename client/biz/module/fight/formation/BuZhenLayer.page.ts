@@ -6,7 +6,7 @@ import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { formationBoard } from './board/boardPart';
 
-const BUTTON = { y: 914, width: 210 };
+const BUTTON = { y: 918, width: 210 };
 
 export const UI_buzhen = DialogPage(
   'view/buzhen/UI_buzhen',
@@ -15,7 +15,7 @@ export const UI_buzhen = DialogPage(
     {},
     img(
       'box_tips',
-      { ...Kit.glass, x: 388, y: 554, width: 250, height: 42, visible: false },
+      { ...Kit.glass, x: 384, y: 552, width: 250, height: 42, visible: false },
       html('html_tips', {
         ...Words.art,
         stroke: 3,

@@ -1,4 +1,5 @@
 import { FormatType } from '../../../../../protocol/kinds';
+import { FormatInfoRequest, FormatSaveRequest } from '../../../../../protocol/messages';
 import { span } from '../../../../core/text/markup';
 import { UIText } from '../../../../core/text/UIText';
 import { tour } from '../../../../ui/view/tour';
@@ -13,6 +14,10 @@ const withCondition: BuZhenOptions = {
 
 export default tour<BuZhenLayer>({
   account: 'rich',
+  prepare: async (hand) => {
+    const { format, niubees } = await hand.ask(FormatInfoRequest, { type: FormatType.NORMAL });
+    await hand.ask(FormatSaveRequest, { type: FormatType.NORMAL, format: { ...format, NB1: niubees[0]!.code } });
+  },
   ready: ({ RoleBagList }) => RoleBagList.length > 0,
   states: {
     condition: {

@@ -10,7 +10,7 @@ import { UISkin } from '../../../../ui/tables/UISkin';
 const SKY = { width: 548, height: 260 };
 /** As the picture draws it. */
 const RING = { x: 190, y: 92 };
-const ROW = 144;
+const ROW = 150;
 
 /** Six camps on the ring, and all of them in its middle. */
 function emblem(skin: string, index: number) {

@@ -25,7 +25,7 @@ import {
 import type { BoardPage } from './BoardPage';
 import { HeroBench, type StagePoint } from './HeroBench';
 import { SlotDrag } from './SlotDrag';
-import { heroOn, showArtifact, showBonds, showSlot } from './showBoard';
+import { heroOn, placesOf, showArtifact, showBonds, showSlot } from './showBoard';
 
 export interface BoardOptions {
   /** The artifact card was tapped. */
@@ -49,12 +49,14 @@ export class FormationBoard {
   slots: readonly SlotEntry[] = HERO_FIELDS.map(() => EMPTY_SLOT);
   private isFlying = false;
   private readonly page: BoardPage;
+  private readonly places: readonly Node[];
   private readonly options: BoardOptions;
   private readonly bench: HeroBench;
   private readonly drag: SlotDrag;
 
   constructor(view: Node & BoardPage, options: BoardOptions) {
     this.page = view;
+    this.places = placesOf(view);
     this.options = options;
     this.bench = new HeroBench(view, this, options.drawCell);
     this.drag = new SlotDrag(view, {
@@ -119,9 +121,6 @@ export class FormationBoard {
     else this.remove(own, { x, y });
   }
 
-  private get places(): readonly Node[] {
-    return this.page.box_slots.children;
-  }
   private middleOf(index: number): Point {
     const place = this.places[index]!;
     return place.toStage(place.width / 2, place.height / 2);

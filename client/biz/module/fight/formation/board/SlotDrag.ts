@@ -2,6 +2,7 @@ import type { PointerEvent } from '../../../../../engine/input/pointer';
 import type { Node } from '../../../../../engine/nodes/node';
 import { DRAG_THRESHOLD } from '../../stage/timing';
 import type { BoardPage } from './BoardPage';
+import { placesOf } from './showBoard';
 
 interface DragHost {
   /** The animation of the hero in a slot; nothing if there is none, or none may be taken now. */
@@ -19,17 +20,15 @@ export class SlotDrag {
   isDragging = false;
   private pressed: { index: number; x: number; y: number } | null = null;
   private readonly page: BoardPage;
+  private readonly slots: readonly Node[];
   private readonly host: DragHost;
 
   constructor(page: BoardPage, host: DragHost) {
     this.page = page;
+    this.slots = placesOf(page);
     this.host = host;
     for (const [index, slot] of this.slots.entries()) slot.on('down', this, this.press, [index]);
     page.box_board.on('move', this, this.move).on('up', this, this.release).on('out', this, this.release);
-  }
-
-  private get slots(): readonly Node[] {
-    return this.page.box_slots.children;
   }
 
   private press(index: number, { stageX, stageY }: PointerEvent): void {

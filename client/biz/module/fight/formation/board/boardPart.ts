@@ -22,7 +22,8 @@ interface Extras {
 const SLOT = { width: 190, height: 142 };
 const FEET = { x: 95, y: 104 };
 /** Heroes are drawn looking left, and the enemy stands at the right. */
-const FIGURE = { scaleX: -0.8, scaleY: 0.8 };
+const FIGURE = { scaleX: -0.54, scaleY: 0.54 };
+const LIFTED = 1.15;
 const PEDESTAL = { x: 15, y: 74, width: 160, height: 64 };
 const [FRONT, BACK] = [268, 58];
 /** Each row stands this much further left than the one above. */
@@ -59,11 +60,7 @@ const slot = (index: number, extras: readonly AnyEl[]) =>
   );
 
 const column = (text: string, x: number) =>
-  img(
-    '',
-    { ...Kit.glass_line, x: x + FEET.x - 105, y: 164, width: 210, height: 28 },
-    lab('', { ...Words.power, fontSize: 20, stroke: 4, text, centerX: 0, centerY: 0 }),
-  );
+  lab('', { ...Words.power, fontSize: 22, stroke: 5, text, x: x - 2, y: 196 });
 
 const artifactCard = () =>
   img(
@@ -96,7 +93,7 @@ const bondCard = () =>
 
 /**
  * The whole of a formation view between the top bar and the menu; `FormationBoard` runs it. The view's own elements
- * follow the extras: its buttons have the line at y 912.
+ * follow the extras: its buttons have the line at y 918.
  */
 export const formationBoard = <const K extends readonly AnyEl[]>(extras: Extras, ...kids: K) =>
   box(
@@ -112,7 +109,8 @@ export const formationBoard = <const K extends readonly AnyEl[]>(extras: Extras,
     ),
     column('前排', FRONT),
     column('后排', BACK),
-    box('box_slots', { y: 204 }, ...Array.from({ length: 6 }, (_, index) => slot(index, extras.slot ?? []))),
+    // From below, so that a tall hat goes behind the name above it.
+    box('box_slots', { y: 204 }, ...[5, 4, 3, 2, 1, 0].map((index) => slot(index, extras.slot ?? []))),
     artifactCard(),
     bondCard(),
     frame(
@@ -121,7 +119,7 @@ export const formationBoard = <const K extends readonly AnyEl[]>(extras: Extras,
       campTabs({ x: 40, y: 16 }),
       list(
         'list_array',
-        { x: 46, y: 84, width: 535, height: 192, repeatX: 5 },
+        { x: 46, y: 82, width: 535, height: 200, repeatX: 5 },
         cell(
           { width: 107, height: 98 },
           itemGrid({ size: 86, x: 10, y: 6 }),
@@ -131,8 +129,8 @@ export const formationBoard = <const K extends readonly AnyEl[]>(extras: Extras,
       ),
       lab('lab_noHero', { ...Words.note, text: '暂无该种族的英雄', centerX: 0, y: 166, visible: false }),
     ),
-    btnHelp('btn_info', { x: 14, y: 108 }),
-    btnClose({ right: 12, top: 108 }),
+    btnHelp('btn_info', { x: 20, y: 114 }),
+    btnClose({ right: 12, top: 114 }),
     ...kids,
-    skeleton('sk_drag', { ...FIGURE, visible: false }),
+    skeleton('sk_drag', { scaleX: FIGURE.scaleX * LIFTED, scaleY: FIGURE.scaleY * LIFTED, visible: false }),
   );

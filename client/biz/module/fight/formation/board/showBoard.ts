@@ -10,11 +10,15 @@ import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
 import { UISkin } from '../../../../../ui/tables/UISkin';
 import { fenxiJiban } from '../../ctrl/campBonds';
-import { campIconOf, campsOf, heroRowOf, isFilled, type SlotEntry } from '../formatRecord';
+import { campIconOf, campsOf, HERO_FIELDS, heroRowOf, isFilled, type SlotEntry } from '../formatRecord';
 import type { BoardPage } from './BoardPage';
 
 const GAIN = '#a8f078';
 const NO_GAIN = '#c8bcc8';
+
+/** The nodes of the six slots, in their order. */
+export const placesOf = ({ box_slots }: BoardPage): Node[] =>
+  HERO_FIELDS.map((_, index) => box_slots.find(`slot${index + 1}`)!);
 
 /** All of a slot that belongs to its hero. */
 export const heroOn = (slot: Node): Node => slot.find('box_hero')!;
