@@ -3,7 +3,7 @@ import { campShard } from './debris';
 import { heroData } from './heroData';
 import { formId, type HeroLine, heroLines } from './heroLines';
 import { Item } from './itemIds';
-import { hasGift, nextLevelStar, SkillSlot, skillId, skillLevel } from './skills';
+import { nextLevelStar, SkillSlot, skillId, skillLevel } from './skills';
 import { keyed } from './table';
 import { type AttributeValue, attribute, type ItemValue, item } from './values';
 
@@ -141,7 +141,6 @@ function starRow(line: HeroLine, first: number, star: number): HeroStarRow {
     return from > line.top ? -1 : from;
   };
   const starCost = star < line.top ? (PRICES[star] ?? []).map((price) => price(line)) : [];
-  const gifted = hasGift(line);
   const base = heroData.find(heroid)!.attributeValue;
   return {
     id: heroid * 100 + star,
@@ -162,9 +161,9 @@ function starRow(line: HeroLine, first: number, star: number): HeroStarRow {
     skill: skill(SkillSlot.active),
     passive1: skill(SkillSlot.passive1),
     passive2: skill(SkillSlot.passive2),
-    passive3: gifted ? skill(SkillSlot.gift) : 0,
-    level: [...SLOTS.map((slot) => skillLevel(slot, star)), gifted ? skillLevel(SkillSlot.gift, star) : 0],
-    activation: [...SLOTS.map(next), gifted ? next(SkillSlot.gift) : -1],
+    passive3: 0,
+    level: [...SLOTS.map((slot) => skillLevel(slot, star)), 0],
+    activation: [...SLOTS.map(next), -1],
     starCost,
     disheroinon: starCost.map(picture),
     ...(star >= 6 && starCost.length > 0 && { costValue: item(Item.starStone, (star - 5) * 100) }),

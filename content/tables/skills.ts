@@ -29,8 +29,8 @@ export interface SkillShowRow {
   hitEffPosition: number;
 }
 
-/** The skills of a hero in the order of its slots. Only top heroes and monsters have a gift. */
-export const SkillSlot = { attack: 0, rage: 1, active: 2, passive1: 3, passive2: 4, gift: 5 } as const;
+/** The skills of a hero in the order of its slots. */
+export const SkillSlot = { attack: 0, rage: 1, active: 2, passive1: 3, passive2: 4 } as const;
 export type SkillSlot = (typeof SkillSlot)[keyof typeof SkillSlot];
 
 /** A skill's id is its hero's line, the slot and the level; without the level it names how the skill plays. */
@@ -44,7 +44,6 @@ const LEVEL_STARS: Record<SkillSlot, readonly number[]> = {
   [SkillSlot.active]: [7, 10, 12],
   [SkillSlot.passive1]: [8, 10, 13],
   [SkillSlot.passive2]: [9, 10, 14],
-  [SkillSlot.gift]: [10, 15],
 };
 export const skillLevel = (slot: SkillSlot, star: number) =>
   1 + LEVEL_STARS[slot].filter((from) => from <= star).length;
@@ -58,7 +57,6 @@ const CONDITIONS: Record<SkillSlot, number> = {
   [SkillSlot.active]: 1,
   [SkillSlot.passive1]: 2,
   [SkillSlot.passive2]: 3,
-  [SkillSlot.gift]: 4,
 };
 
 /** The name of an element, and its effect. */
@@ -80,7 +78,8 @@ const VIRTUES = '勇武 坚韧 灵动 沉稳 狂怒 仁心 谋略 杀意 玄妙 
 type Line = HeroLine | MonsterLine;
 const lines: readonly Line[] = [...heroLines, ...monsterLines];
 
-export const hasGift = (line: Line): boolean => !('rank' in line) || line.rank === 4;
+/** The second passive of top heroes and monsters is one that the battle sets off. */
+const hasGift = (line: Line): boolean => !('rank' in line) || line.rank === 4;
 
 /** What a line has in one slot. */
 interface Slotted {
@@ -129,8 +128,7 @@ function slotsOf(line: Line, place: number): Slotted[] {
       recipe: activeSkill(duty, fightsFromAfar(name), elementEffect),
     },
     passive(SkillSlot.passive1, 0),
-    passive(SkillSlot.passive2, 3),
-    ...(gift ? [{ ...gift, slot: SkillSlot.gift, skillclass: SkillClass.被动技能, icon: `tianfu_${gift.icon}` }] : []),
+    { ...passive(SkillSlot.passive2, 3), ...(gift && { ...gift, icon: `tianfu_${gift.icon}` }) },
   ];
 }
 

@@ -5,7 +5,7 @@ import { AttrType } from '../../protocol/enums/hero';
 import type { Hero } from '../game/state';
 import { attributesOf } from './attributes';
 
-/** 关羽, whose passives give 10 % life from the second stage and 5 % less damage from the third. */
+/** 关羽, whose first passive gives 10 % life from the second stage. */
 const hero = (more: Partial<Hero> = {}): Hero => ({
   code: '',
   dataId: 2140105,
@@ -27,7 +27,10 @@ test('a passive counts from the stage that opens it', () => {
   const life = at(0).get(LIFE)!;
   expect(at(1).get(LIFE)).toBe(life + ofStage(1));
   expect(at(2).get(LIFE)).toBe(Math.round((life + ofStage(2)) * 1.1));
-  expect([2, 3].map((stage) => at(stage).get(DAMAGE_REDUCE))).toEqual([undefined, 500]);
+});
+
+test('two books of percents add up', () => {
+  expect(attributesOf(hero({ magics: [601, 0, 602] })).get(DAMAGE_REDUCE)).toBe(500 + 800);
 });
 
 test("growth raises the hero's own attack, a book the bonuses too", () => {

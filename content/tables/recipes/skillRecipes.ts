@@ -83,12 +83,12 @@ const counter: Gift = {
   name: '以牙还牙',
   icon: 'fanji',
   recipe: {
-    ...recipe(melee('shouji5'), strike('attacker', percent(70, 15))),
+    ...recipe(melee('shouji5'), strike('attacker', percent(70, 10))),
     trigger: 'struck',
     chance: percent(25, 5),
   },
 };
-const guard = gift('舍身相护', 'yuanhu', 'opening', bestow('self', Buff.guard, 3, { power: percent(35, 10) }));
+const guard = gift('舍身相护', 'yuanhu', 'opening', bestow('self', Buff.guard, 3, { power: percent(35, 5) }));
 const thorns = gift('荆棘之甲', 'jingji', 'opening', bestow('self', Buff.thorns, 3, { power: percent(20, 5) }));
 const secondLife = gift(
   '浴火重生',
@@ -97,7 +97,7 @@ const secondLife = gift(
   bestow('self', Buff.secondLife, FOR_GOOD, { power: percent(20, 5) }),
 );
 const bloodlust = gift('乘胜追击', 'shixue', 'kill', bestow('self', Buff.attackUp, 2, { power: percent(15, 5) }));
-const keenEye = gift('先声夺人', 'xiansheng', 'opening', bestow('self', Buff.critUp, 2, { power: percent(20, 10) }));
+const keenEye = gift('先声夺人', 'xiansheng', 'opening', bestow('self', Buff.critUp, 2, { power: percent(20, 5) }));
 const lastStand = gift('背水一战', 'beishui', 'wounded', rouse('self', plain(2, 1)));
 const barrier = gift('灵光护身', 'lingguang', 'wounded', bestow('self', Buff.shield, 2, { power: percent(15, 5) }));
 const renewal = gift(
