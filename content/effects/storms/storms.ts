@@ -129,7 +129,7 @@ function cuts(colour: string): Puppet {
     );
   });
   storm.add(
-    { svg: burst(190, colour), x: -40, y: -56, add: true, detail: 0.4 },
+    { svg: burst(110, colour), x: -40, y: -44, add: true, detail: 0.4 },
     [sized(0.42, 0.3), sized(0.8, 1.4)],
     0.03,
     0.3,
