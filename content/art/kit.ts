@@ -1,7 +1,7 @@
 /** How each piece of the kit is drawn. Names, sizes and margins stand where the pages take them from. */
 import { Kit, type KitName } from '../../client/ui/tables/Kit';
 import { glow } from '../draw/glow';
-import { place } from '../draw/shape';
+import { circle, place } from '../draw/shape';
 import { barBack, barColours, barFill, checkBox, input, radio, scrollBack, scrollKnob, sliderKnob } from './bars';
 import {
   addButton,
@@ -90,7 +90,8 @@ const drawings: Record<KitName, (width: number, height: number) => string> = {
   camp_4: () => campEmblem(4, 4, 4, 64),
   camp_5: () => campEmblem(5, 4, 4, 64),
   camp_6: () => campEmblem(6, 4, 4, 64),
-  camp_on: () => glow(36, 36, 50, '#ffe27a', 1),
+  // Light alone would be lost on parchment.
+  camp_on: () => glow(36, 36, 50, '#ffb02a', 1) + circle(36, 36, 36, { fill: '#ffe27a', stroke: '#c5301f', width: 4 }),
 
   cell_empty: emptyCell,
   cell_chosen: chosenCell,

@@ -169,7 +169,8 @@ test.each([
   ['two of a camp', '关羽 赵云', 1050, 100_000],
   ['three and two', '关羽 赵云 吕布 牛魔王 青狮精', 1130, 108_000],
   ['one of each', '关羽 牛魔王 吕洞宾 应龙 杨戬 蚩尤', 1150, 115_000],
-  ['five different camps', '关羽 牛魔王 吕洞宾 应龙 杨戬', 1000, 100_000],
+  ['the five open camps', '关羽 牛魔王 吕洞宾 杨戬 蚩尤', 1150, 115_000],
+  ['five camps without the demons', '关羽 牛魔王 吕洞宾 应龙 杨戬', 1000, 100_000],
 ])('camp bonds: %s', (_what, names, attack, life) => {
   const bound = names.split(' ').map((name, slot) => hero(name, { slot }));
   const { statistic, right } = fight(hero('韩信', { DEFENCE: 0 }), bound);

@@ -52,7 +52,7 @@ async function formation(lineUp: string, options?: BuZhenOptions) {
     drawn: () => HERO_FIELDS.filter((_, index) => game.find(`BuZhenLayer slot${index + 1} box_hero`)).length,
     stored: (type: number) =>
       written(game.onServer(({ formats }) => HERO_FIELDS.map((field) => formats[type]![field]))),
-    profile: () => written(HERO_FIELDS.map((field) => ServiceHub.player.info.formation[field]?.code)),
+    profile: () => written(HERO_FIELDS.map((field) => ServiceHub.player.info.format[field]?.code)),
     async pick(...names: Name[]) {
       for (const name of names) {
         await game.tap(cell(name));
@@ -113,9 +113,10 @@ test('a drag swaps two slots or puts the hero back, and is no tap', async () => 
   await game.drag(slot(1), slot(6));
   await game.drag(slot(2), slot(4));
   expect(slots()).toBe('c - - b - a');
-  const { x, y } = game.find(slot(1))!.toStage(95, 70);
+  const middle = game.find(slot(1))!.toStage(95, 70);
+  const [x, y] = [Math.round(middle.x), Math.round(middle.y)];
   for (const to of [{ x: x + 10, y }, 'BuZhenLayer btn_save', { x, y: -50 }]) {
-    await game.drag(slot(1), to);
+    await game.drag({ x, y }, to);
     expect([slots(), drawn(), view.sk_drag.visible]).toEqual(['c - - b - a', 3, false]);
   }
   await game.drag({ x, y }, { x: x + 9, y: y + 9 });
