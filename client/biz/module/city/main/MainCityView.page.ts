@@ -5,8 +5,8 @@ import { redDot } from '../../../../ui/parts/marks';
 import { pressable } from '../../../../ui/parts/pressable';
 import { CITY_HEIGHT, type CityLayerName, CityLayers, CityPlaces } from '../../../../ui/tables/CityScape';
 import { Kit } from '../../../../ui/tables/Kit';
+import { redBy, redFor, redForPayers, redWithin } from '../../../common/redPoint/badges';
 import { rankBadges } from '../../../common/redPoint/rankBadges';
-import { redBy, redFor, redForPayers, redWithin } from './badges';
 import { building, buildingName } from './building';
 import { floatButton } from './floatButton';
 

@@ -4,7 +4,7 @@ import { redDot } from '../../../../ui/parts/marks';
 import { Words } from '../../../../ui/parts/Words';
 import type { CityPlace } from '../../../../ui/tables/CityScape';
 import { Kit } from '../../../../ui/tables/Kit';
-import { redBy, redFor } from './badges';
+import { redBy, redFor } from '../../../common/redPoint/badges';
 
 /** By the art key of the building. */
 const badges: Readonly<Record<string, ScriptEl>> = {

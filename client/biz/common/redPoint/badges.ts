@@ -1,5 +1,5 @@
-import type { ScriptEl } from '../../../../engine/pages/page';
-import type { Badge } from '../../../common/redPoint/isRed';
+import type { ScriptEl } from '../../../engine/pages/page';
+import type { Badge } from './isRed';
 
 const RED_POINT = 'biz/common/component/RedPointCtrl';
 
