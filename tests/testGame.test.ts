@@ -3,7 +3,7 @@ import { signIn } from '../client/app/dev/play/enterGame';
 import { getTimeNow } from '../client/core/general/clock';
 import { ServiceHub } from '../client/core/hub/ServiceHub';
 import { GameData } from '../client/core/state/GameData';
-import { RestartGameRequest, StartGameResponse } from '../protocol/messages';
+import { RestartGameRequest, SoulResolveRequest, StartGameResponse } from '../protocol/messages';
 import { testGame } from './testGame';
 
 test('a player outlasts a minute, a broken line, a reload and somebody else', async () => {
@@ -11,6 +11,10 @@ test('a player outlasts a minute, a broken line, a reload and somebody else', as
   const before = getTimeNow();
   await game.pass(60_000);
   expect([getTimeNow() - before, game.server.game.now() - before].map((ms) => Math.round(ms / 1000))).toEqual([60, 60]);
+
+  await game.leap('day');
+  expect(new Date(getTimeNow()).toLocaleString('sv')).toBe('2024-01-02 00:00:00');
+  await expect(game.ask(SoulResolveRequest, { code: 'none' })).rejects.toThrow('refused');
 
   await game.cut();
   await game.until(() => game.sent(RestartGameRequest).length === 1);

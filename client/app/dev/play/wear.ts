@@ -6,9 +6,9 @@ import { ViewMgr } from '../../../ui/view/ViewMgr';
 import type { Hand } from './Hand';
 
 const ROUNDS = 3;
-/** For effects, and by when the cache has let go of what closed. */
 const OPEN_MS = 300;
-const REST_MS = 4000;
+/** By then the cache has let go of what closed, and the timers of requests have run out. */
+const REST_MS = 11_000;
 
 /** What is alive beside the pools. */
 function alive() {
@@ -41,7 +41,6 @@ export async function wear(hand: Hand, name: string, show: () => Promise<void>):
   };
   const before: Readonly<Record<string, number>> = await rounds();
   const after = await rounds();
-  // Less than one a round is what happened to be under way, such as a heartbeat.
-  const added = Object.entries(after).filter(([kind, count]) => count - before[kind]! >= ROUNDS);
+  const added = Object.entries(after).filter(([kind, count]) => count > before[kind]!);
   return [...added.map(([kind, count]) => `${count - before[kind]!} ${kind}`), ...lingering()];
 }

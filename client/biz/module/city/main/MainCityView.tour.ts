@@ -14,5 +14,9 @@ export default tour({
   account: 'middle',
   standing: true,
   open: stroll(0),
-  states: { market: { open: stroll(0.5) }, harbour: { open: stroll(1) } },
+  states: {
+    market: { open: stroll(0.5) },
+    harbour: { open: stroll(1) },
+    later: { prepare: (hand) => hand.leap('month') },
+  },
 });
