@@ -1,7 +1,14 @@
 import { FormatType } from '../../protocol/kinds';
-import { ReferPlayerCreateUpgradeTimeRequest, RestartGameRequest, StartGameRequest } from '../../protocol/messages';
+import {
+  CurrencyNotification,
+  ReferPlayerCreateUpgradeTimeRequest,
+  RestartGameRequest,
+  StartGameRequest,
+  UpgrageNotification,
+} from '../../protocol/messages';
 import { battlesAtStart } from '../battle/road/unsettled';
 import { answer } from '../game/answer';
+import type { Player } from '../game/player';
 import { tipsOf } from '../game/redPoints';
 import { activityStates } from '../rules/activities';
 import { armyOf } from '../rules/army';
@@ -12,6 +19,9 @@ import { formationPower, heroRecords } from '../rules/heroes';
 import { vipLevel } from '../rules/levels';
 import { openOrders } from '../rules/orders';
 import { worldOf } from '../rules/world';
+
+const currenciesOf = ({ purse }: Player) =>
+  Object.entries(purse).map(([type, number]) => ({ type: Number(type), number }));
 
 answer(StartGameRequest, ({ player, turn, now }) => {
   // First, since what the old ones pay belongs to the state.
@@ -28,7 +38,7 @@ answer(StartGameRequest, ({ player, turn, now }) => {
       format: formats[FormatType.NORMAL],
     },
     unionInfo: guild && { id: guild.code, name: guild.name, memberType: membershipOf(player).post },
-    currency: Object.entries(purse).map(([type, number]) => ({ type: Number(type), number })),
+    currency: currenciesOf(player),
     tips: Object.entries(tipsOf(player)).map(([id, open]) => ({ id: Number(id), open })),
     battles,
     mapId,
@@ -45,7 +55,12 @@ answer(StartGameRequest, ({ player, turn, now }) => {
 });
 
 // The connection is signed in again by now, and what changed meanwhile leaves before this reply.
-answer(RestartGameRequest, () => {});
+answer(RestartGameRequest, ({ player }) => {
+  // What the last request paid or cost may have been told to the socket that was lost.
+  for (const currency of currenciesOf(player)) player.tell(CurrencyNotification, { currency });
+  const { level, exp } = player.profile;
+  player.tell(UpgrageNotification, { level, exp });
+});
 
 answer(ReferPlayerCreateUpgradeTimeRequest, ({ player: { profile } }) => ({
   createTime: profile.createTime,

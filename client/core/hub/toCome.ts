@@ -15,7 +15,6 @@ export interface ViewsToCome {
   ChibiFightLayer: SettlingView;
   DailyDungeonFightLayer: SettlingView;
   GgzjFightLayer: SettlingView;
-  XiuLianTaFightLayer: SettlingView;
   RoleBagLayer: { FlushFormat(): void };
 }
 
