@@ -10,17 +10,16 @@ import { SCENE_HEIGHT } from '../scene/summit';
 
 const GOLD = '#ffd98a';
 
-/** The gate stands small and far, so that all three rows have ground under them. */
+/** The gate stands high, so that all three rows have ground under them. */
 const ground = () =>
-  rect(0, 0, 640, SCENE_HEIGHT, { fill: '#241a2e' }) +
-  place(0, -190, court({ ...courts.dusk, sign: '点将' })) +
+  place(0, -214, court({ ...courts.dusk, sign: '点将' })) +
   rect(0, 0, 640, SCENE_HEIGHT, {
     fill: gradient([
       [0.1, '#1a1030', 0.7],
       [0.25, '#1a1030', 0.45],
       [0.34, '#1a1030', 0.12],
       [0.56, '#1a1030', 0.2],
-      [0.84, '#1a1030', 1],
+      [0.82, '#1a1030', 0.3],
     ]),
   });
 

@@ -55,7 +55,8 @@ export class HeroBench {
   placeOf({ code }: SlotHero): Point {
     const list = this.page.list_array;
     const cell = list.cells.find(({ dataSource }) => (dataSource as SlotHero).code === code);
-    return cell ? cell.toStage(cell.width / 2, cell.height / 2) : list.toStage(list.width / 2, 0);
+    const middle = cell?.toStage(cell.width / 2, cell.height / 2);
+    return middle && list.contains(middle.x, middle.y) ? middle : list.toStage(list.width / 2, 0);
   }
 
   private showAll(): void {

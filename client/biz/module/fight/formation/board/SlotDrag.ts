@@ -1,6 +1,5 @@
 import type { PointerEvent } from '../../../../../engine/input/pointer';
 import type { Node } from '../../../../../engine/nodes/node';
-import { DRAG_THRESHOLD } from '../../stage/timing';
 import type { BoardPage } from './BoardPage';
 import { placesOf } from './showBoard';
 
@@ -12,6 +11,8 @@ interface DragHost {
   drop(from: number, to: number): void;
 }
 
+/** A finger that moves less than this along both axes taps. */
+const STILL = 10;
 /** The finger holds a hero by its waist. */
 const WAIST = 50;
 
@@ -41,7 +42,7 @@ export class SlotDrag {
     if (!pressed) return;
     const { stageX, stageY } = event;
     if (!this.isDragging) {
-      if (Math.max(Math.abs(stageX - pressed.x), Math.abs(stageY - pressed.y)) < DRAG_THRESHOLD) return;
+      if (Math.max(Math.abs(stageX - pressed.x), Math.abs(stageY - pressed.y)) < STILL) return;
       this.isDragging = page.sk_drag.visible = true;
       event.capture();
       this.host.lift(pressed.index);

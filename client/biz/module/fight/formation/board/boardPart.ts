@@ -13,18 +13,18 @@ import { UISkin } from '../../../../../ui/tables/UISkin';
 
 /** What a view adds to the board, as elements with a `name`: its hooks find them there. */
 interface Extras {
-  /** On each hero of a slot, whose feet are at 95, 104. */
+  /** On each hero of a slot, whose feet are at 95, 120. */
   slot?: readonly AnyEl[];
   /** On each cell of the list, whose square of 86 begins at 10, 6. */
   cell?: readonly AnyEl[];
 }
 
-const SLOT = { width: 190, height: 142 };
-const FEET = { x: 95, y: 104 };
+const SLOT = { width: 190, height: 154 };
+const FEET = { x: 95, y: 120 };
 /** Heroes are drawn looking left, and the enemy stands at the right. */
-const FIGURE = { scaleX: -0.54, scaleY: 0.54 };
+const FIGURE = { scaleX: -0.5, scaleY: 0.5 };
 const LIFTED = 1.15;
-const PEDESTAL = { x: 15, y: 74, width: 160, height: 64 };
+const PEDESTAL = { x: 15, y: 90, width: 160, height: 64 };
 const [FRONT, BACK] = [268, 58];
 /** Each row stands this much further left than the one above. */
 const LEAN = 24;
@@ -45,22 +45,22 @@ const slot = (index: number, extras: readonly AnyEl[]) =>
       { ...SLOT, name: 'box_hero', visible: false },
       img('', { ...PEDESTAL, skin: 'buzhen/zhenwei.png' }),
       skeleton('', { ...FEET, ...FIGURE, name: 'sk_hero' }),
-      img('', { ...Kit.name_plate, x: 14, y: 116, width: 172, height: 28 }),
-      img('', { name: 'img_camp', x: 0, y: 113, width: 34, height: 34 }),
-      lab('', { ...Words.art, name: 'lab_lv', fontSize: 16, stroke: 3, x: 35, y: 120 }),
-      lab('', { ...Words.art, name: 'lab_name', fontSize: 18, stroke: 3, x: 92, y: 119, width: 88, align: 'center' }),
+      img('', { ...Kit.name_plate, x: 14, y: 130, width: 172, height: 26 }),
+      img('', { name: 'img_camp', x: 0, y: 126, width: 34, height: 34 }),
+      lab('', { ...Words.art, name: 'lab_lv', fontSize: 16, stroke: 3, x: 35, y: 133 }),
+      lab('', { ...Words.art, name: 'lab_name', fontSize: 18, stroke: 3, x: 92, y: 132, width: 88, align: 'center' }),
       img(
         '',
-        { name: 'img_star', centerX: 0, bottom: 22, scaleX: 0.8, scaleY: 0.8 },
+        { name: 'img_star', centerX: 0, bottom: 20, scaleX: 0.8, scaleY: 0.8 },
         lab('', { ...Words.count, name: 'lab_starnum', centerX: 0, centerY: 0 }),
       ),
       ...extras,
     ),
-    img('', { name: 'img_element', skin: UISkin.POS_PROPERTY_SKIN[index + 1]!, x: 8, y: 66, width: 36, height: 36 }),
+    img('', { name: 'img_element', skin: UISkin.POS_PROPERTY_SKIN[index + 1]!, x: 8, y: 82, width: 36, height: 36 }),
   );
 
 const column = (text: string, x: number) =>
-  lab('', { ...Words.power, fontSize: 22, stroke: 5, text, x: x - 2, y: 196 });
+  lab('', { ...Words.power, fontSize: 22, stroke: 5, text, x: x - 14, y: 190 });
 
 const artifactCard = () =>
   img(
@@ -110,7 +110,7 @@ export const formationBoard = <const K extends readonly AnyEl[]>(extras: Extras,
     column('前排', FRONT),
     column('后排', BACK),
     // From below, so that a tall hat goes behind the name above it.
-    box('box_slots', { y: 204 }, ...[5, 4, 3, 2, 1, 0].map((index) => slot(index, extras.slot ?? []))),
+    box('box_slots', { y: 168 }, ...[5, 4, 3, 2, 1, 0].map((index) => slot(index, extras.slot ?? []))),
     artifactCard(),
     bondCard(),
     frame(
@@ -119,7 +119,7 @@ export const formationBoard = <const K extends readonly AnyEl[]>(extras: Extras,
       campTabs({ x: 40, y: 16 }),
       list(
         'list_array',
-        { x: 46, y: 82, width: 535, height: 200, repeatX: 5 },
+        { x: 46, y: 84, width: 535, height: 196, repeatX: 5 },
         cell(
           { width: 107, height: 98 },
           itemGrid({ size: 86, x: 10, y: 6 }),
