@@ -7,9 +7,7 @@ import { UISkin } from '../../../../ui/tables/UISkin';
 export function fenxiJiban(camps: readonly number[]): CampBondRow[] {
   const count = (camp: number) => camps.filter((one) => one === camp).length;
   return (CfgUtil.getJsonRes(Res.Json.JSON_FetterData) ?? []).filter(({ fettertype, fetternum, camps: needed }) =>
-    needed
-      ? needed.every((camp) => count(camp) > 0)
-      : fetternum >= 2 && count(fettertype) === fetternum,
+    needed ? needed.every((camp) => count(camp) > 0) : fetternum >= 2 && count(fettertype) === fetternum,
   );
 }
 
