@@ -2,6 +2,7 @@ import type { SkeletonSource } from '../skeleton/files';
 import { artifactSkeletons } from './artifacts';
 import { bannerFlame } from './bannerFlame';
 import { fightButton, fightStart, idleChest, speedLight } from './fight';
+import { defeatCrest, victoryCrest } from './outcomes';
 import { bullet, fire, gatheredPower } from './powers';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
 import { stormSkeletons } from './storms/storms';
@@ -19,6 +20,8 @@ export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'view_assets/fight/ani/button/skeleton.sk', puppet: fightButton },
   { address: 'view_assets/fight/ani/speedup/skeleton.sk', puppet: speedLight },
   { address: 'view_assets/fight/ani/box/skeleton.sk', puppet: idleChest },
+  { address: 'view_assets/fight/ani/victory/skeleton.sk', puppet: victoryCrest },
+  { address: 'view_assets/fight/ani/defeat/skeleton.sk', puppet: defeatCrest },
   ...artifactSkeletons,
   ...stormSkeletons,
 ];

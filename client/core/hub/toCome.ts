@@ -4,18 +4,26 @@
  */
 import type { UnionMainResponse } from '../../../protocol/messages';
 import type { AnyRow } from '../cfg/rows';
-import type { SettlingView } from '../general/clearReplies';
+
+/** It asks the server for its state again. */
+interface Refreshing {
+  sendCmd(): void;
+}
 
 export interface ViewsToCome {
+  ActXSTZLayer: Refreshing;
+  ArenaLayer: Refreshing;
   BagLayer: { FlushBagDataEx(): void };
+  DailyDungeonLayer: { sendInfoCmd(): void };
+  DungeonLayer: { openDungeonUI(section: { modular: number }): void };
   FriendFindLayer: { FlushSendCode(playerCode: string): void };
   GameStartLayer: { BeginSwitch(): void };
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
-  ArenaFightLayer: SettlingView;
-  ChibiFightLayer: SettlingView;
-  DailyDungeonFightLayer: SettlingView;
-  GgzjFightLayer: SettlingView;
+  GgzjLayer: Refreshing;
+  HscbMainLayer: Refreshing;
+  QxwcMainLayer: Refreshing;
   RoleBagLayer: { FlushFormat(): void };
+  XiuLianTaLayer: Refreshing;
 }
 
 export interface ServicesToCome {

@@ -1,5 +1,5 @@
-import { TowerChanllengeRequest } from '../../../../../protocol/messages';
-import { tour } from '../../../../ui/view/tour';
+import { TowerChanllengeRequest } from '../../../../../../protocol/messages';
+import { tour } from '../../../../../ui/view/tour';
 import type { XiuLianTaFightLayer } from './XiuLianTaFightLayer';
 
 export default tour<XiuLianTaFightLayer>({

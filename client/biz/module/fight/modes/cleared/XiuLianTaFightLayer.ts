@@ -1,0 +1,32 @@
+import { FightType } from '../../../../../../protocol/enums/fight';
+import { gameview } from '../../../../../ui/view/gameview';
+import { TowerMgr } from '../../../xiulianta/TowerMgr';
+import type { FightData } from '../../ctrl/FightCtrl';
+import type { FightLayerOptions } from '../../view/FightLayerOptions';
+import { isFarEnoughToSkip } from '../modeRules';
+import { ClearedFightLayer } from './ClearedFightLayer';
+
+interface TowerOptions extends FightLayerOptions {
+  /** The highest one passed. */
+  floor?: number;
+}
+
+@gameview('XiuLianTaFightLayer')
+export class XiuLianTaFightLayer extends ClearedFightLayer<TowerOptions> {
+  protected readonly execute = TowerMgr.getFightExecute;
+  protected readonly clear = TowerMgr.clearFight;
+
+  constructor(battle: FightData, needSkip?: boolean, options?: TowerOptions) {
+    super(battle, FightType.TYPE_修炼塔, needSkip, { name: 'xiulianta', ...options });
+  }
+
+  protected override canSkipFight(): boolean {
+    return super.canSkipFight() && isFarEnoughToSkip(this.fightType, this.options.floor);
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    XiuLianTaFightLayer: typeof XiuLianTaFightLayer;
+  }
+}

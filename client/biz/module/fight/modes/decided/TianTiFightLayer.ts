@@ -1,0 +1,27 @@
+import { FightType } from '../../../../../../protocol/enums/fight';
+import { type Playback, StairwayUIRequest } from '../../../../../../protocol/messages';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { UIName } from '../../../../../ui/tables/UIName';
+import { gameview } from '../../../../../ui/view/gameview';
+import type { ContestOutcome } from '../../result/outcome/ArenaResultLayer';
+import { showResult } from '../modeRules';
+import { DecidedFightLayer, type DecidedOptions } from './DecidedFightLayer';
+
+/** The ladder. */
+@gameview('TianTiFightLayer')
+export class TianTiFightLayer extends DecidedFightLayer<DecidedOptions<ContestOutcome>> {
+  constructor(playback: Playback, needSkip: boolean, options: DecidedOptions<ContestOutcome>) {
+    super(playback, FightType.TYPE_天梯, needSkip, { name: 'tianti', ...options });
+  }
+
+  protected showOutcome(): void {
+    showResult(UIName.UI_Name_ArenaResult, this.options.resp);
+    ServiceHub.net.sendMsg(StairwayUIRequest);
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    TianTiFightLayer: typeof TianTiFightLayer;
+  }
+}

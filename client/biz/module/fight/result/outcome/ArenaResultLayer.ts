@@ -1,0 +1,65 @@
+import { FightResult, FightType } from '../../../../../../protocol/enums/fight';
+import type { ArenaChanllengeStartResponse } from '../../../../../../protocol/messages';
+import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
+import { btnAddClick } from '../../../../../core/general/widgets/buttons';
+import { getHeadByPlayerInfo } from '../../../../../core/general/widgets/heads';
+import { UIName } from '../../../../../ui/tables/UIName';
+import { gameview } from '../../../../../ui/view/gameview';
+import { AddItemConst } from '../../../arena/AddItemConst';
+import { showScoreChange } from '../scoreChange';
+import { UI_jingjijieguo } from './ArenaResultLayer.page';
+import { playDefeat, playVictory } from './crests';
+import { openStatistics } from './outcome';
+import { showLoot } from './showLoot';
+
+/** The reply to a challenge of another player. */
+export type ContestOutcome = Pick<
+  ArenaChanllengeStartResponse,
+  'rewards' | 'battleResult' | 'battleResp' | 'fighterA' | 'fighterB'
+>;
+
+const WITHOUT_SCORES: readonly unknown[] = [FightType.TYPE_天梯, FightType.TYPE_天下第一];
+const LIST_MARGIN = 10;
+
+/** The end of a battle between two players: arena, ladder, tournament. */
+@gameview('ArenaResultLayer')
+export class ArenaResultLayer extends UI_jingjijieguo {
+  constructor(given: ContestOutcome | readonly [ContestOutcome]) {
+    super();
+    const outcome = 'battleResult' in given ? given : given[0];
+    const playback = outcome.battleResp?.playback;
+    const hasWon = outcome.battleResult === FightResult.WIN;
+    AddItemConst.arenaReward = null;
+    showLoot(this, outcome.rewards, LIST_MARGIN);
+    this.showCrest(hasWon);
+    for (const side of ['A', 'B'] as const) {
+      const player = outcome[`fighter${side}`];
+      this[`box_score${side}`].visible = !WITHOUT_SCORES.includes(playback?.battletype);
+      if (!player) continue;
+      getHeadByPlayerInfo(this[`img_head${side}`], this[`img_headFrame${side}`], player);
+      this[`lab_name${side}`].text = player.nickname;
+      this[`lab_headLevel${side}`].text = `${player.level}`;
+      this[`lab_score${side}`].text = `${player.score}`;
+      showScoreChange(this[`lab_change${side}`], player.change, hasWon);
+    }
+    this.img_click.on('click', this, () => this.close());
+    btnAddClick(this.btn_statistics, this, () => openStatistics(playback));
+  }
+  override onClosed(): void {
+    layerIsInStage(UIName.UI_Name_Arena)?.sendCmd();
+  }
+
+  private showCrest(hasWon: boolean): void {
+    this.ani_win.visible = this.img_light.visible = hasWon;
+    this.ani_fail.visible = !hasWon;
+    this.img_band.skin = hasWon ? 'jiesuan/band_win.png' : 'jiesuan/band_fail.png';
+    if (hasWon) playVictory(this);
+    else playDefeat(this);
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    ArenaResultLayer: typeof ArenaResultLayer;
+  }
+}

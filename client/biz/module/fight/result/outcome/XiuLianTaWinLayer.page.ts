@@ -1,0 +1,29 @@
+import { DialogPage } from '../../../../../engine/pages/page';
+import { btnGold, btnGreen } from '../../../../../ui/parts/buttons';
+import {
+  BUTTON,
+  background,
+  band,
+  board,
+  light,
+  rewards,
+  statisticsButton,
+  subtitle,
+  victoryCrest,
+} from './outcomeParts';
+
+export const UI_shengli = DialogPage(
+  'view/zhandou/UI_shengli',
+  {},
+  background(),
+  board(
+    light(),
+    band('win'),
+    victoryCrest(),
+    subtitle('战斗胜利'),
+    rewards(414),
+    statisticsButton(),
+    btnGreen('btn_go', '', { ...BUTTON, x: 200, visible: false }),
+    btnGold('btn_ok', '', { ...BUTTON, x: 320 }),
+  ),
+);

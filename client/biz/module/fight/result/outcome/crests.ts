@@ -1,0 +1,21 @@
+import { lightTurn } from '../../../../../core/general/widgets/motion';
+import { Res } from '../../../../../core/res/Res';
+import { SoundMgr } from '../../../../../core/sound/SoundMgr';
+import type { Animation } from '../../../../../engine/animation/animation';
+import type { Node } from '../../../../../engine/nodes/node';
+
+export const VICTORY_CREST = 'view_assets/fight/ani/victory/skeleton.sk';
+export const DEFEAT_CREST = 'view_assets/fight/ani/defeat/skeleton.sk';
+const HALF_TURN_MS = 4500;
+
+export function playVictory({ ani_win, img_light }: { ani_win: Animation; img_light: Node }): void {
+  ani_win.play('enter', false);
+  lightTurn(img_light, HALF_TURN_MS);
+  SoundMgr.playEffect(Res.Sound.sound_victory);
+}
+
+export function playDefeat({ ani_fail }: { ani_fail: Animation }, { loop = false } = {}): void {
+  if (loop) ani_fail.once('stopped', ani_fail, () => ani_fail.play('rain', true));
+  ani_fail.play('enter', false);
+  SoundMgr.playEffect(Res.Sound.sound_fail);
+}
