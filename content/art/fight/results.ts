@@ -33,7 +33,7 @@ function band(name: string, cloth: string, metal: string): Picture {
     rect(0, y + inwards * 8 - 0.5, 640, 1, { fill: across(metal, 0) }) +
     path(`M304,${y} l16,-9 l16,9 l-16,9 z`, { fill: metal, stroke: dark(metal, 0.6), width: 2 });
   const draw = () => rect(0, 12, 640, 56, { fill: across(cloth, 0.92) }) + edge(12, 1) + edge(68, -1);
-  return { ...picture(name, 640, 80, draw), stretched: true, scale: 1 };
+  return { ...picture(name, 640, 80, draw), stretched: true };
 }
 
 const seal = (name: string, word: string, colour: string, metal: string, fill: string) =>

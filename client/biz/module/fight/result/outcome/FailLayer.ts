@@ -35,7 +35,7 @@ export class FailLayer extends UI_shibai {
     btnAddClick(this.btn_des, this, this.openDes);
     this.btn_statistics.visible = offersStatistics(outcome);
     btnAddClick(this.btn_statistics, this, () => openStatistics(outcome.info));
-    this.leadsTo(this.btn_recruit, () => gameScreen()?.cityLayer.openJiusi());
+    this.leadsTo(this.btn_recruit, () => gameScreen()?.cityLayer.__view?.openJiusi());
     this.leadsTo(this.btn_train, () => openArea(MainMenuBtnType.TYPE_武将));
     this.leadsTo(this.btn_equip, () => openArea(MainMenuBtnType.TYPE_武将));
     this.leadsTo(this.btn_artifact, () => openArea(MainMenuBtnType.TYPE_神器));

@@ -1,0 +1,9 @@
+import { isUnderWay, report } from '../../../../../../tests/tour/fights';
+import { tour } from '../../../../../ui/view/tour';
+import type { GuideFightLayer } from './GuideFightLayer';
+
+export default tour<GuideFightLayer>({
+  account: 'middle',
+  args: () => [report(0)],
+  ready: isUnderWay,
+});
