@@ -11,5 +11,7 @@ await benchEngine(browser);
 const { benchStart } = await import('./benchStart');
 await benchStart(browser);
 await import('./benchSimulator');
+const { benchFight } = await import('./benchFight');
+await benchFight(browser);
 const { benchServer } = await import('./benchServer');
 await benchServer();

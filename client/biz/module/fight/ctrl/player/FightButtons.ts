@@ -17,6 +17,10 @@ import type { FightCtrl } from '../FightCtrl';
 import type { FightScene, FightSceneCfg } from '../FightScene';
 import type { FightRoles } from './FightRoles';
 
+const speedSkin = (rate: number) => `tongyong/btn_jiasu${rate}.png`;
+const SKIP_SKIN = 'tongyong/btn_suzhan.png';
+export const BUTTON_FILES = [speedSkin(1), speedSkin(2), SKIP_SKIN];
+
 /** What the player can do while a fight plays. */
 export class FightButtons {
   private readonly ctrl: FightCtrl;
@@ -31,7 +35,7 @@ export class FightButtons {
     this.config = config;
     this.roles = roles;
     const { uiConfig: ui = {}, skipFight, onBackBtnClick, onGuideSkipBtnClick } = config;
-    if (!ui.hideSkipBtn) scene.btnSkip.skin = skipFight?.btnSkin ?? 'tongyong/btn_suzhan.png';
+    if (!ui.hideSkipBtn) scene.btnSkip.skin = skipFight?.btnSkin ?? SKIP_SKIN;
     this.wire(scene.btnSkip, !ui.hideSkipBtn, this.onSkipFight);
     this.wire(scene.btnBuffs, !ui.hideBuffsBtn, this.openBuffs);
     this.wire(scene.btnSpeedup, !ui.hideSpeedUpBtn, () => this.addSpeed(true));
@@ -52,7 +56,7 @@ export class FightButtons {
       storage.set(`gd.FIGHT_SPEED${player.info.code}`, `${fight.playRate}`);
     }
     const { btnSpeedup } = this.scene;
-    btnSpeedup.skin = `tongyong/btn_jiasu${fight.playRate}.png`;
+    btnSpeedup.skin = speedSkin(fight.playRate);
     const light = btnSpeedup.find<Animation>('sk_speedup');
     if (light) light.visible = isAllowed && fight.playRate === 1;
     if (light?.visible) light.play();

@@ -8,6 +8,7 @@ import { loadSkeleton, skeletonPicture } from '../../../../../engine/animation/s
 import { loader } from '../../../../../engine/loading/loader';
 import { stageFiles } from '../../stage/stageFiles';
 import type { FightScene } from '../FightScene';
+import { BUTTON_FILES } from './FightButtons';
 import { HUD_FILES } from './FightHud';
 import { rowOf } from './FightRoles';
 
@@ -21,7 +22,7 @@ export class FightLoad {
 
   constructor({ aniStart, sceneFiles = [] }: FightScene, format: readonly LineupEntry[]) {
     this.figures = format.flatMap((entry) => rowOf(entry)?.animation ?? []);
-    const own = [aniStart.source, `${Res.Sound.sound_fight_start}.wav`, ...HUD_FILES];
+    const own = [aniStart.source, `${Res.Sound.sound_fight_start}.wav`, ...HUD_FILES, ...BUTTON_FILES];
     const known = format.filter(rowOf);
     this.files = [...new Set([...sceneFiles, ...this.figures, ...stageFiles(known), ...own])].filter(Boolean);
   }
