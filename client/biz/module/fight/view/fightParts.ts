@@ -43,8 +43,8 @@ export const totalDamage = (props: Props<Node>) =>
     'boxTotalDamage',
     { ...MIDDLE, width: 310, height: 52, visible: false, ...props },
     img('', { ...Kit.glass, width: 310, height: 52 }),
-    img('imgLblTotalDmg', { x: 12, centerY: 0, scaleX: 0.72, scaleY: 0.72 }),
-    digits('fntTotalDamage', { x: 104, y: 7, width: 216, align: 'center', spaceX: -7, scaleX: 0.92, scaleY: 0.92 }),
+    img('imgLblTotalDmg', { x: 14, centerY: 0, scaleX: 0.88, scaleY: 0.88 }),
+    digits('fntTotalDamage', { x: 118, y: 8, width: 212, align: 'center', spaceX: -7, scaleX: 0.86, scaleY: 0.86 }),
   );
 
 export const loadingBar = (y: number) =>
