@@ -1,4 +1,4 @@
-/** The twelve effects. Their beats are seconds. */
+/** The effects. Their beats are seconds. */
 import type { Performance } from './render';
 import { type Note, run, together } from './score';
 
@@ -7,6 +7,10 @@ const effect = (seconds: number, ...notes: Note[][]): Performance => ({
   beats: seconds,
   notes: notes.flat(),
 });
+
+/** Stones vanish from the board. */
+const crush = (low: number, high: number) =>
+  effect(0.4, run([low, high], 0.05, { instrument: 'plucked', loud: 100, hold: 0.15 }));
 
 /** By the name of the file. */
 export const effects: Readonly<Record<string, Performance>> = {
@@ -26,8 +30,22 @@ export const effects: Readonly<Record<string, Performance>> = {
     run([62, 69, 74, 78, 81, 86], 0.045, { instrument: 'guzheng', loud: 82 }),
     run([93], 0, { instrument: 'chimes', loud: 56, from: 0.26 }),
   ),
-  /** Stones vanish from the board. */
-  xiaochu: effect(0.4, run([86, 93], 0.05, { instrument: 'plucked', loud: 100, hold: 0.15 })),
+  xiaochu: crush(81, 88),
+  xiaochu2: crush(83, 90),
+  xiaochu3: crush(86, 93),
+  xiaochu4: crush(90, 98),
+  /** Light runs along a row of the board. */
+  xiaochu_beam: effect(
+    0.6,
+    run([48], 0, { instrument: 'drum', loud: 104, hold: 0.3 }),
+    run([74, 78, 81, 86, 90, 93], 0.025, { instrument: 'guzheng', loud: 90, hold: 0.2 }),
+  ),
+  /** The eight trigrams take a whole element. */
+  xiaochu_wave: effect(
+    1,
+    run([38], 0, { instrument: 'drum', loud: 120, hold: 0.6 }),
+    run([86, 90, 93, 98], 0.05, { instrument: 'chimes', loud: 84, hold: 0.5 }),
+  ),
   sound_reward: effect(
     1.5,
     run([74, 76, 78, 81, 83, 86], 0.07, { instrument: 'guzheng', loud: 96 }),

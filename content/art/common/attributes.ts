@@ -1,4 +1,4 @@
-/** Signs of attributes, duties and elements. */
+/** Signs of attributes and duties. */
 import type { Entry, Picture } from '../picture';
 import { badge, tile } from './badge';
 import { common, series } from './named';
@@ -43,16 +43,6 @@ const duties = {
   bagua: ['yin-yang', '#c08a2a'],
 } as const;
 
-/** The elements of a formation's places; a second picture each, when the place is filled. */
-const elements = {
-  tu: ['stone-pile', '#a8783a'],
-  jin: ['two-coins', '#d8a42a'],
-  mu: ['oak-leaf', '#4a9a3a'],
-  huo: ['flame', '#d8482a'],
-  bagua: ['yin-yang', '#7a6a9a'],
-  shui: ['droplets', '#2f86c8'],
-} as const;
-
 const pairs = <T extends object>(of: T) => Object.entries(of) as [string, readonly [string, string]][];
 
 export const attributePictures: readonly Picture[] = [
@@ -60,13 +50,6 @@ export const attributePictures: readonly Picture[] = [
   ...series(pairs(special), ([name, [sign, colour]]) => common(`buff_${name}`, 40, 40, () => tile(sign, colour, 40))),
   ...series(pairs(duties), ([name, [sign, colour]]) =>
     common(`sanxiao_${name}`, 40, 40, () => badge(sign, colour, 40)),
-  ),
-  ...series(pairs(elements), ([name, [sign, colour]]) =>
-    common(`img_sanxiao_${name}`, 64, 64, () => badge(sign, colour, 64)),
-  ),
-  ...series(
-    pairs(elements).filter(([name]) => name !== 'bagua'),
-    ([name, [sign, colour]]) => common(`img_sanxiao_${name}1`, 64, 64, () => tile(sign, colour, 64)),
   ),
 ];
 

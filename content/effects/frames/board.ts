@@ -1,4 +1,4 @@
-/** The effects of the match-3 board, whose cells are about 90 wide. */
+/** The effects of the match-3 board, whose cells are 80 wide. */
 import { light } from '../../draw/colour';
 import { path, place } from '../../draw/shape';
 import type { Drawing } from './blows';
@@ -44,17 +44,9 @@ export const sweep =
     );
   };
 
-/** Points the way that a stone can be moved: to the right, until it is turned. */
+/** Points both ways along the column that a striped stone will blast; turned, along its row. */
 export const pointer: Drawing = (time) => {
-  const chevron = 'M-10,-16 L6,0 L-10,16 L-2,16 L15,0 L-2,-16 Z';
-  return [0, 1, 2]
-    .map((i) => {
-      const way = (time + i / 3) % 1;
-      return place(
-        -34 + 68 * way,
-        0,
-        path(chevron, { fill: '#ffe27a', stroke: '#7a4a08', width: 3, alpha: hump(way) }),
-      );
-    })
-    .join('');
+  const arrow = path('M0,-9 L11,4 L0,1 L-11,4 Z', { fill: '#fffbe0', stroke: '#6a2a04', width: 2.5 });
+  const away = 28 + 5 * hump(time);
+  return place(0, -away, arrow) + place(0, away, arrow, 1, 180);
 };

@@ -3,6 +3,7 @@ import { DialogPage } from '../../../../engine/pages/page';
 import { btnHelp, btnSmallGold, btnSmallWood } from '../../../../ui/parts/buttons';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
+import { sanxiaoArea } from '../match3/sanxiaoArea';
 import { shenqiPanel } from '../stage/shenqiPanel';
 import {
   buffsButton,
@@ -34,14 +35,14 @@ export const UI_zhandou = DialogPage(
     box(
       '',
       { ...SCENE, centerY: 0 },
-      box('box_shaken', SCENE, img('img_bg', { ...SCENE, top: 0, bottom: 0 }), box('fightLayer', FIELD)),
       box(
-        '',
-        FIELD,
-        box('panel', { width: 640, height: 1136, visible: false }),
-        loadingBar(696),
-        startAnimation({ x: 320, y: 560 }),
+        'box_shaken',
+        SCENE,
+        img('img_bg', { ...SCENE, top: 0, bottom: 0 }),
+        box('fightLayer', FIELD),
+        box('', FIELD, sanxiaoArea()),
       ),
+      box('', FIELD, loadingBar(696), startAnimation({ x: 320, y: 560 })),
     ),
     img('topMask', { skin: 'tongyong/heidi1.png', width: 640, height: 150, alpha: 0.5, visible: false }),
     fightHead(),

@@ -30,6 +30,8 @@ import type {
   FightSceneCfg,
 } from '../ctrl/FightScene';
 import type { Slot } from '../ctrl/roleLayout';
+import { BOARD_FILES } from '../match3/board/boardFiles';
+import { SanxiaoPhase } from '../match3/SanxiaoPhase';
 import type { HeroObject } from '../stage/HeroObject';
 import { FightRolePos } from '../stage/layout';
 import { UI_zhandou } from './FightLayer.page';
@@ -68,6 +70,8 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
   readonly fightType: number;
   readonly needSkip: boolean;
   readonly needSanxiao: boolean;
+  /** While the match-3 board is up. */
+  sanxiao: SanxiaoPhase | null = null;
   protected readonly battleCfg: Readonly<BattleRow> | undefined;
   private fightState: FightPhase | null = null;
   /** The fighters are on their way from the match-3 places. */
@@ -113,7 +117,7 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
     return this.needSanxiao ? 'sanxiao' : 'fight';
   }
   get sceneFiles(): string[] {
-    return [this.img_bg.skin];
+    return [this.img_bg.skin, ...(this.sanxiao ? BOARD_FILES : [])];
   }
 
   override onOpened(): void {
@@ -142,8 +146,8 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
     if (phase === before) return;
     this.fightState = phase;
     if (phase === 'sanxiao') return this.initSanxiao();
-    this.clearSanxiao();
     if (before !== 'sanxiao') return;
+    this.sanxiao?.leave(() => this.clearSanxiao());
     this.isSwitching = true;
     await new Promise<void>((arrived) => this.ctrl.switchAllHerosPos(FightRolePos, arrived));
     this.isSwitching = false;
@@ -220,15 +224,12 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
     notImplemented();
   }
 
-  // The match-3 phase; its board lies in `panel`.
   protected initSanxiao(): void {
-    this.showSanxiao(true);
+    this.sanxiao = new SanxiaoPhase(this, () => void this.startFightAfterSanxiao());
   }
   protected clearSanxiao(): void {
-    this.showSanxiao(false);
-  }
-  private showSanxiao(shown: boolean): void {
-    this.panel.visible = this.btn_fight.visible = this.btn_des.visible = shown;
+    this.sanxiao?.clear();
+    this.sanxiao = null;
   }
   protected async startFightAfterSanxiao(): Promise<void> {
     await this.switchFightState('fight');
