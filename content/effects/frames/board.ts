@@ -46,7 +46,7 @@ export const sweep =
 
 /** Points both ways along the column that a striped stone will blast; turned, along its row. */
 export const pointer: Drawing = (time) => {
-  const arrow = path('M0,-9 L11,4 L0,1 L-11,4 Z', { fill: '#fffbe0', stroke: '#6a2a04', width: 2.5 });
-  const away = 28 + 5 * hump(time);
+  const arrow = path('M0,-10 L14,7 L0,3 L-14,7 Z', { fill: '#fffbe0', stroke: '#6a2a04', width: 2.5 });
+  const away = 26 + 5 * hump(time);
   return place(0, -away, arrow) + place(0, away, arrow, 1, 180);
 };

@@ -133,11 +133,9 @@ export const entries: Entry[] = [
       piece('chosen', 100, 100, chosen),
       piece('sparkle', 36, 36, () => shine(18, 18, 10, '#ffe27a', 0.8) + glint(18, 18, 17, '#fff', 1)),
       piece('beam', 64, 32, beam, { stretched: true }),
-      piece('comet', 100, 200, comet, { scale: 1 }),
-      piece('wave', 256, 256, wave, { scale: 1 }),
-      piece('rays', 256, 256, () => rays(128, 128, 126, 14, '#ffe9b8', 0.5) + shine(128, 128, 54, '#d87aff'), {
-        scale: 1,
-      }),
+      piece('comet', 100, 200, comet),
+      piece('wave', 256, 256, wave),
+      piece('rays', 256, 256, () => rays(128, 128, 126, 14, '#ffe9b8', 0.5) + shine(128, 128, 54, '#d87aff')),
     ],
   },
 ];

@@ -1,11 +1,11 @@
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { Res } from '../../../../core/res/Res';
 import type { Node, Point } from '../../../../engine/nodes/node';
 import { Picture } from '../../../../engine/nodes/picture';
 import { backOut, cubicOut } from '../../../../engine/time/ease';
 import { tweens } from '../../../../engine/time/tweens';
-import { DamageType } from '../stage/DamageType';
 import { POS_SWITCH_TIME } from '../stage/timing';
 import { charge } from './anger';
 import { BoardSkin } from './board/boardFiles';
@@ -91,13 +91,11 @@ export class SanxiaoPhase {
   private addAnger(element: Element, points: number): void {
     const hero = this.view.getHeroByPos(SLOT_OF[element]);
     if (points === 0 || !hero) return;
-    const before = hero.curAnger;
     if (!charge(hero, points, this.view.getHeroByPos(SLOT_OF[CELL_TYPE.TYPE_八卦]))) return;
-    const gained = hero.curAnger - before;
     const icon = this.view[`img_sanxiao${element}`];
     const from = icon.toStage(icon.width / 2, icon.height / 2);
     const to = this.view.fightLayer.toStage(hero.x, hero.y - CHEST);
-    this.flyIcon(SanxiaoConst.CELL_PATHS[element], from, to, () => hero.showHurt(gained, DamageType.TYPE_ANGER_CHANGE));
+    this.flyIcon(SanxiaoConst.CELL_PATHS[element], from, to, () => hero.showHurtEffect(Res.Fight.AniZengyi));
   }
   /** Between points of the stage. The icons belong to the fight view, since the last ones outlive the board. */
   private flyIcon(skin: string, from: Point, to: Point, done: () => void): void {

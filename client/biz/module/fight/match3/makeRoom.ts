@@ -26,12 +26,18 @@ export function makeRoom(view: PhasePage): () => void {
   const boxTop = view.panel.height - 4 - view.boxBottom.height;
   const row = view.boxBottom.height - view.btn_fight.height;
   const small = { width: BUTTON_WIDTH, height: 55 };
+  const halo = view.btnSpeedup.find('sk_speedup');
+  const scale = small.width / view.btnSpeedup.width;
+  if (halo) lend(halo, { x: small.width / 2, y: small.height / 2, scaleX: scale, scaleY: scale });
   put(view.btnSpeedup, 475, row + 4, small);
   put(view.btnBuffs, 640 - 475 - BUTTON_WIDTH, row + 4, small);
   put(view.btn_des, 556, TRAY_Y + 9 - boxTop);
-  // Between the artifacts.
+  // The way out takes the place of the round.
   for (const button of [view.btnBack, view.btnGuideSkip])
-    put(button, 260, 76 - margin - boxTop, { ...small, width: 120 });
+    put(button, 256, 18 - margin - boxTop, { ...small, width: 128 });
+  lend(view.lblRound, { y: margin + 112 });
+  // They would hide the anger of the uppermost heroes.
+  for (const artifacts of [view.boxShenqiLeft, view.boxShenqiRight]) lend(artifacts, { alpha: 0, mouseEnabled: false });
   // There is nothing to skip yet.
   lend(view.btnSkip, { visible: false });
   for (const node of [view.btn_fight, view.btn_des]) lend(node, { visible: true });

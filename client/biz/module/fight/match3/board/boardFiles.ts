@@ -37,5 +37,6 @@ export const BOARD_FILES: readonly string[] = [
   ...SanxiaoConst.CELL_PATHS_1,
   Res.Ani.ani_sanxiao_boom,
   Res.Ani.ani_sanxiao_DIR,
+  Res.Fight.AniZengyi,
   ...[...Object.values(BoardSound), ...CRUSH_SOUNDS].map((sound) => `${sound}.wav`),
 ].filter(Boolean);

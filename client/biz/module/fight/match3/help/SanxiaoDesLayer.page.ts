@@ -21,17 +21,17 @@ const sheet = <const K extends readonly AnyEl[]>(y: number, height: number, ...k
 const rule = (y: number, shown: readonly string[], words: string) =>
   sheet(
     y,
-    76,
+    70,
     box(
       '',
-      { x: 132 - shown.length * 18, y: 18 },
+      { x: 140 - shown.length * 18, y: 14 },
       ...shown.map((one, i) =>
         one.endsWith('.png')
           ? gem(one, i * 36 - 2, 0, 40)
           : lab('', { ...Words.head, text: one, x: i * 36, y: 4, width: 36, align: 'center' }),
       ),
     ),
-    lab('', { ...Words.body, fontSize: 20, text: words, x: 268, centerY: 0 }),
+    lab('', { ...Words.body, fontSize: 20, text: words, x: 280, centerY: 0 }),
   );
 
 /** The left side as it stands: the back row, then the front row. */
@@ -61,18 +61,18 @@ export const UI_sanxiaoshuoming = DialogPage(
     titlePlate('三消说明'),
     scroll(
       'panel_img',
-      { x: 28, y: 50, width: WIDTH, height: 772 },
+      { x: 28, y: 50, width: WIDTH, height: 776 },
       heading('消除蓄怒', { x: 52, y: 0 }),
-      sheet(36, 218, formation(14, 14), text('lab_rules', '', 188, 16, 344)),
-      heading('特殊灵石', { x: 52, y: 266 }),
-      rule(302, [FIRE, FIRE, FIRE, FIRE, '=', STRIPED_FIRE], '四连生成闪光灵石\n消除时清空一行或一列'),
-      rule(384, [WATER, WATER, WATER, WATER, WATER, '=', RAINBOW], '五连或L形、T形\n生成八卦灵石'),
-      heading('交换组合', { x: 52, y: 472 }),
-      rule(508, [RAINBOW, '+', METAL], '消除全部同色灵石'),
-      rule(590, [STRIPED_WOOD, '+', STRIPED_WOOD], '同色闪光灵石互换\n清空一行和一列'),
-      rule(672, [RAINBOW, '+', STRIPED_FIRE], '同色灵石全部变为\n闪光灵石并引爆'),
-      rule(754, [RAINBOW, '+', RAINBOW], '清空整个棋盘'),
+      sheet(36, 218, formation(14, 14), text('lab_rules', '', 188, 30, 344)),
+      heading('特殊灵石', { x: 52, y: 262 }),
+      rule(296, [FIRE, FIRE, FIRE, FIRE, '=', STRIPED_FIRE], '四连生成闪光灵石\n消除时清空一行或一列'),
+      rule(370, [WATER, WATER, WATER, WATER, WATER, '=', RAINBOW], '五连或L形、T形\n生成八卦灵石'),
+      heading('交换组合', { x: 52, y: 448 }),
+      rule(482, [RAINBOW, '+', METAL], '消除全部同色灵石'),
+      rule(556, [STRIPED_WOOD, '+', STRIPED_WOOD], '同色闪光灵石互换\n清空一行和一列'),
+      rule(630, [RAINBOW, '+', STRIPED_FIRE], '同色灵石全部变为\n闪光灵石并引爆'),
+      rule(704, [RAINBOW, '+', RAINBOW], '清空整个棋盘'),
     ),
-    lab('', { ...Words.note, text: '点击任意位置关闭', centerX: 0, y: 828 }),
+    lab('', { ...Words.note, text: '点击任意位置关闭', centerX: 0, y: 830 }),
   ),
 );
