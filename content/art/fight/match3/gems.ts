@@ -89,7 +89,7 @@ function stone({ colour, outline, sign, low }: Gem, stripes = ''): string {
 const plain = (gem: Gem) => shadow(gem.outline) + stone(gem) + glint(15, gem.low - 19, 7, '#fff', 0.9);
 
 function striped(gem: Gem): string {
-  const bands = [-30, -14, 2, 18].map((y) => rect(-50, y, 100, 7, { fill: '#fff', alpha: 0.24 })).join('');
+  const bands = [-30, -14, 2, 18].map((y) => rect(-50, y, 100, 7, { fill: '#fff', alpha: 0.34 })).join('');
   return (
     glow(0, 0, 40, gem.colour, 1) +
     place(0, 0, path(gem.outline, { stroke: '#f0b83a', width: 11 }) + stone(gem, place(0, 0, bands, 1, -35)), 0.92)

@@ -22,6 +22,8 @@ const FLIGHT_MS = 300;
 const STAGGER_MS = 50;
 /** Above a hero's feet. */
 const CHEST = 75;
+/** Any further, and a gap would open between the tray and the background that follows it. */
+const SUNK = 690;
 
 /** The moves before a fight: what they crush becomes the anger of the left heroes. */
 export class SanxiaoPhase {
@@ -61,7 +63,7 @@ export class SanxiaoPhase {
     this.board.halt();
     btn_fight.visible = btn_des.visible = false;
     tweens.to(img_bg, { y: 0 }, ms, { delay: ms });
-    tweens.to(panel, { y: 800 }, ms, { delay: ms, done });
+    tweens.to(panel, { y: SUNK }, ms, { delay: ms, done });
   }
   clear(): void {
     const { panel, img_bg } = this.view;

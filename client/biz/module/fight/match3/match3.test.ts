@@ -35,7 +35,7 @@ async function openBoard(game: TestGame) {
     rest,
     cell: (x: number, y: number) => board.cellViews[x]![y]!,
     tap: (x: number, y: number) => game.tap(board.cellViews[x]![y]!.toStage(40, 40)),
-    angers: () => view.ctrl.leftHeros.map(({ anger }) => anger),
+    angers: () => view.ctrl.leftHeros.map(({ anger = 0 }) => anger),
     relay(rows: string[]) {
       lay(model, rows);
       for (const cell of model.cells.flat()) board.cellViews[cell!.posX]![cell!.posY]!.init(cell!);
