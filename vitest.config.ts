@@ -1,4 +1,4 @@
-import { defineConfig } from 'vitest/config';
+import { defineConfig, type Plugin } from 'vitest/config';
 import { type TestKind, testFiles } from './tools/testFiles';
 
 const files = testFiles();
@@ -13,14 +13,21 @@ const inNode = {
   experimental: { fsModuleCache: true },
 };
 
+/** What a glob finds changes while its file does not. The cache knows that, but not of a glob that names its type. */
+const freshGlobs: Plugin = {
+  name: 'fresh-globs',
+  configureVitest: ({ experimental_defineCacheKeyGenerator: defineKey }) =>
+    defineKey(({ sourceCode }) => (sourceCode.includes('import.meta.glob<') ? false : undefined)),
+};
+
 export default defineConfig({
   test: {
     reporters: ['default', './tools/lastLine.ts'],
     silent: 'passed-only',
     projects: [
-      { test: { ...of('unit'), ...inNode } },
+      { test: { ...of('unit'), ...inNode }, plugins: [freshGlobs] },
       // Apart from the others, which put views of their own in the place of the game's.
-      { test: { ...of('game'), ...inNode } },
+      { test: { ...of('game'), ...inNode }, plugins: [freshGlobs] },
       { test: { ...of('browser'), testTimeout: 60_000, hookTimeout: 120_000, sequence: { groupOrder: 1 } } },
     ],
   },
