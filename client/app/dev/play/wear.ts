@@ -9,6 +9,7 @@ const ROUNDS = 3;
 const OPEN_MS = 300;
 /** By then the cache has let go of what closed, and the timers of requests have run out. */
 const REST_MS = 11_000;
+const NEWS_MS = 120_000;
 
 /** What is alive beside the pools. */
 function alive() {
@@ -37,6 +38,8 @@ export async function wear(hand: Hand, name: string, show: () => Promise<void>):
       await hand.pass(OPEN_MS);
     }
     await hand.pass(REST_MS);
+    // A long tour meets the news that run through the top bar.
+    await hand.until(() => GameData.gameLayer?.topUI.isScrollCompleted ?? true, NEWS_MS);
     return alive();
   };
   const before: Readonly<Record<string, number>> = await rounds();
