@@ -2,6 +2,8 @@ import { ActType } from '../../protocol/enums/activity';
 import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
 import { activities, signInWindows } from '../tables/activities';
 import { heads, titles } from '../tables/appearance';
+import { artifactBonds } from '../tables/artifactBonds';
+import { artifactStars } from '../tables/artifactGrowth';
 import { artifactShards, artifacts } from '../tables/artifacts';
 import { attributes } from '../tables/attributes';
 import { buildings } from '../tables/buildings';
@@ -115,6 +117,9 @@ export function referenceFaults(): string[] {
     ...refer(items, 'randomid', randomDrops),
     ...refer(items, 'functionid', functions),
     ...refer(artifacts, 'skillId', skills),
+    ...refer(artifacts, 'taskid', tasks),
+    ...refer(artifactStars, 'skillId', skills),
+    ...refer(artifactBonds, 'weaponID', artifacts),
     ...refer(equipment, 'group', equipmentSets),
     ...refer(equipmentSets, 'equipid', equipment),
     ...refer(produce, 'monster', heroData),

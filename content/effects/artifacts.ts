@@ -1,5 +1,5 @@
 /** The artifacts, as they hover on their pages and strike in a fight. The middle is 0,0. */
-import { artifactPictures } from '../art/items/skills';
+import { artifactLook } from '../art/artifacts/looks';
 import { light } from '../draw/colour';
 import { rays } from '../draw/glow';
 import { place } from '../draw/shape';
@@ -10,18 +10,10 @@ import type { SkeletonSource } from '../skeleton/files';
 import { around, between } from '../skeleton/loops';
 import { puppetOf, type Thing } from '../skeleton/puppet';
 import type { Puppet } from '../skeleton/skeleton';
-import { elementsOf } from '../skeleton/takeApart';
 import { halo } from './halo';
 import { burst, ring, star } from './shapes';
 
-const SIZE = 2.6;
-const COLOURS = ['#ffd24a', '#7ad8ff', '#ffb04a', '#c8e04a', '#c07aff', '#ff8a5a', '#5ae0b0', '#7ae05a'];
-
-/** Without the rays and the light of its small picture, which do not turn. */
-const thingOf = (id: number) =>
-  elementsOf(artifactPictures[id - 1]!.draw())
-    .slice(2)
-    .join('');
+const SIZE = 1.3;
 
 const hidden: Shade[] = [{ at: 0, alpha: 0 }];
 
@@ -114,14 +106,14 @@ function strike(): Clip {
   };
 }
 
-function artifact(id: number, name: string): Puppet {
-  const colour = COLOURS[(id - 1) % COLOURS.length]!;
+function artifact(name: string): Puppet {
+  const { colour, draw } = artifactLook(name);
   const title = label(name, 0, 20, 'banner', { size: 58, width: 11 });
   const things: Record<string, Thing> = {
     rays: { svg: rays(0, 0, 190, 14, colour, 0.4), detail: 0.4 },
     ring: { svg: place(0, 0, ring(120, 9, colour), 1, 0, 0.34), y: 120, detail: 0.6 },
     light: { svg: halo(0, 0, 150, colour, 0.7), detail: 0.3 },
-    thing: { svg: place(-50 * SIZE, -50 * SIZE, thingOf(id), SIZE) },
+    thing: { svg: place(0, 0, draw(), SIZE) },
     gleam: { svg: star(26, light(colour, 0.5)), x: 50, y: -64, detail: 0.6 },
     flash: { svg: burst(190, colour), add: true, detail: 0.4 },
     name: { svg: title },
@@ -153,5 +145,5 @@ function artifact(id: number, name: string): Puppet {
 
 export const artifactSkeletons: readonly SkeletonSource[] = ARTIFACTS.map((name, index) => ({
   address: `res/ani/shenqi/${index + 1}/skeleton.json`,
-  puppet: () => artifact(index + 1, name),
+  puppet: () => artifact(name),
 }));

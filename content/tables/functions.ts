@@ -25,7 +25,7 @@ const F = FuncModule;
 const FUNCTIONS: readonly [FuncModule, string, number, string, number?, number?][] = [
   [F.TYPE_历练, '试炼', 10, 'DungeonLayer'],
   [F.TYPE_联盟, '宗门', 15, 'GangMainLayer'],
-  [F.TYPE_神器, '神器', 25, 'ShenQiLayer'],
+  [F.TYPE_神器, '神器', 4, 'ShenQiLayer'],
   [F.TYPE_工坊, '器室', 4, 'GongFangLayer'],
   [F.TYPE_商铺, '坊市', 2, 'ShopLayer'],
   [F.TYPE_祭坛, '天机阁', 1, 'AltarLayer'],

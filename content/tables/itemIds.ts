@@ -3,6 +3,8 @@ export const Item = {
   stageJade: 101,
   starStone: 102,
   artifactIron: 201,
+  forgingFlame: 202,
+  talentSpirit: 203,
   summonToken: 1001,
   superSummonToken: 1002,
   soulCrystal: 1003,

@@ -94,6 +94,8 @@ const BY_ITEM: readonly [number, readonly Way[]][] = [
   [Item.stageJade, [WILD, TOWER, ITEM_SHOP]],
   [Item.starStone, [TOWER, shop('星辰', ShopType.CHIP)]],
   [Item.artifactIron, [DUNGEON, WILD]],
+  [Item.forgingFlame, [DUNGEON]],
+  [Item.talentSpirit, [DUNGEON]],
   [Item.summonToken, [WILD, TASKS, ITEM_SHOP]],
   [Item.superSummonToken, [ITEM_SHOP, TASKS, MARKET]],
   [Item.soulCrystal, [DUNGEON]],

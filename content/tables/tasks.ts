@@ -26,7 +26,7 @@ export type Goal = (typeof Goal)[keyof typeof Goal];
 
 export interface TaskRow {
   id: number;
-  /** 0 for a daily task, 1 for an achievement. */
+  /** 0 for a daily task, 1 for an achievement, 2 for one that unlocks an artifact. */
   type: number;
   finish: Goal;
   /** The target stands first. */
@@ -115,6 +115,54 @@ const ACHIEVEMENTS: readonly Task[] = [
   ...ladder(Goal.reachArenaPlace, [1000, 500, 100, 50, 10], '论道会排名进入前', '名', 'ArenaLayer'),
 ];
 
+const reach = (stage: number, reward: ItemValue) =>
+  task(Goal.reachStage, stage, '在野外到达', '', 'WarLayer', [reward]);
+const rise = (level: number, reward: ItemValue) =>
+  task(Goal.playerLevel, level, '修士等级达到', '级', 'WarLayer', [reward]);
+const collect = (heroes: number, reward: ItemValue) =>
+  task(Goal.ownHeroes, heroes, '收集', '位英雄', 'SummonLayer', [reward], 0, FuncModule.TYPE_酒肆);
+
+/** The deed of a daily task, counted over the player's whole life. */
+const ever = (goal: Goal, target: number, reward: ItemValue): Task => ({
+  ...DAILY.find((daily) => daily.goal === goal)!,
+  target,
+  rewards: [reward],
+});
+
+/** Four tasks for each artifact of the chain. They lead through the first days, and their rewards begin its cultivation. */
+const CHAIN: readonly (readonly [Task, Task, Task, Task])[] = [
+  [
+    reach(3, gold(10000)),
+    ever(Goal.summon, 1, item(Item.summonToken, 1)),
+    ever(Goal.raiseHeroes, 5, heroExp(5000)),
+    rise(5, diamonds(20)),
+  ],
+  [
+    reach(10, gold(20000)),
+    ever(Goal.claimIdleRewards, 1, heroExp(10000)),
+    ever(Goal.raiseHeroes, 30, item(Item.stageJade, 50)),
+    rise(10, diamonds(30)),
+  ],
+  [
+    reach(20, gold(30000)),
+    ever(Goal.sweep, 1, heroExp(20000)),
+    ever(Goal.fuseEquipment, 1, item(Item.artifactIron, 20)),
+    collect(8, item(Item.summonToken, 2)),
+  ],
+  [
+    reach(30, gold(50000)),
+    ever(Goal.fightTower, 5, item(Item.artifactIron, 40)),
+    ever(Goal.raiseHeroes, 120, item(Item.stageJade, 100)),
+    rise(20, diamonds(50)),
+  ],
+  [
+    reach(40, item(Item.artifactIron, 80)),
+    ever(Goal.fightDungeons, 2, item(Item.forgingFlame, 20)),
+    ever(Goal.fuseEquipment, 10, item(Item.talentSpirit, 20)),
+    rise(28, item(Item.artifactToken, 1)),
+  ],
+];
+
 const row =
   (type: number, first: number) =>
   ({ goal, target, before, after, rewards, view, module }: Task, index: number): TaskRow => ({
@@ -132,7 +180,16 @@ const row =
 
 const FIRST_DAILY = 1001;
 
-export const tasks = keyed('task', 'id', [...DAILY.map(row(0, FIRST_DAILY)), ...ACHIEVEMENTS.map(row(1, 2001))]);
+/** Such a task is shown with its artifact, and in no list of tasks. */
+export const CHAIN_TASK = 2;
+const chainSteps = CHAIN.map((step, index) => step.map(row(CHAIN_TASK, 3011 + 10 * index)));
+export const chainTaskIds = chainSteps.map((step) => step.map(({ id }) => id));
+
+export const tasks = keyed('task', 'id', [
+  ...DAILY.map(row(0, FIRST_DAILY)),
+  ...ACHIEVEMENTS.map(row(1, 2001)),
+  ...chainSteps.flat(),
+]);
 
 export const dailyTasks = listed(
   'signtask',

@@ -29,6 +29,7 @@ export const money = (type: RewardType, count: number): ItemValue => ({ type, id
 export const attribute = (type: AttrType, count: number): AttributeValue => ({ type, condition: 0, count });
 export const item = (id: number, count: number): ItemValue => ({ type: RewardType.TYPE_ITEM, id, count });
 export const shard = (id: number, count: number): ItemValue => ({ type: RewardType.TYPE_碎片, id, count });
+export const artifactShard = (id: number, count: number): ItemValue => ({ type: RewardType.TYPE_神器碎片, id, count });
 export const diamonds = (count: number) => money(RewardType.TYPE_DIAMOND, count);
 export const gold = (count: number) => money(RewardType.TYPE_GOLD, count);
 export const heroExp = (count: number) => money(RewardType.TYPE_HERO_EXP, count);

@@ -58,7 +58,7 @@ export function fielded(army: Army, format: Format, { name, head }: Pick<Team, '
     if (!hero) return [];
     const { code, dataId, star, level } = hero;
     const skills = openSkills(hero).map(({ id }) => id);
-    return [{ slot, code, dataId, star, level, values: [...army.valuesOf(hero)], skills }];
+    return [{ slot, code, dataId, star, level, values: [...army.valuesOf(hero, format)], skills }];
   });
   const artifacts = ARTIFACT_SLOTS.flatMap((place, slot): TeamArtifact[] => {
     const artifact = army.artifacts.find(({ code }) => code === format[place]);

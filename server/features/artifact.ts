@@ -1,4 +1,4 @@
-import { artifacts } from '../../content/tables/artifacts';
+import { artifacts, CHAIN } from '../../content/tables/artifacts';
 import { RedPointId } from '../../protocol/enums/redPointId';
 import { Result } from '../../protocol/enums/result';
 import { FormatType } from '../../protocol/kinds';
@@ -6,7 +6,7 @@ import { NiuBeeRequest, NiuBeeTaskBonusRequest } from '../../protocol/messages';
 import { prepare } from '../accounts/prepared';
 import { answer } from '../game/answer';
 import { redPoint } from '../game/redPoints';
-import { addArtifact, artifactsOf, CHAIN, chainRecords, chainTasks } from '../rules/artifacts';
+import { addArtifact, artifactsOf, chainRecords, chainTasks } from '../rules/artifacts';
 import { claim } from '../rules/claim';
 import { progressOf } from '../rules/tasks';
 

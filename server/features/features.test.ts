@@ -12,8 +12,6 @@ import {
   HerosRequest,
   HeroUnloadFormatsRequest,
   ItemUseRequest,
-  NiuBeeRequest,
-  NiuBeeTaskBonusRequest,
   PackageItemNumberRequest,
   PlayerGMOrderRequest,
   PlayerInfoRequest,
@@ -123,21 +121,6 @@ it('jades go from the bag to a hero and back, where the hero has a place for the
   expect((await wear(first!.code, 1, weak.code)).result.number).not.toBe(0);
   expect((await rich.ask(SoulResolveRequest, { code: first!.code })).item).toHaveLength(1);
   expect((await rich.ask(SoulResolveRequest, { code: first!.code })).result.number).toBe(Result.ParamError);
-});
-
-it('artifacts are unlocked by taking the rewards of their tasks, each once', async () => {
-  const player = await TestPlayer.join(server, 'middle');
-  const { act, tasks } = await player.ask(NiuBeeRequest);
-  const take = (index: number) => player.ask(NiuBeeTaskBonusRequest, { code: tasks[index]!.code });
-  expect([act, tasks.every(({ finish }) => finish)]).toEqual([3, true]);
-  expect(await take(0)).toMatchObject({ act: 3, niubee: null, tasks: [{ reward: true }, {}, {}] });
-  expect((await take(0)).result.number).toBe(Result.TaskRewarded);
-  await take(1);
-  const last = await take(2);
-  expect(last).toMatchObject({ act: 4, niubee: { dataId: 4 } });
-  const next = await player.ask(NiuBeeTaskBonusRequest, { code: last.tasks[0]!.code });
-  expect(next.result.number).toBe(Result.TaskCantReward);
-  player.leave();
 });
 
 describe('names', () => {

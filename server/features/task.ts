@@ -1,4 +1,4 @@
-import { Goal, tasks } from '../../content/tables/tasks';
+import { CHAIN_TASK, Goal, tasks } from '../../content/tables/tasks';
 import { TipsDdialogNotifyType } from '../../protocol/kinds';
 import { TipsDialogNotification } from '../../protocol/messages';
 import { onChange } from '../game/changes';
@@ -10,7 +10,7 @@ type Finished = Record<string, boolean>;
 
 // A watch for each goal, so that a deed has only its own tasks looked at.
 for (const goal of Object.values(Goal)) {
-  const rows = tasks.rows.filter(({ finish }) => finish === goal);
+  const rows = tasks.rows.filter(({ type, finish }) => finish === goal && type !== CHAIN_TASK);
   watch((player) => {
     const finished = player.doc(`tasks/${goal}`, (): Finished => ({}));
     for (const task of rows) finished[task.id] = progressOf(player, task).finish;

@@ -52,13 +52,11 @@ it('brings a lit point with the start, and puts it out before the reply that tak
   expect((await player.ask(StartGameRequest)).tips).toContainEqual({ id: RedPointId.神器, open: true });
   expect(player.all(TipNotification)).toEqual([]);
   const told: boolean[] = [];
-  for (const { code } of (await player.ask(NiuBeeRequest)).tasks) {
+  for (const { code } of (await player.ask(NiuBeeRequest)).tasks.filter(({ finish }) => finish)) {
     await player.ask(NiuBeeTaskBonusRequest, { code });
     told.push(player.all(TipNotification).some(({ tip }) => tip!.id === RedPointId.神器));
   }
-  const { tasks } = player.all(NiuBeeTaskBonusResponse)[0]!;
-  // The next step of the chain may have rewards ready too.
-  expect(told).toEqual([false, false, !tasks.some(({ finish }) => finish)]);
+  expect(told).toEqual([false, true]);
   expect(player.heard.at(-1)!.proto).toBe(NiuBeeTaskBonusResponse.proto);
 });
 

@@ -1,6 +1,7 @@
 import type { AttributeValue } from '../../content/tables/values';
+import { FormatType } from '../../protocol/kinds';
 import type { Player } from '../game/player';
-import type { Formats, Hero } from '../game/state';
+import type { Format, Formats, Hero } from '../game/state';
 import { type Artifact, artifactsOf } from './artifacts';
 import { type Attributes, attributesOf } from './attributes';
 
@@ -9,11 +10,12 @@ export interface Army {
   heroes: readonly Hero[];
   artifacts: readonly Artifact[];
   formats: Formats;
-  valuesOf(hero: Hero): Attributes;
+  /** As it goes into battle in this formation. Without one as its card shows it: in the general one, if it stands there. */
+  valuesOf(hero: Hero, format?: Format): Attributes;
 }
 
-/** What its owner's account adds to a hero. */
-type Bonuses = (hero: Hero) => readonly AttributeValue[];
+/** What its owner's account adds to a hero, who stands in this formation or in none. */
+type Bonuses = (hero: Hero, format: Format | undefined) => readonly AttributeValue[];
 
 const sources: ((player: Player) => Bonuses)[] = [];
 
@@ -27,11 +29,16 @@ export function bonus(source: (player: Player) => Bonuses): void {
 
 export function armyOf(player: Player): Army {
   const gathered = sources.map((source) => source(player));
-  const bonuses: Bonuses = (hero) => gathered.flatMap((of) => of(hero));
+  const general = player.formats[FormatType.NORMAL];
+  const fielded = new Set(Object.values(general ?? {}));
   return {
     heroes: player.roster.heroes,
     artifacts: artifactsOf(player).owned,
     formats: player.formats,
-    valuesOf: (hero) => attributesOf(hero, bonuses(hero)),
+    valuesOf: (hero, format = fielded.has(hero.code) ? general : undefined) =>
+      attributesOf(
+        hero,
+        gathered.flatMap((of) => of(hero, format)),
+      ),
   };
 }

@@ -1,7 +1,10 @@
-import { Goal, type TaskRow, tasks } from '../../content/tables/tasks';
+import { artifacts, CHAIN } from '../../content/tables/artifacts';
+import { type TaskRow, tasks } from '../../content/tables/tasks';
 import type { Draft } from '../../protocol/codec';
+import { Result } from '../../protocol/enums/result';
 import type { ShenqiRecord, ShenqiTaskRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
+import { refuse } from '../game/refusal';
 import { progressOf } from './tasks';
 
 export type Artifact = Required<Draft<ShenqiRecord>>;
@@ -12,10 +15,6 @@ export interface ArtifactState {
   taken: string[];
   owned: Artifact[];
 }
-
-/** The artifacts that tasks unlock one after the other. */
-export const CHAIN = 5;
-const GOALS: readonly Goal[] = [Goal.playerLevel, Goal.reachStage, Goal.ownHeroes];
 
 export const artifactsOf = (player: Player): ArtifactState =>
   player.doc('artifacts', () => ({ act: 0, taken: [], owned: [] }));
@@ -36,9 +35,21 @@ export function addArtifact(player: Player, dataId: number): Artifact {
   return artifact;
 }
 
-/** The tasks of a step of the chain: the same goals, ever higher. */
-export const chainTasks = (act: number): TaskRow[] =>
-  act >= CHAIN ? [] : GOALS.map((goal) => tasks.rows.filter(({ finish }) => finish === goal)[act]!);
+/** Activation, cultivation and bonds wait for it. */
+export const passedChain = (player: Player): boolean => artifactsOf(player).act >= CHAIN;
+
+export function checkChain(player: Player): void {
+  if (!passedChain(player)) refuse(Result.NiubeeNeedActiveAll);
+}
+
+/** The artifact that a request wants to cultivate, or the end of that request. */
+export function cultivated(player: Player, code: string): Artifact {
+  checkChain(player);
+  return artifactsOf(player).owned.find((artifact) => artifact.code === code) ?? refuse(Result.NiubeeNoActive);
+}
+
+/** The tasks that unlock the next artifact after so many; none past the chain. */
+export const chainTasks = (act: number): TaskRow[] => artifacts.find(act + 1)!.taskid.map((id) => tasks.find(id)!);
 
 export function chainRecords(player: Player): Draft<ShenqiTaskRecord>[] {
   const { act, taken } = artifactsOf(player);

@@ -38,8 +38,4 @@ export interface ServicesToCome {
     showSigninWindow(): void;
     getGuideAction(kind: string, argument?: string): unknown;
   };
-  shenqi: {
-    getFormationOpenByIndex(index: number): boolean;
-    isPassWeaponTask?(): boolean;
-  };
 }

@@ -37,6 +37,8 @@ export const materialPictures: readonly Picture[] = [
     101: own(() => jadeRing('#58d0a0') + star(50, 50, 18)),
     102: sign('rune-stone', '#f0c04a'),
     201: sign('ore', '#9ab4d8'),
+    202: shining('#ff8a3a', sign('burning-embers', '#ff9a3a')),
+    203: shining('#7fd8ff', sign('spark-spirit', '#8fe8ff')),
     1001: own(() => tablet('仙')),
     1002: shining(
       '#ffd24a',

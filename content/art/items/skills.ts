@@ -1,9 +1,6 @@
-/** Skills, states of a fight, artifacts. */
+/** Skills, and states of a fight. */
 import { dark, light } from '../../draw/colour';
-import { lookNamed } from '../../draw/figure/looks';
-import { heldThings } from '../../draw/figure/weapons/heldThings';
-import { weapons } from '../../draw/figure/weapons/weapon';
-import { glow, rays } from '../../draw/glow';
+import { rays } from '../../draw/glow';
 import { flatIcon, icon } from '../../draw/icon';
 import { gradient, radial } from '../../draw/paint';
 import { circle, path, place, roundRect } from '../../draw/shape';
@@ -106,22 +103,6 @@ const states = {
   zuzhou: ['cursed-star', '#7a2a9a'],
 } as const;
 
-/** The artifacts are the things that heroes carry, large and shining. */
-const carrier = { ...lookNamed('赵云'), accent: '#36b083', metal: '#e8b84a', main: '#a83a2e' };
-const weapon = (name: string, x: number, y: number, scale: number, turn: number) =>
-  place(x, y, weapons[name]!.svg(carrier), scale, turn);
-const held = (name: string, x: number, y: number, scale: number) => place(x, y, heldThings[name]!(carrier), scale);
-const artifacts: readonly (readonly [colour: string, draw: () => string])[] = [
-  ['#ffd24a', () => weapon('sword', 26, 78, 0.29, 40)],
-  ['#7ad8ff', () => held('mirror', 50, 44, 0.6)],
-  ['#ffb04a', () => weapon('bell', 50, 6, 0.62, 180)],
-  ['#ff7a4a', () => weapon('doubleaxe', 36, 78, 0.235, 28)],
-  ['#5ee0a8', () => held('gourd', 50, 52, 0.56)],
-  ['#ffe27a', () => held('pagoda', 50, 68, 0.54)],
-  ['#c090ff', () => weapon('lute', 38, 68, 0.3, 26)],
-  ['#8ae06a', () => weapon('censer', 50, 74, 0.62, 0)],
-];
-
 const picture = (address: string, size: number, draw: () => string): Picture => ({
   address,
   width: size,
@@ -165,16 +146,7 @@ export const statePictures: readonly Picture[] = Object.entries(states).map(([st
   picture(`buff/${state}.png`, 40, () => stateTile(name, colour, state)),
 );
 
-export const artifactPictures: readonly Picture[] = artifacts.map(([colour, draw], i) =>
-  picture(
-    `shenqi/${i + 1}.png`,
-    100,
-    () => rays(50, 50, 56, 12, colour, 0.3) + glow(50, 50, 46, colour, 0.75) + draw(),
-  ),
-);
-
 export const entries: Entry[] = [
   { atlas: 'res/atlas/skill.atlas', pictures: skillPictures },
   { atlas: 'res/atlas/buff.atlas', pictures: statePictures },
-  { atlas: 'res/atlas/shenqi.atlas', pictures: artifactPictures },
 ];
