@@ -17,6 +17,8 @@ export interface HeroStageRow {
   id: number;
   /** The highest level at this stage. */
   condition: number;
+  /** The stars that the next stage asks for, if any. */
+  star?: number;
   /** What the next stage costs; empty at the last. */
   itemValue: ItemValue[];
   /** All that the stages up to this one have brought. */
