@@ -61,7 +61,7 @@ const pictures = [
   piece('img_manji', 300, 72, () => ribbon(300) + label('满级', 150, 45, 'banner', { size: 38, width: 7, spacing: 6 })),
   piece('img_xiangqing', 40, 40, () => thing('scroll', 0, 0, 40)),
   piece('img_chongsheng', 40, 40, () => thing('hourglass-done', 0, 0, 40)),
-  { ...piece('img_guangzhu', 320, 440, column), scale: 1 },
+  piece('img_guangzhu', 320, 440, column),
   piece('img_guanghuan', 360, 110, ring),
 ];
 
