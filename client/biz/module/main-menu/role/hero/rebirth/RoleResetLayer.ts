@@ -1,0 +1,92 @@
+import { RewardType } from '../../../../../../../protocol/enums/reward';
+import {
+  HeroRebirthConfirmRequest,
+  HeroRebirthConfirmResponse,
+  HeroRebirthRequest,
+  HeroRebirthResponse,
+  type HeroRecord,
+} from '../../../../../../../protocol/messages';
+import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
+import { layerIsInStage } from '../../../../../../core/general/layerIsInStage';
+import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
+import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
+import { Res } from '../../../../../../core/res/Res';
+import { GameData } from '../../../../../../core/state/GameData';
+import { UIText } from '../../../../../../core/text/UIText';
+import { showBuyDiamond } from '../../../../../../ui/helper/shortages';
+import { showRewards } from '../../../../../../ui/parts/showRewards';
+import { gameview } from '../../../../../../ui/view/gameview';
+import type { RoleLayer } from '../RoleLayer';
+import { UI_chongsheng } from './RoleResetLayer.page';
+
+/** Above this level a rebirth has its higher price. */
+const CHEAP_UP_TO = 100;
+
+const colorOf = (isEnough: boolean) => (isEnough ? '#008435' : '#f82615');
+const parameter = (name: 'heroRebornNumber' | 'heroRebornCost' | 'heroRebornCost1') =>
+  CfgUtil.getJsonDataById(Res.Json.JSON_GlobalParameter, 'id', name);
+
+/** Takes a hero back to its first level, and gives back all that levels and stages cost. */
+@gameview('RoleResetLayer')
+export class RoleResetLayer extends UI_chongsheng {
+  private readonly roleLayer: RoleLayer;
+  private readonly hero: HeroRecord;
+  private preview: HeroRebirthResponse | undefined;
+
+  constructor(roleLayer: RoleLayer) {
+    super();
+    this.roleLayer = roleLayer;
+    this.hero = roleLayer.info?.base ?? roleLayer.roleInfo;
+    btnAddClick(this.btn_reset, this, this.confirm);
+    ServiceHub.net.sendMsg({ req: HeroRebirthRequest, code: this.hero.code }, HeroRebirthResponse, {
+      thisObj: this,
+      func: this.showPreview,
+    });
+  }
+
+  private get price(): number {
+    return parameter(this.hero.level > CHEAP_UP_TO ? 'heroRebornCost' : 'heroRebornCost1');
+  }
+  private get canPay(): boolean {
+    return ServiceHub.item.getItemNumByTypeAndId(RewardType.TYPE_DIAMOND, 0) >= this.price;
+  }
+  private get itself() {
+    return { type: RewardType.TYPE_HERO, id: this.hero.dataId, num: 1, star: this.hero.star };
+  }
+
+  private showPreview(reply: HeroRebirthResponse): void {
+    this.preview = reply;
+    showRewards(this.list_back, [this.itself, ...reply.back]);
+    this.lab_times.text = `${reply.times}/${parameter('heroRebornNumber')}`;
+    this.lab_times.color = colorOf(reply.times > 0);
+    this.lab_price.text = `${this.price}`;
+    this.lab_price.color = colorOf(this.canPay);
+  }
+
+  private confirm(): void {
+    if (!this.preview) return;
+    if (this.preview.times <= 0) ServiceHub.ui.floatTips(UIText.TEXT_ROLE_RESET_TIP);
+    else if (!this.canPay) showBuyDiamond();
+    else
+      ServiceHub.net.sendMsg({ req: HeroRebirthConfirmRequest, code: this.hero.code }, HeroRebirthConfirmResponse, {
+        thisObj: this,
+        func: this.onReborn,
+      });
+  }
+
+  private onReborn({ hero, back }: HeroRebirthConfirmResponse): void {
+    if (!hero?.base) return;
+    if (this.roleLayer.isOpend) this.roleLayer.takeDetail(hero);
+    layerIsInStage('RoleBagLayer')?.FlushHeroData(hero);
+    GameData.changeFormatData(hero.base);
+    ServiceHub.ui.floatTips(UIText.TEXT_ROLE_RESET_TIP1);
+    ServiceHub.ui.showRewardPanel([this.itself, ...back]);
+    this.close();
+  }
+}
+
+declare module '../../../../../../core/hub/views' {
+  interface Views {
+    RoleResetLayer: typeof RoleResetLayer;
+  }
+}

@@ -1,0 +1,26 @@
+import { equipment } from '../../content/tables/equipment';
+import { RewardType } from '../../protocol/enums/reward';
+import type { Player } from '../game/player';
+import type { Hero } from '../game/state';
+import { grant, owned, pay } from './goods';
+
+const piece = (id: number) => ({ type: RewardType.TYPE_EQUIP, id, count: 1 });
+
+const bestFirst = equipment.rows.toSorted((a, b) => b.quality - a.quality || b.star - a.star || b.id - a.id);
+
+/** Puts a piece of the bag in a place, counted from 0, or nothing for id 0. What was worn there goes back. */
+export function wear(player: Player, hero: Hero, place: number, id: number): void {
+  if (id > 0) pay(player, [piece(id)]);
+  const worn = hero.equips[place]!;
+  if (worn > 0) grant(player, [piece(worn)], player.turn.now);
+  hero.equips[place] = id;
+}
+
+/** For each place the best piece of the bag, if that beats what the hero wears; else 0. */
+export const betterPieces = (player: Player, hero: Hero): number[] =>
+  hero.equips.map((worn, place) => {
+    const best = bestFirst.find(
+      ({ id, position }) => position === place + 1 && (id === worn || owned(player, RewardType.TYPE_EQUIP, id) > 0),
+    );
+    return best && best.id !== worn ? best.id : 0;
+  });

@@ -1,0 +1,25 @@
+import { RedPointId } from '../../protocol/enums/redPointId';
+import { FormatType } from '../../protocol/kinds';
+import type { Player } from '../game/player';
+import type { Hero } from '../game/state';
+import { betterPieces } from './equipment';
+import { lacking } from './goods';
+import { formatsOf } from './heroes';
+import { nextLevel, nextStage } from './raising';
+
+const PLACES = [
+  RedPointId.武将_装备_武器,
+  RedPointId.武将_装备_头盔,
+  RedPointId.武将_装备_战甲,
+  RedPointId.武将_装备_护腕,
+] as const;
+
+/** What can be done for a hero right now. Only those of the general formation ask for attention. */
+export function heroTips(player: Player, hero: Hero): RedPointId[] {
+  if (!formatsOf(player.formats, hero.code).includes(FormatType.NORMAL)) return [];
+  const better = betterPieces(player, hero);
+  const canRise = [nextLevel(hero), nextStage(hero)].some(
+    (step) => typeof step !== 'number' && !lacking(player, step.cost),
+  );
+  return [...PLACES.filter((_, place) => better[place]), ...(canRise ? [RedPointId.武将_升级升阶] : [])];
+}
