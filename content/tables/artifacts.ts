@@ -29,6 +29,8 @@ export interface ArtifactRow {
 }
 
 export interface ArtifactShardRow extends GoodsRow {
+  /** 1: the shard of one artifact, whose id it has. */
+  type: number;
   /** How many unlock the artifact, and how many a second one falls into. */
   synthesis: number;
 }
@@ -126,6 +128,7 @@ export const artifactShards = keyed(
       quality,
       synthesis: STAR_SHARDS[0],
       describe: `集齐${STAR_SHARDS[0]}个可以唤醒神器${name}。`,
+      type: 1,
       typedes: '神器碎片',
       effect: `唤醒与升星${name}`,
     }),

@@ -1,8 +1,10 @@
 import { RewardType } from '../../protocol/enums/reward';
 import { ShopType } from '../../protocol/enums/shop';
+import { debris } from './debris';
 import { functions } from './functions';
 import { Item } from './itemIds';
 import { items } from './items';
+import { strategyBooks } from './strategies';
 import { listed } from './table';
 
 /** Where something can be had. The seven entries of each list run in parallel; the name "-1" is no way. */
@@ -70,6 +72,11 @@ const MANSION: Way = { name: '摘星楼', view: 'ZhuGongFuLayer' };
 const TREASURE: Way = { name: '寻宝', view: 'ActXUNBAOLayer' };
 const TRIALS: Way = { name: '试炼', view: 'DungeonLayer' };
 const MARKET: Way = { name: '云游商人', view: 'MarketLayer' };
+const BANDITS: Way = { name: '奇遇', view: 'JiaoFeiLayer' };
+const FORGE: Way = { name: '器室合成', view: 'GongFangLayer' };
+const FURNACE: Way = { name: '魂玉合成', view: 'GongFangLayer', args: [1] };
+const VAULT: Way = { name: '神器宝库', view: 'ShenQiTreasureLayer' };
+const HERO_SHOP = shop('英雄', ShopType.HERO);
 const ITEM_SHOP = shop('道具', ShopType.ITEM);
 
 const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
@@ -77,7 +84,10 @@ const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
   [RewardType.TYPE_GOLD, '灵石', [GOLD, WILD, DUNGEON]],
   [RewardType.TYPE_HERO_EXP, '英雄修为', [WILD, DUNGEON, SUMMON]],
   [RewardType.TYPE_PLAYER_EXP, '玩家经验', [WILD, TASKS]],
-  [RewardType.TYPE_碎片, '英雄碎片', [WILD, shop('英雄', ShopType.HERO), MARKET]],
+  [RewardType.TYPE_碎片, '英雄碎片', [WILD, DUNGEON, HERO_SHOP, MARKET]],
+  [RewardType.TYPE_EQUIP, '装备', [WILD, FORGE]],
+  [RewardType.TYPE_魂玉, '魂玉', [DUNGEON, FURNACE]],
+  [RewardType.TYPE_神器碎片, '神器碎片', [TRIALS, BANDITS, VAULT]],
   [RewardType.TYPE_情报, '情报', [WILD]],
   [RewardType.TYPE_友情点, '友情点', [FRIENDS]],
   [RewardType.TYPE_武将精魄, '英雄精魄', [ALTAR]],
@@ -99,11 +109,11 @@ const BY_ITEM: readonly [number, readonly Way[]][] = [
   [Item.summonToken, [WILD, TASKS, ITEM_SHOP]],
   [Item.superSummonToken, [ITEM_SHOP, TASKS, MARKET]],
   [Item.soulCrystal, [DUNGEON]],
-  [Item.soulCharm, [ITEM_SHOP]],
+  [Item.soulCharm, [TRIALS, ITEM_SHOP]],
   [Item.dew, [DUNGEON, WILD]],
   [Item.arenaTicket, [ITEM_SHOP, TASKS]],
   [Item.conversionStone, [MANSION, MARKET]],
-  [Item.strategyPage, [shop('功法', ShopType.STRATEGY)]],
+  [Item.strategyPage, [TOWER, shop('功法', ShopType.STRATEGY)]],
   [Item.campToken, [MARKET, ITEM_SHOP]],
   [Item.banditTicket, [ITEM_SHOP]],
   [Item.treasureCompass, [ITEM_SHOP, TASKS]],
@@ -111,10 +121,22 @@ const BY_ITEM: readonly [number, readonly Way[]][] = [
   [Item.dragonCharm, [ITEM_SHOP]],
   [Item.fateStone, [MARKET]],
   [Item.platformStone, [shop('星辰', ShopType.CHIP)]],
-  [Item.artifactToken, [ITEM_SHOP]],
+  [Item.artifactToken, [TRIALS, BANDITS, ITEM_SHOP]],
 ];
 
+/** The shards of great heroes have ways of their own. */
+const BY_STAR: Readonly<Record<number, readonly Way[]>> = {
+  4: [WILD, DUNGEON, HERO_SHOP],
+  5: [TRIALS, BANDITS, HERO_SHOP, MARKET],
+};
+const greatShards = debris.rows.filter(({ star, synthesis }) => synthesis > 0 && star in BY_STAR);
+
+/** The first row that fits is taken, so those of single shards stand before that of all shards. */
 export const jumps = listed('getjump', [
+  ...greatShards.map(({ id, name, star }) => jump(id, RewardType.TYPE_碎片, id, name, BY_STAR[star]!)),
   ...BY_TYPE.map(([type, name, ways]) => jump(type, type, -1, name, ways)),
   ...BY_ITEM.map(([id, ways]) => jump(id, RewardType.TYPE_ITEM, id, items.find(id)!.name, ways)),
+  ...strategyBooks.map(({ id }) =>
+    jump(id, RewardType.TYPE_ITEM, id, items.find(id)!.name, [TOWER, shop('功法', ShopType.STRATEGY)]),
+  ),
 ]);

@@ -1,21 +1,28 @@
 import { type DebrisRow, debris } from '../../content/tables/debris';
+import { equipment } from '../../content/tables/equipment';
 import { formId, heroLines } from '../../content/tables/heroLines';
 import { type ItemRow, items, optionalChoices, packages, randomDrops } from '../../content/tables/items';
-import { type ItemValue, item, shard } from '../../content/tables/values';
+import { gold, type ItemValue, item, shard } from '../../content/tables/values';
 import { CampType } from '../../protocol/enums/hero';
 import { ItemKind } from '../../protocol/enums/item';
+import { RedPointId } from '../../protocol/enums/redPointId';
 import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import {
   ChipCompoundRequest,
+  EquipSellRequest,
+  HeroEquipRequest,
   ItemChangeNotification,
   ItemUseRequest,
   PackageItemNumberRequest,
   PackageRequest,
 } from '../../protocol/messages';
+import { prepare } from '../accounts/prepared';
 import { answer } from '../game/answer';
 import { differing, onChange } from '../game/changes';
+import type { Player } from '../game/player';
 import type { Random } from '../game/random';
+import { redPoint } from '../game/redPoints';
 import { refuse } from '../game/refusal';
 import type { Bag } from '../game/state';
 import { armyOf } from '../rules/army';
@@ -35,12 +42,25 @@ onChange<Bag>('bag', (player, after, before) => {
   if (changed.length > 0) player.tell(ItemChangeNotification, { items: changed });
 });
 
-answer(PackageRequest, ({ req: { type }, player }) => ({
-  pack: {
-    type,
-    items: Object.entries(player.bag[type] ?? {}).map(([id, number]) => ({ type, dataId: Number(id), number })),
-  },
-}));
+const packageOf = ({ bag }: Player, type: number) =>
+  Object.entries(bag[type] ?? {}).map(([id, number]) => ({ type, dataId: Number(id), number }));
+
+answer(PackageRequest, ({ req: { type }, player }) => ({ pack: { type, items: packageOf(player, type) } }));
+
+answer(HeroEquipRequest, ({ req: { equippos }, player }) => {
+  const type = RewardType.TYPE_EQUIP;
+  const fitting = packageOf(player, type).filter(({ dataId }) => equipment.find(dataId)?.position === equippos);
+  return { pack: { type, items: fitting } };
+});
+
+answer(EquipSellRequest, ({ req: { dataId, num }, player, pay, grant }) => {
+  const row = equipment.find(dataId);
+  if (!row || num < 1) return refuse(Result.ParamError);
+  const type = RewardType.TYPE_EQUIP;
+  pay([{ type, id: dataId, count: num }]);
+  const [sale = null] = grant([gold(row.sellgold * num)]);
+  return { item: { type, dataId, number: owned(player, type, dataId) }, sale };
+});
 
 answer(PackageItemNumberRequest, ({ req: { type, dataId }, player }) => ({
   item: { type, dataId, number: owned(player, type as RewardType, dataId) },
@@ -86,4 +106,19 @@ answer(ChipCompoundRequest, ({ req: { dataId, num }, player, turn, pay }) => {
   );
   const type = RewardType.TYPE_碎片;
   return { heros, item: { type, dataId, number: owned(player, type, dataId) } };
+});
+
+// Artifact shards call from the artifacts' own view: they pile up beside one that has all its stars.
+redPoint(RedPointId.背包_碎片切页, (player) =>
+  packageOf(player, RewardType.TYPE_碎片).some(({ dataId, number }) => {
+    const needed = debris.find(dataId)?.synthesis ?? 0;
+    return needed > 0 && number >= needed;
+  }),
+);
+
+/** Of every third shard: too few for a hero, enough for one, or for several. */
+prepare((player, by) => {
+  const rows = by({ new: [], rich: debris.rows.filter(({ synthesis }, index) => synthesis > 0 && index % 3 === 0) });
+  for (const [index, { id, synthesis }] of rows.entries())
+    (player.bag[RewardType.TYPE_碎片] ??= {})[id] = Math.round(synthesis * [1, 0.4, 3.2, 0.7][index % 4]!);
 });

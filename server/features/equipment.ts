@@ -11,7 +11,7 @@ const piece = (id: number) => ({ type: RewardType.TYPE_EQUIP, id, count: 1 });
 answer(HeroEquipChangeRequest, ({ req: { code, equippos, equipid }, player, pay, grant, refuse }) => {
   const hero = player.hero(code);
   const position = equipid === 0 ? equippos : equipment.find(equipid)?.position;
-  if (!position || position > hero.equips.length) return refuse(Result.ParamError);
+  if (!position || position < 1 || position > hero.equips.length) return refuse(Result.ParamError);
   if (equipid > 0) pay([piece(equipid)]);
   const worn = hero.equips[position - 1]!;
   if (worn > 0) grant([piece(worn)]);

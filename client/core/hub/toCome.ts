@@ -13,7 +13,6 @@ interface Refreshing {
 export interface ViewsToCome {
   ActXSTZLayer: Refreshing;
   ArenaLayer: Refreshing;
-  BagLayer: { FlushBagDataEx(): void };
   DailyDungeonLayer: { sendInfoCmd(): void };
   DungeonLayer: { openDungeonUI(section: { modular: number }): void };
   FriendFindLayer: { FlushSendCode(playerCode: string): void };

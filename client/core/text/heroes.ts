@@ -118,6 +118,7 @@ export const heroes = {
   TEXT_BINGFA_MSG3: '功法升级成功',
 
   TEXT_BAG_INFO1: ['装备', '道具', '碎片', '魂玉'],
+  TEXT_BAG_INFO2: '拥有:%s',
   TEXT_BAG_MSG1: '行囊上限扩充成功',
   TEXT_ZXLB_INFO1: '自选礼包',
   TEXT_ZXLB_INFO2: '请选择其中一种奖励道具',
