@@ -14,6 +14,7 @@ import { equipment, equipmentSets } from '../tables/equipment';
 import { functions } from '../tables/functions';
 import { heroCollection } from '../tables/heroCollection';
 import { heroData } from '../tables/heroData';
+import { heroFetterLevels, heroFetters } from '../tables/heroFetters';
 import { heroGrades, heroStages } from '../tables/heroLevels';
 import { heroForms, heroStars, starOrders } from '../tables/heroStars';
 import { items, packages, randomDrops } from '../tables/items';
@@ -103,6 +104,8 @@ export function referenceFaults(): string[] {
     ...refer(buildings, 'id', functions),
     ...refer(cities, 'regionid', regions),
     ...refer(heroCollection, 'condition', heroData),
+    ...refer(heroFetters, 'fetterHeroIdHashType', heroCollection),
+    ...refer(heroFetterLevels, 'heroFetterId', heroFetters),
     ...refer(heroData, 'collectionId', heroCollection),
     ...refer(heroGrades, 'id', heroData),
     ...refer(heroGrades, 'stagemax', heroStages),

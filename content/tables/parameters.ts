@@ -43,6 +43,7 @@ export const parameters = {
   heroBagInitialNumber: 150,
   heroBagBuyNumber: 150,
   heroBagAddNumber: 5,
+  heroBagAddCost: [20, 40, 60, 80, 100, 120, 140, 160, 180, 200],
   heroRebornNumber: 6,
   heroRebornCost: 50,
   heroRebornCost1: 0,

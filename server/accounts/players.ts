@@ -6,6 +6,7 @@ import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
 import { FormatType } from '../../protocol/kinds';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
+import { heroBagOf } from '../rules/heroBag';
 import { addHero, emptyFormat, HERO_SLOTS, levelCap } from '../rules/heroes';
 import { freeName, takeName } from '../rules/playerIndex';
 import { giveShares, type Prepared } from './prepared';
@@ -18,6 +19,8 @@ interface Stand {
   money: number;
   /** Of each item and of a piece of equipment. */
   goods: number;
+  /** How often the room for heroes was enlarged. */
+  enlarged?: number;
   heroes: readonly HeroLine[];
   /** The star that the first of every four heroes has; the others stand a little behind. */
   star: number;
@@ -45,6 +48,7 @@ const prepared: Record<Prepared, Stand> = {
     vipExp: 30_000,
     money: 500_000_000,
     goods: 5_000,
+    enlarged: 60,
     heroes: ranked,
     star: 11,
     heroLevel: 180,
@@ -54,6 +58,7 @@ const prepared: Record<Prepared, Stand> = {
     vipExp: 800_000,
     money: 5_000_000_000,
     goods: 99_999,
+    enlarged: 100,
     heroes: heroLines,
     star: 15,
     heroLevel: 300,
@@ -87,6 +92,7 @@ function settle(player: Player, stand: Stand): void {
     bag[RewardType.TYPE_ITEM] = counted(items.rows);
     bag[RewardType.TYPE_EQUIP] = counted(equipment.rows.filter(({ quality }) => quality * 30 <= stand.level));
   }
+  heroBagOf(player).bought = stand.enlarged ?? 0;
   stand.heroes.forEach((line, index) => {
     const star = Math.min(stand.star - (index % 4), line.top);
     const form = line.stars.findLast((first) => first <= star) ?? line.stars[0]!;

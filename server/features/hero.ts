@@ -1,11 +1,9 @@
 import { Result } from '../../protocol/enums/result';
-import { HeroInfoRequest, HerosRequest } from '../../protocol/messages';
+import { HeroInfoRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
 import { armyOf } from '../rules/army';
-import { heroDetail, heroRecords } from '../rules/heroes';
+import { heroDetail } from '../rules/heroes';
 import { RIVAL_TEAMS, rivalArmy, rivalOf } from '../rules/rivals';
-
-answer(HerosRequest, ({ player }) => ({ heros: heroRecords(player) }));
 
 answer(HeroInfoRequest, ({ req: { code, playerCode }, player, turn, refuse }) => {
   const rival = rivalOf(turn, playerCode);

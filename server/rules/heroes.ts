@@ -1,7 +1,6 @@
 import { heroData } from '../../content/tables/heroData';
 import { heroGrades, heroStages } from '../../content/tables/heroLevels';
 import { heroStars } from '../../content/tables/heroStars';
-import { parameters } from '../../content/tables/parameters';
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
 import { FormatType } from '../../protocol/kinds';
@@ -11,6 +10,8 @@ import { refuse } from '../game/refusal';
 import type { Format, Formats, Hero } from '../game/state';
 import { type Army, armyOf } from './army';
 import { powerOfValues, starKey } from './attributes';
+import { collect } from './collection';
+import { heroUpper } from './heroBag';
 
 export const HERO_SLOTS = ['FU', 'FM', 'FD', 'BU', 'BM', 'BD'] as const;
 export const ARTIFACT_SLOTS = ['NB1', 'NB2', 'NB3'] as const;
@@ -35,8 +36,7 @@ export function levelCap({ dataId, star, stage }: Pick<Hero, 'dataId' | 'star' |
 }
 
 /** How many more heroes a player can have. */
-export const heroRoom = ({ roster }: Player): number =>
-  Math.max(parameters.heroBagInitialNumber + parameters.heroBagBuyNumber - roster.heroes.length, 0);
+export const heroRoom = (player: Player): number => Math.max(heroUpper(player) - player.roster.heroes.length, 0);
 
 export function addHero(player: Player, dataId: number): Hero {
   const { roster } = player;
@@ -57,6 +57,7 @@ export function addHero(player: Player, dataId: number): Hero {
     starStage: [],
   };
   roster.heroes.push(hero);
+  collect(player, dataId);
   return hero;
 }
 

@@ -2,7 +2,7 @@
  * What is called already of views and services that are not built yet. The real class takes the place of an entry as soon
  * as it declares itself, and the compiler then tells what it lacks; whoever builds it strikes the entry out.
  */
-import type { HeroDetail, UnionMainResponse } from '../../../protocol/messages';
+import type { UnionMainResponse } from '../../../protocol/messages';
 import type { AnyRow } from '../cfg/rows';
 
 /** It asks the server for its state again. */
@@ -21,7 +21,6 @@ export interface ViewsToCome {
   GgzjLayer: Refreshing;
   HscbMainLayer: Refreshing;
   QxwcMainLayer: Refreshing;
-  RoleBagLayer: { FlushFormat(): void; FlushHeroData(detail: HeroDetail): void };
   XiuLianTaLayer: Refreshing;
 }
 

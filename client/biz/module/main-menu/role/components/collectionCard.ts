@@ -1,0 +1,21 @@
+import { img, lab } from '../../../../../engine/pages/elements';
+import { cell } from '../../../../../engine/pages/page';
+import { redDot } from '../../../../../ui/parts/marks';
+import { Words } from '../../../../../ui/parts/Words';
+
+const CARD = { width: 136, height: 190 };
+
+/** An entry of the book of heroes as the template of a list; `HeroCollectionItemCtrl` fills it. */
+export const collectionCard = () =>
+  cell(
+    { width: CARD.width, height: 220, scripts: [['biz/module/main-menu/role/components/HeroCollectionItemCtrl']] },
+    img('img_frame', CARD),
+    img('img_hero', CARD),
+    img('img_plate', { y: 142, width: CARD.width, height: 44 }),
+    img('img_circle', CARD),
+    img('img_camp', { x: 0, y: -2, width: 42, height: 42 }),
+    img('img_star', { centerX: 0, y: 126 }),
+    lab('lab_name', { ...Words.name, fontSize: 22, stroke: 5, centerX: 0, y: 150 }),
+    lab('lab_talent', { ...Words.art, color: '#ffffff', centerX: 0, y: 194 }),
+    redDot({ right: -2, top: -4 }),
+  );

@@ -1,0 +1,70 @@
+import type { HeroCollectionReceiveResponse } from '../../../../../../../protocol/messages';
+import { markCamp, wireCamps } from '../../../../../../ui/parts/wireCamps';
+import { HeroMgr } from '../../HeroMgr';
+import type { RoleBagLayer } from '../RoleBagLayer';
+import { ALL_ENTRIES, HeroCollectionPanelCtrl, markReceived } from './HeroCollectionPanelCtrl';
+
+/** The book of heroes in the roster: a panel of cards for each quality, the best on top. */
+export class CollectionTab {
+  private readonly view: RoleBagLayer;
+  private panels: HeroCollectionPanelCtrl[] = [];
+  private camp = 0;
+
+  constructor(view: RoleBagLayer) {
+    this.view = view;
+    wireCamps(view.box_collectionCamp, this, this.chooseCamp);
+    view.panel_collection.vScrollBar.on('change', this, this.cull);
+  }
+
+  select(): void {
+    this.camp = 0;
+    this.takeFreshEntries();
+  }
+  takeFreshEntries(): void {
+    this.view.btn_oneKey.visible = HeroMgr.isHasHeroCollectReward();
+    this.draw();
+  }
+  draw(): void {
+    const { camp, view } = this;
+    markCamp(view.box_collectionCamp, camp);
+    this.clear();
+    const entries = (HeroMgr.heroCollectInfo ?? []).filter(({ power }) => camp === 0 || power === camp);
+    entries.sort((a, b) => b.quality - a.quality || b.sort - a.sort);
+    let y = 0;
+    for (const quality of new Set(entries.map((entry) => entry.quality))) {
+      const panel = new HeroCollectionPanelCtrl(entries.filter((entry) => entry.quality === quality));
+      panel.y = y;
+      y += panel.height;
+      this.panels.push(view.panel_collection.addChild(panel));
+    }
+    // The last cards can be moved clear of the button that floats over them.
+    view.panel_collection.contentHeight = y + (view.btn_oneKey.visible ? view.btn_oneKey.height : 0);
+    const waiting = this.panels.find(({ claimableAt }) => claimableAt !== undefined);
+    if (waiting) view.panel_collection.vScrollBar.value = waiting.y + waiting.claimableAt!;
+    this.cull();
+  }
+  clear(): void {
+    for (const panel of this.panels) panel.destroy();
+    this.panels = [];
+  }
+
+  claimAll(): void {
+    HeroMgr.getHeroCollectionReceive({ hero_id: ALL_ENTRIES }, this.view, (reply) => this.onClaimed(reply));
+  }
+
+  /** The panels show one camp at most, but the rewards of all were taken. */
+  private onClaimed({ hero_id }: HeroCollectionReceiveResponse): void {
+    if (hero_id !== ALL_ENTRIES) return;
+    markReceived(HeroMgr.heroCollectInfo ?? [], hero_id);
+    this.view.btn_oneKey.visible = false;
+  }
+  private chooseCamp(camp: number): void {
+    this.camp = camp;
+    this.draw();
+  }
+  private cull(): void {
+    const { vScrollBar, height } = this.view.panel_collection;
+    const { value } = vScrollBar;
+    for (const panel of this.panels) panel.setInSight(value + height >= panel.y && value <= panel.y + panel.height);
+  }
+}
