@@ -97,7 +97,7 @@ const SETTINGS: Record<FetterName, Setting> = {
     behind: () => moon(314, 92, 82) + palace(500, 110, 2, '#4a5aa8') + tree(112, HORIZON, 0.8, '#f0d060', 'cassia'),
     before: () => mist() + embers('#ffffff')(),
   },
-  上古神祇: {
+  开天辟地: {
     air: ['#a83a2a', '#8ad8e8'],
     ground: '#a8865a',
     behind: () =>

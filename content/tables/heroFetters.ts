@@ -38,7 +38,7 @@ const FETTERS = [
   ['蓬莱仙会', '南极仙翁 吕洞宾 何仙姑 镇元子', DODGE],
   ['封神之战', '哪吒 杨戬 赵公明 云霄', DAMAGE_BONUS],
   ['奔月之约', '后羿 嫦娥 西王母', HIT],
-  ['上古神祇', '祝融 伏羲 女娲 共工', DAMAGE_REDUCE],
+  ['开天辟地', '祝融 伏羲 女娲 共工', DAMAGE_REDUCE],
   ['幽冥地府', '黑无常 崔判官 孟婆 刑狱王', CRIT_RESIST],
 ] as const;
 

@@ -1,0 +1,147 @@
+import { expect, test } from 'vitest';
+import { heroCollection } from '../../../../../../content/tables/heroCollection';
+import { HeroCollectState } from '../../../../../../protocol/enums/hero';
+import { RewardType } from '../../../../../../protocol/enums/reward';
+import {
+  FormatSaveRequest,
+  HeroFetterActivateRequest,
+  type HeroRecord,
+  HerosUpperRequest,
+  HeroTipNotification,
+} from '../../../../../../protocol/messages';
+import { heroBagOf } from '../../../../../../server/rules/heroBag';
+import { addHero, formationPower } from '../../../../../../server/rules/heroes';
+import { armyOf } from '../../../../../../server/rules/army';
+import { testGame } from '../../../../../../tests/testGame';
+import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { HeroMgr } from '../HeroMgr';
+
+type Game = Awaited<ReturnType<typeof testGame>>;
+
+async function openRoster(account: 'new' | 'middle' | 'rich') {
+  const game = await testGame(account);
+  await game.tap('btn_hero');
+  await game.see('RoleBagLayer roleArray[0]');
+  await game.settle();
+  return game;
+}
+const listed = () => layerIsInStage('RoleBagLayer')!.roleArray.array as readonly HeroRecord[];
+const diamondsOf = (game: Game) => game.onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND] ?? 0);
+const isShown = (game: Game, path: string) => game.findAll(path).length > 0;
+const waiting = () => HeroMgr.heroCollectInfo!.filter(({ status }) => status === HeroCollectState.TYPE_ACTIVATED);
+
+test('a long roster lists 35 heroes, the formation first, and the rest at its end or with a camp', async () => {
+  const game = await openRoster('rich');
+  const all = ServiceHub.player.info.heros;
+  expect(listed()).toHaveLength(35);
+  expect(listed().findIndex(({ duty }) => !duty)).toBe(6);
+  layerIsInStage('RoleBagLayer')!.roleArray.scrollTo(34);
+  expect(listed()).toHaveLength(all.length);
+
+  await game.tap('RoleBagLayer close');
+  await game.tap('btn_hero');
+  await game.settle();
+  expect(listed()).toHaveLength(35);
+  await game.tap('RoleBagLayer box_heroCamp btn_shu');
+  const monsters = all.filter(({ dataId }) => HeroMgr.getCfg(dataId)!.power === 2);
+  expect(listed()).toEqual(monsters);
+  await game.tap('RoleBagLayer roleArray[1]');
+  await game.see('RoleLayer');
+  const { roleInfo, roleInfoList, roleBagList } = layerIsInStage('RoleLayer')!;
+  expect([roleInfo, roleInfoList]).toEqual([monsters[1], monsters]);
+  expect(roleBagList).toBe(ServiceHub.player.info.heros);
+});
+
+test('the roster follows what other views and the server tell of its heroes', async () => {
+  const game = await openRoster('middle');
+  const view = layerIsInStage('RoleBagLayer')!;
+  const [first, second, third] = listed().slice(-3) as [HeroRecord, HeroRecord, HeroRecord];
+  await game.ask(FormatSaveRequest, { type: 1, format: { BM: third.code } });
+  await game.settle();
+  expect(listed().filter(({ duty }) => duty)).toEqual([third]);
+  expect(listed()[0]).toBe(third);
+
+  view.FlushHeroDataEx({ base: { ...first, star: 14 } }, [second.code]);
+  expect(listed()[1]).toMatchObject({ code: first.code, star: 14 });
+  expect(ServiceHub.player.info.heros).not.toContain(second);
+  expect(game.text('RoleBagLayer lab_bag')).toBe('29/150');
+
+  const dotsAfter = async (tips: number[]) => {
+    const herotips = [first, third].map(({ code }) => ({ code, tips }));
+    game.onServer((player) => player.tell(HeroTipNotification, { herotips }));
+    await game.pass(500);
+    return [0, 1].map((index) => isShown(game, `RoleBagLayer roleArray[${index}] img_red`));
+  };
+  expect(await dotsAfter([529])).toEqual([true, false]);
+  expect(await dotsAfter([])).toEqual([false, false]);
+});
+
+test('room is bought at the price that was asked, up to 900', async () => {
+  const game = await testGame('middle');
+  game.onServer((player) => Object.assign(heroBagOf(player), { bought: 149 }));
+  await game.open('RoleBagLayer');
+  const before = diamondsOf(game);
+  await game.tap('RoleBagLayer btn_add');
+  expect((await game.view('PromptBoardLayer')).html_desc.innerHTML).toContain('是否花费200');
+  await game.tap('PromptBoardLayer btn_ok');
+  expect([game.text('RoleBagLayer lab_bag'), diamondsOf(game)]).toEqual(['30/900', before - 200]);
+  await game.tap('RoleBagLayer btn_add');
+  expect(game.toasts).toEqual(['行囊上限扩充成功', '英雄行囊容量已达上限']);
+  expect(game.sent(HerosUpperRequest)).toHaveLength(1);
+});
+
+test('rewards of the book are taken singly or all at once, and the red points go out', async () => {
+  const game = await openRoster('new');
+  const before = diamondsOf(game);
+  await game.tap('RoleBagLayer tab_kind[1]');
+  const rewards = waiting().reduce((sum, { reward }) => sum + reward.count, 0);
+  await game.tap('RoleBagLayer panel_collection list_card[2]');
+  expect(game.text('RoleBookLayer lab_name')).toBe('赵云');
+  await game.tap('RoleBookLayer btn_get');
+  await game.see('RewardLayer');
+  layerIsInStage('RewardLayer')!.close();
+  expect(game.text('RoleBookLayer lab_status')).toBe('已领取');
+  expect(waiting().map(({ name }) => name)).toEqual(['华佗', '花木兰']);
+  await game.tap('RoleBookLayer btn_right');
+  expect(game.text('RoleBookLayer lab_status')).toBe('尚未获得该英雄');
+  await game.tap('RoleBookLayer close');
+
+  // Those of the camps that are not shown are taken too.
+  await game.tap('RoleBagLayer box_collectionCamp btn_shu');
+  await game.tap('RoleBagLayer btn_oneKey');
+  await game.see('RewardLayer');
+  layerIsInStage('RewardLayer')!.close();
+  expect([waiting(), diamondsOf(game)]).toEqual([[], before + rewards]);
+  expect(['btn_oneKey', 'tab_kind[1] img_red'].filter((path) => isShown(game, `RoleBagLayer ${path}`))).toEqual([]);
+
+  const { id, condition } = heroCollection.rows.at(-1)!;
+  game.onServer((player) => addHero(player, condition[0]!));
+  await game.until(() => isShown(game, 'RoleBagLayer tab_kind[1] img_red'));
+  expect(waiting()).toMatchObject([{ id }]);
+  expect(isShown(game, 'btn_hero img_red')).toBe(true);
+});
+
+test('the levels of a fetter are taken one by one from the lowest, and each raises the power', async () => {
+  const game = await openRoster('rich');
+  const power = () => game.onServer((player) => formationPower(armyOf(player)));
+  const buttons = () =>
+    layerIsInStage('RoleFetterLayer')!.list_group1.cells.flatMap((line) => (line.btn_activate.visible ? line.index : []));
+  await game.tap('RoleBagLayer tab_kind[2]');
+  await game.tap('RoleBagLayer list_fetter[0] img_icon');
+  expect(game.text('RoleFetterLayer lab_bonus')).toBe('暂无属性加成');
+  expect(game.text('RoleFetterLayer lab_group2')).toBe('集齐四名');
+  expect(buttons()).toEqual([0]);
+
+  const before = power();
+  await game.tap('RoleFetterLayer list_group1[0] btn_activate', 2);
+  expect([buttons(), game.sent(HeroFetterActivateRequest).length]).toEqual([[1], 1]);
+  await game.tap('RoleFetterLayer list_group1[1] btn_activate');
+  await game.tap('RoleFetterLayer list_group2[0] btn_activate');
+  expect(game.text('RoleFetterLayer lab_bonus')).toBe('生命+320攻击+80防御+20减伤+1%');
+  expect(power()).toBeGreaterThan(before);
+
+  await game.tap('RoleFetterLayer list_hero[1]');
+  expect(game.text('RoleBookLayer lab_name')).toBe('关羽');
+  expect(['btn_left', 'btn_right', 'btn_get'].filter((name) => isShown(game, `RoleBookLayer ${name}`))).toEqual([]);
+});
