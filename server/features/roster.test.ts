@@ -47,9 +47,17 @@ it('sells room for heroes at rising prices, to who can pay, and not beyond the l
 it('pays for an entry of the book once, also when its hero is gone or comes again', async () => {
   const { client, on } = await join('book');
   const claim = async (hero_id: number) => (await client.ask(HeroCollectionReceiveRequest, { hero_id })).result.number;
-  expect([await claim(21401), await claim(26401), await claim(7)]).toEqual([0, Result.TaskCantReward, Result.ParamError]);
+  expect([await claim(21401), await claim(26401), await claim(7)]).toEqual([
+    0,
+    Result.TaskCantReward,
+    Result.ParamError,
+  ]);
   on((player) => addHero(player, GUAN_YU));
-  expect([await claim(21401), await claim(-1), await claim(-1)]).toEqual([Result.TaskRewarded, 0, Result.TaskCantReward]);
+  expect([await claim(21401), await claim(-1), await claim(-1)]).toEqual([
+    Result.TaskRewarded,
+    0,
+    Result.TaskCantReward,
+  ]);
   const { heros } = await client.ask(HeroCollectionInfoRequest);
   expect(heros.filter(({ status }) => status === HeroCollectState.TYPE_RECEIVED)).toHaveLength(30);
 });
@@ -61,7 +69,8 @@ it('gives a fetter level for different heroes of its star, from the lowest up, t
     (await client.ask(HeroFetterActivateRequest, { attributeId })).result.number;
   const isLit = () => on((player) => tipsOf(player)[RedPointId.武将_英雄羁绊]);
   const heroes = [gain(GUAN_YU, 7), gain(GUAN_YU, 7), gain(LU_BU, 7)];
-  const lives = () => on((player) => heroes.map((code) => armyOf(player).valuesOf(player.hero(code)).get(AttrType.LIFE)!));
+  const lives = () =>
+    on((player) => heroes.map((code) => armyOf(player).valuesOf(player.hero(code)).get(AttrType.LIFE)!));
   const before = lives();
   expect([await take(1001205), isLit()]).toEqual([Result.HeroFetterCannotActive, false]);
 

@@ -1,15 +1,22 @@
 import { parameters } from '../../content/tables/parameters';
 import { diamonds } from '../../content/tables/values';
+import { RedPointId } from '../../protocol/enums/redPointId';
 import { Result } from '../../protocol/enums/result';
 import { HerosRequest, HerosUpperRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
 import type { Player } from '../game/player';
+import { redPoint } from '../game/redPoints';
 import { heroBagCost, heroBagOf, heroUpper } from '../rules/heroBag';
 import { heroRecords } from '../rules/heroes';
+import { heroTips } from '../rules/heroTips';
 
 const roomOf = (player: Player) => ({ upper: heroUpper(player), cost: heroBagCost(player) });
 
-answer(HerosRequest, ({ player }) => ({ heros: heroRecords(player), ...roomOf(player) }));
+/** The codes of the heroes for whom something can be done. */
+const calling = (player: Player) =>
+  player.roster.heroes.filter((hero) => heroTips(player, hero).length > 0).map(({ code }) => code);
+
+answer(HerosRequest, ({ player }) => ({ heros: heroRecords(player), tip: calling(player), ...roomOf(player) }));
 
 answer(HerosUpperRequest, ({ player, pay, refuse }) => {
   const bag = heroBagOf(player);
@@ -18,3 +25,5 @@ answer(HerosUpperRequest, ({ player, pay, refuse }) => {
   bag.bought++;
   return roomOf(player);
 });
+
+redPoint(RedPointId.界面_武将按钮, (player) => calling(player).length > 0);

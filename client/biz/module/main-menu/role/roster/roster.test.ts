@@ -9,9 +9,9 @@ import {
   HerosUpperRequest,
   HeroTipNotification,
 } from '../../../../../../protocol/messages';
+import { armyOf } from '../../../../../../server/rules/army';
 import { heroBagOf } from '../../../../../../server/rules/heroBag';
 import { addHero, formationPower } from '../../../../../../server/rules/heroes';
-import { armyOf } from '../../../../../../server/rules/army';
 import { testGame } from '../../../../../../tests/testGame';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -36,6 +36,8 @@ test('a long roster lists 35 heroes, the formation first, and the rest at its en
   const all = ServiceHub.player.info.heros;
   expect(listed()).toHaveLength(35);
   expect(listed().findIndex(({ duty }) => !duty)).toBe(6);
+  // Only the formation asks for the equipment that lies in the bag.
+  expect([5, 6].map((index) => isShown(game, `RoleBagLayer roleArray[${index}] img_red`))).toEqual([true, false]);
   layerIsInStage('RoleBagLayer')!.roleArray.scrollTo(34);
   expect(listed()).toHaveLength(all.length);
 
@@ -126,7 +128,9 @@ test('the levels of a fetter are taken one by one from the lowest, and each rais
   const game = await openRoster('rich');
   const power = () => game.onServer((player) => formationPower(armyOf(player)));
   const buttons = () =>
-    layerIsInStage('RoleFetterLayer')!.list_group1.cells.flatMap((line) => (line.btn_activate.visible ? line.index : []));
+    layerIsInStage('RoleFetterLayer')!.list_group1.cells.flatMap((line) =>
+      line.btn_activate.visible ? line.index : [],
+    );
   await game.tap('RoleBagLayer tab_kind[2]');
   await game.tap('RoleBagLayer list_fetter[0] img_icon');
   expect(game.text('RoleFetterLayer lab_bonus')).toBe('暂无属性加成');
