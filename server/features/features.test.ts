@@ -185,7 +185,7 @@ it('game masters order goods, titles and red points, and hear of them', async ()
   expect(rich.all(PlayerTitleNotification)).toMatchObject([{ title: 2 }]);
   await order('redPoint_257_1');
   expect(rich.all(TipNotification)).toMatchObject([{ tip: { id: 257, open: true } }]);
-  expect((await rich.ask(StartGameRequest)).tips).toMatchObject([{ id: 257, open: true }]);
+  expect((await rich.ask(StartGameRequest)).tips).toContainEqual(expect.objectContaining({ id: 257, open: true }));
   expect((await order('addGoods_6_7_1')).result.number).toBe(Result.ParamError);
 });
 

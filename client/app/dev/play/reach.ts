@@ -18,7 +18,8 @@ export const pathOf = (node: Node) =>
     .reverse()
     .slice(1)
     .join(' ');
-export const isOpen = (node: Node) => lineOf(node).every((one) => !(one instanceof View) || one.isOpend);
+/** A bare page within a view is never opened or closed. */
+export const isOpen = (node: Node) => lineOf(node).every((one) => !(one instanceof View) || one.isOpend !== false);
 export const middleOf = (it: Node | Point): Point =>
   it instanceof Node ? it.toStage(it.width / 2, it.height / 2) : it;
 

@@ -41,7 +41,7 @@ test('a long roster lists 35 heroes, the formation first, and the rest at its en
   layerIsInStage('RoleBagLayer')!.roleArray.scrollTo(34);
   expect(listed()).toHaveLength(all.length);
 
-  await game.tap('RoleBagLayer close');
+  await game.tap('RoleBagLayer btn_close');
   await game.tap('btn_hero');
   await game.settle();
   expect(listed()).toHaveLength(35);
