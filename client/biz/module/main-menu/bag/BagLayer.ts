@@ -47,7 +47,7 @@ export class BagLayer extends UI_beibao {
     list_special.onRender(this, this.showShard);
     list_type.on('change', this, () => list_type.selectedIndex !== this.tab && this.ButtonTab(list_type.selectedIndex));
     btnAddClick(this.btn_close, this, this.closeDialog);
-    this.hear();
+    this.hearChanges();
     this.FlushTab(tab);
   }
 
@@ -76,7 +76,7 @@ export class BagLayer extends UI_beibao {
     this.close();
   }
 
-  private hear(): void {
+  private hearChanges(): void {
     const { net } = ServiceHub;
     // Who sent these tells of a refusal.
     const quiet = { thisObj: this, onError: () => {} };
@@ -141,7 +141,7 @@ export class BagLayer extends UI_beibao {
   /** Empty places fill the sheet behind a few things. */
   private showPlaces(taken: number): void {
     const { list_places: list } = this;
-    const places = Math.floor(list.height / list.cellHeight) * list.repeatX;
+    const places = Math.round(list.height / list.cellHeight) * list.repeatX;
     list.onRender(this, (cell, index) => {
       cell.alpha = index < taken ? 0 : 1;
     }).array = Array.from({ length: taken > 0 && taken < places ? places : 0 });

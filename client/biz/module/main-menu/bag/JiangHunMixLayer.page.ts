@@ -32,8 +32,8 @@ export const UI_suipianxiangqing = DialogPage(
     img(
       'box_preview',
       { ...section, skin: 'res/ui/suipian_tai.png', height: 300 },
-      skeleton('ani_hero', { x: 236, y: 256, scaleX: 1.25, scaleY: 1.25 }),
-      skeleton('ani_artifact', { x: 236, y: 140, scaleX: 1.25, scaleY: 1.25 }),
+      skeleton('ani_hero', { x: 236, y: 256, scaleX: 0.88, scaleY: 0.88 }),
+      skeleton('ani_artifact', { x: 236, y: 154, scaleX: 0.82, scaleY: 0.82 }),
       lab('lab_qualification', { ...Words.power, fontSize: 22, x: 22, y: 18 }),
     ),
     box(
