@@ -64,7 +64,7 @@ const fetters = box(
 
 export const UI_yingxiong = DialogPage(
   'view/yingxiong/UI_yingxiong',
-  {},
+  { openEffect: null },
   box(
     '',
     { width: 640 },

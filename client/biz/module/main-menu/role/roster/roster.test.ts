@@ -42,9 +42,12 @@ test('a long roster lists 35 heroes, the formation first, and the rest at its en
   expect(listed()).toHaveLength(all.length);
 
   await game.tap('RoleBagLayer btn_close');
-  await game.tap('btn_hero');
-  await game.settle();
-  expect(listed()).toHaveLength(35);
+  // Opened again, and once more while it is open.
+  for (const _ of [1, 2]) {
+    await game.tap('btn_hero');
+    await game.see('RoleBagLayer roleArray[0]');
+    expect(listed()).toHaveLength(35);
+  }
   await game.tap('RoleBagLayer box_heroCamp btn_shu');
   const monsters = all.filter(({ dataId }) => HeroMgr.getCfg(dataId)!.power === 2);
   expect(listed()).toEqual(monsters);
