@@ -13,7 +13,7 @@ export interface StrategyRow {
   upgradeid: number;
   icon: string;
   skillid: number;
-  /** The book at the first level; three of the level below and pages for a higher one. */
+  /** The book at the first level; three of the level below and essence for a higher one. */
   costValue: ItemValue[];
   rewardValue: ItemValue;
   forgetValue: ItemValue;
@@ -72,8 +72,8 @@ export const strategies = keyed(
         costValue:
           level === 1
             ? [item(bookItem(book), 1)]
-            : [item(bookItem(book), 3 ** (level - 1)), item(Item.strategyPage, 10 * 5 ** (level - 1))],
-        rewardValue: item(Item.strategyPage, 5 * 3 ** (level - 1)),
+            : [item(bookItem(book), 3 ** (level - 1)), item(Item.soulCrystal, 10 * 5 ** (level - 1))],
+        rewardValue: item(Item.soulCrystal, 5 * 3 ** (level - 1)),
         forgetValue: diamonds(100),
         describe,
       }),

@@ -35,7 +35,7 @@ function guardian(floor: number): number {
 function firstReward(floor: number): ItemValue[] {
   const tier = Math.ceil(floor / 10);
   if (floor % 10 === 0) return [item(Item.starStone, 10 + 2 * tier), diamonds(100)];
-  if (floor % 5 === 0) return [item(Item.strategyPage, 5 + tier), diamonds(30)];
+  if (floor % 5 === 0) return [item(Item.soulCrystal, 5 + tier), diamonds(30)];
   return [diamonds(20)];
 }
 

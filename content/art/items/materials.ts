@@ -39,6 +39,8 @@ export const materialPictures: readonly Picture[] = [
     201: sign('ore', '#9ab4d8'),
     202: shining('#ff8a3a', sign('burning-embers', '#ff9a3a')),
     203: shining('#7fd8ff', sign('spark-spirit', '#8fe8ff')),
+    301: sign('emerald', '#7fe0b0'),
+    302: shining('#ff7a5a', sign('powder', '#f0503a')),
     1001: own(() => tablet('仙')),
     1002: shining(
       '#ffd24a',
@@ -49,7 +51,6 @@ export const materialPictures: readonly Picture[] = [
     1010: sign('dew', '#8fe0ff'),
     1018: own(() => tablet('论', '#c8452f')),
     1023: sign('yin-yang', '#c8a0f0'),
-    1026: sign('scroll-unfurled', '#f0dca8'),
     1028: own(() => tablet('将', '#8a4ac0')),
     1030: own(() => tablet('赏', '#a8742a')),
     1033: emoji('compass'),
