@@ -9,6 +9,7 @@ import {
   HeroUnloadFormatsResponse,
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { RoleBagTab } from '../../../../../core/enums/tabs';
 import { DataEvents } from '../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
@@ -35,7 +36,6 @@ import { CollectionTab } from './collection/CollectionTab';
 import { FetterTab } from './fetters/FetterTab';
 import { UI_yingxiong } from './RoleBagLayer.page';
 
-const Tab = { HEROES: 0, COLLECTION: 1, FETTERS: 2 } as const;
 /** So many heroes are listed until the player asks for more. */
 const FIRST_SHOWN = 35;
 
@@ -76,9 +76,9 @@ export class RoleBagLayer extends UI_yingxiong {
   initView(args?: readonly [tab?: number | string] | null): void {
     this.forget();
     const hasFetters = checkFunctionIsOpen(FuncModule.TYPE_英雄羁绊);
-    this.tab_kind.tab(Tab.FETTERS)!.visible = hasFetters;
+    this.tab_kind.tab(RoleBagTab.FETTERS)!.visible = hasFetters;
     const asked = Number(args?.[0]);
-    const tab = this.tab_kind.tab(asked)?.visible ? asked : Tab.HEROES;
+    const tab = this.tab_kind.tab(asked)?.visible ? asked : RoleBagTab.HEROES;
     if (tab === this.tab_kind.selectedIndex) this.selectTab();
     else this.tab_kind.selectedIndex = tab;
     this.btn_yuxi.gray = !checkFunctionIsOpen(FuncModule.TYPE_玉玺);
@@ -197,11 +197,11 @@ export class RoleBagLayer extends UI_yingxiong {
 
   private selectTab(): void {
     const tab = this.tab_kind.selectedIndex;
-    this.box_hero.visible = tab === Tab.HEROES;
-    this.box_collection.visible = tab === Tab.COLLECTION;
-    this.box_fetter.visible = tab === Tab.FETTERS;
-    if (tab === Tab.COLLECTION) this.collection.select();
-    else if (tab === Tab.FETTERS) this.fetters.select();
+    this.box_hero.visible = tab === RoleBagTab.HEROES;
+    this.box_collection.visible = tab === RoleBagTab.BOOK;
+    this.box_fetter.visible = tab === RoleBagTab.FETTERS;
+    if (tab === RoleBagTab.BOOK) this.collection.select();
+    else if (tab === RoleBagTab.FETTERS) this.fetters.select();
     else {
       this.camp = 0;
       this.drawHeroes();
@@ -214,8 +214,8 @@ export class RoleBagLayer extends UI_yingxiong {
   }
   private showRedPoints(): void {
     const red = [
-      [this.tab_kind.tab(Tab.COLLECTION)!, isRed('武将_图鉴')],
-      [this.tab_kind.tab(Tab.FETTERS)!, isRed('武将_英雄羁绊')],
+      [this.tab_kind.tab(RoleBagTab.BOOK)!, isRed('武将_图鉴')],
+      [this.tab_kind.tab(RoleBagTab.FETTERS)!, isRed('武将_英雄羁绊')],
       [this.btn_yuxi, checkFunctionIsOpen(FuncModule.TYPE_玉玺) && isRed('玉玺_升级', '玉玺_升阶', '玉玺_解锁')],
     ] as const;
     for (const [button, isLit] of red) button.find('img_red')!.visible = isLit;
