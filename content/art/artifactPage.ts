@@ -51,7 +51,6 @@ export const artifactPagePictures: readonly Picture[] = [
     piece(`${name}_jibankuang`, 160, 80, () => frame(colour, false), { stretched: true }),
     piece(`${name}_xuanzhongkuang`, 160, 80, () => frame(colour, true), { stretched: true }),
   ]),
-  ...([2, 3, 4] as const).map((quality) => piece(`zhanshi${quality}`, 160, 80, () => frame(qualities[quality], false))),
   piece('img_lanpinzhi', 60, 36, () => badge('珍品', qualities[2])),
   piece('img_zipinzhi', 60, 36, () => badge('绝品', qualities[3])),
   piece('img_hongpinzhi', 60, 36, () => badge('神品', qualities[5])),

@@ -1,6 +1,6 @@
 /** The tables of artifacts, and how their keys are made. */
 import type { ArtifactRow } from '../../../../../content/tables/artifacts';
-import type { ShenqiRecord } from '../../../../../protocol/messages';
+import type { NiuBeeResponse, ShenqiRecord } from '../../../../../protocol/messages';
 import type { CfgKey, CfgTable } from '../../../../core/cfg/CfgTable';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import type { RowOf } from '../../../../core/cfg/rows';
@@ -14,6 +14,9 @@ export interface ShenqiEntry {
   cfg: Readonly<ArtifactRow>;
   info?: ShenqiRecord | null;
 }
+
+/** A view's own copy of what the server told of the artifacts. */
+export type ShenqiData = Pick<NiuBeeResponse, 'act' | 'tasks' | 'niubees' | 'format'>;
 
 const UNRAISED = { star: 1, strong: 0, forging: 0, talent: 0, frequency: 0 };
 
