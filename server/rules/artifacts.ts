@@ -5,6 +5,7 @@ import { Result } from '../../protocol/enums/result';
 import type { ShenqiRecord, ShenqiTaskRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
+import type { Format } from '../game/state';
 import { progressOf } from './tasks';
 
 export type Artifact = Required<Draft<ShenqiRecord>>;
@@ -34,6 +35,10 @@ export function addArtifact(player: Player, dataId: number): Artifact {
   artifactsOf(player).owned.push(artifact);
   return artifact;
 }
+
+/** Those of these artifacts that stand in a formation, in the order of their slots. */
+export const wornIn = (format: Format | undefined, owned: readonly Artifact[]): Artifact[] =>
+  format ? [format.NB1, format.NB2, format.NB3].flatMap((worn) => owned.find(({ code }) => code === worn) ?? []) : [];
 
 /** Activation, cultivation and bonds wait for it. */
 export const passedChain = (player: Player): boolean => artifactsOf(player).act >= CHAIN;

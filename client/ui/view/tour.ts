@@ -26,7 +26,7 @@ export interface Tour<V extends View = View> extends TourStop<V> {
   /** Part of the game's own screen: it is not closed, and so cannot leave anything behind. */
   standing?: boolean;
   /** Further states by name; what one does not say is as above. */
-  states?: Readonly<Record<string, TourStop<V>>>;
+  states?: Readonly<Record<string, TourStop<V> & Partial<Pick<Tour, 'account'>>>>;
 }
 
 /** The default export of `X.tour.ts`, which lies beside the view X. */

@@ -11,7 +11,7 @@ import { around, BRONZE, curl, flame, GOLD, gem, gilt, mirrored, solid } from '.
 const STONE = '#6a7aa8';
 const LIGHT = '#7ae8ff';
 /** Where the artifact floats, and the top of the altar. */
-const [MIDDLE, TOP] = [372, 520];
+const [MIDDLE, TOP] = [386, 520];
 
 /** A round step, seen from a little above. */
 function step(y: number, r: number, height: number): string {

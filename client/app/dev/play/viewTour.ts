@@ -58,7 +58,8 @@ const viewTour = {
   async visit(name: string, state: string): Promise<string[]> {
     await hand.see('LoginLayer');
     atLogin ??= [...stage.children];
-    await enterGame(hand, (await loadTour(name)).account);
+    const { account, states } = await loadTour(name);
+    await enterGame(hand, states?.[state]?.account ?? account);
     await closePopups(hand);
     const { show, frames = [REST] } = await prepareStop(hand, name, state);
     await show();

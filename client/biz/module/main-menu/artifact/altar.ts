@@ -4,7 +4,7 @@ import type { AnyEl } from '../../../../engine/pages/page';
 import type { ShenqiEntry } from './shenqiTables';
 
 /**
- * A whole screen of 640 × 1136 with the altar, and anything on it. The artifact floats between 170 and 430, and the
+ * A whole screen of 640 × 1136 with the altar, and anything on it. The artifact floats between 190 and 440, and the
  * altar's steps end at 600.
  */
 export const artifactAltar = <const K extends readonly AnyEl[]>(...kids: K) =>
@@ -12,7 +12,7 @@ export const artifactAltar = <const K extends readonly AnyEl[]>(...kids: K) =>
     '',
     { width: 640, height: 1136 },
     img('', { skin: 'res/ui/shenqi_bg.jpg', y: -72, width: 640, height: 1280 }),
-    skeleton('sk_shenqi', { x: 320, y: 300 }),
+    skeleton('sk_shenqi', { x: 320, y: 314, scaleX: 0.92, scaleY: 0.92 }),
     ...kids,
   );
 

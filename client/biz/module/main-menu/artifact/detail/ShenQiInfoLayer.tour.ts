@@ -4,6 +4,6 @@ import { entriesOf } from '../shenqiTables';
 
 export default tour({
   account: 'rich',
-  args: async (hand) => [entriesOf((await hand.ask(NiuBeeRequest)).niubees)[2]],
-  states: { unowned: { args: () => [entriesOf([]).at(-1)] } },
+  args: async (hand) => [[entriesOf((await hand.ask(NiuBeeRequest)).niubees)[2]]],
+  states: { unowned: { args: () => [[entriesOf([]).at(-1)]] } },
 });

@@ -22,7 +22,7 @@ type Strengthened = AttributeValue & { added: number };
 /** All that an artifact gives, as far as it is raised. */
 @gameview('ShenQiInfoLayer', { keepAfterClose: true, rootThrough: true })
 export class ShenQiInfoLayer extends UI_shenqixiangqing {
-  constructor(_args: readonly [entry: ShenqiEntry]) {
+  constructor() {
     super();
     this.list_attribute.onRender(this, this.showStrengthened);
     this.list_forging.onRender(this, (cell) => showAttribute(cell, cell.dataSource));

@@ -19,7 +19,6 @@ import { listRow } from '../../../../../ui/parts/rows';
 import { Words } from '../../../../../ui/parts/Words';
 import { attributeCell } from '../../../../../ui/popups/attributeCell';
 import { Kit } from '../../../../../ui/tables/Kit';
-import { UISkin } from '../../../../../ui/tables/UISkin';
 import { artifactAltar } from '../altar';
 
 const CARD = { width: 148, height: 236 };
@@ -77,8 +76,8 @@ export const UI_shenqi = DialogPage(
         { ...Kit.plate, x: 170, y: 106, width: 300 },
         lab('lab_name', { ...Words.title, centerX: 0, centerY: 0 }),
       ),
-      arrowLeft('btn_left', { x: 50, y: 272 }),
-      arrowRight('btn_right', { x: 526, y: 272 }),
+      arrowLeft('btn_left', { x: 50, y: 282 }),
+      arrowRight('btn_right', { x: 526, y: 282 }),
       img(
         'img_active',
         BADGE,
@@ -88,7 +87,7 @@ export const UI_shenqi = DialogPage(
         'img_score',
         BADGE,
         lab('', { ...Words.power, fontSize: 24, text: '评分', x: 66, centerY: 0 }),
-        digits('fot_score', { skin: UISkin.GREEN_FONT_PATH, x: 124, y: 7, scaleX: 0.8, scaleY: 0.8 }),
+        digits('fot_score', { skin: 'res/fnt_shuzi_huang.png', x: 124, y: 7, scaleX: 0.8, scaleY: 0.8 }),
       ),
       img(
         '',

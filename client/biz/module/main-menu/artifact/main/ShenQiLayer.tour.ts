@@ -10,14 +10,16 @@ import type { ShenQiLayer } from './ShenQiLayer';
 
 export default tour<ShenQiLayer>({
   account: 'rich',
-  prepare: async (hand) => {
-    const { format, niubees } = await hand.ask(FormatInfoRequest, { type: FormatType.NORMAL });
-    await hand.ask(FormatSaveRequest, { type: FormatType.NORMAL, format: { ...format, NB1: niubees[2]!.code } });
-  },
   ready: ({ box_shown }) => box_shown.visible,
   states: {
-    owned: { args: [1] },
-    shards: { args: [13] },
+    owned: {
+      args: [[1]],
+      prepare: async (hand) => {
+        const { format, niubees } = await hand.ask(FormatInfoRequest, { type: FormatType.NORMAL });
+        await hand.ask(FormatSaveRequest, { type: FormatType.NORMAL, format: { ...format, NB1: niubees[2]!.code } });
+      },
+    },
+    shards: { args: [[13]] },
     tasks: {
       account: 'middle',
       prepare: async (hand) => {

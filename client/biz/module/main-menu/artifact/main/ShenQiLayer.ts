@@ -66,7 +66,7 @@ export class ShenQiLayer extends UI_shenqi {
   private selectIndex = 0;
   private strip: readonly StripEntry[] = [];
 
-  constructor(_args?: readonly [selection?: number]) {
+  constructor() {
     super();
     btnAddClick(this.btn_left, this, this.step, [-1]);
     btnAddClick(this.btn_right, this, this.step, [1]);
@@ -74,7 +74,7 @@ export class ShenQiLayer extends UI_shenqi {
     btnAddClick(this.btn_war, this, () => openArea(MainMenuBtnType.TYPE_征战));
     btnAddClick(this.btn_forging, this, this.openForging);
     btnAddClick(this.btn_atlas, this, this.openBonds);
-    onTap(this.img_icon, this, () => ServiceHub.ui.showView(UIName.UI_Name_ShenQi_Info, [this.shown]));
+    this.img_icon.on('click', this, () => ServiceHub.ui.showView(UIName.UI_Name_ShenQi_Info, [this.shown]));
     this.list_task.onRender(this, this.showTask).scrollBar.hide = true;
     this.list_shenqi.onRender(this, this.showCard).scrollBar.hide = true;
     this.list_attribute.onRender(this, (cell) => showAttribute(cell, cell.dataSource));
