@@ -1,14 +1,65 @@
 import { Result } from '../../protocol/enums/result';
-import { HeroInfoRequest } from '../../protocol/messages';
+import { FormatType } from '../../protocol/kinds';
+import {
+  HeroInfoRequest,
+  HeroLevelUpRequest,
+  HeroLockRequest,
+  HeroStageUpRequest,
+  HeroTipNotification,
+} from '../../protocol/messages';
 import { answer } from '../game/answer';
+import { Deed, did } from '../game/deeds';
+import { refuse } from '../game/refusal';
+import { watch } from '../game/watches';
 import { armyOf } from '../rules/army';
-import { heroDetail } from '../rules/heroes';
+import { formatsOf, heroDetail } from '../rules/heroes';
+import { heroTips } from '../rules/heroTips';
+import { nextLevel, nextStage } from '../rules/raising';
 import { RIVAL_TEAMS, rivalArmy, rivalOf } from '../rules/rivals';
+import { type Step, takeSteps } from '../rules/steps';
 
-answer(HeroInfoRequest, ({ req: { code, playerCode }, player, turn, refuse }) => {
+answer(HeroInfoRequest, ({ req: { code, playerCode }, player, turn }) => {
+  if (!playerCode || playerCode === player.code) {
+    const own = player.hero(code);
+    return { info: heroDetail(own, armyOf(player)), tips: heroTips(player, own) };
+  }
   const rival = rivalOf(turn, playerCode);
-  const owner = playerCode ? turn.player(playerCode) : player;
-  const army = rival ? rivalArmy(rival, RIVAL_TEAMS) : armyOf(owner);
+  const army = rival ? rivalArmy(rival, RIVAL_TEAMS) : armyOf(turn.player(playerCode));
   const hero = army.heroes.find((one) => one.code === code) ?? refuse(Result.HeroNotExists);
   return { info: heroDetail(hero, army) };
+});
+
+const allowed = (step: Step | number): Step => (typeof step === 'number' ? refuse(step) : step);
+
+answer(HeroLevelUpRequest, ({ req: { code, times }, player }) => {
+  const hero = player.hero(code);
+  const levels = takeSteps(player, () => allowed(nextLevel(hero)), times);
+  did(player, Deed.raiseHeroes, levels);
+  return { info: heroDetail(hero, armyOf(player)) };
+});
+
+answer(HeroStageUpRequest, ({ req: { code }, player }) => {
+  const hero = player.hero(code);
+  takeSteps(player, () => allowed(nextStage(hero)));
+  return { info: heroDetail(hero, armyOf(player)) };
+});
+
+answer(HeroLockRequest, ({ req: { code }, player }) => {
+  const hero = player.hero(code);
+  hero.lock = !hero.lock;
+  return { code, lock: hero.lock };
+});
+
+// Only what changed is told, since the roster scrolls to its top with each of these.
+watch((player) => {
+  const { roster, formats } = player;
+  const all = roster.heroes
+    .filter(({ code }) => formatsOf(formats, code).includes(FormatType.NORMAL))
+    .map((hero) => ({ code: hero.code, tips: heroTips(player, hero) }));
+  const keyOf = ({ code, tips }: (typeof all)[number]) => `${code}:${tips}`;
+  const keys = all.map(keyOf);
+  const told = player.doc('heroTips', () => ({ keys }));
+  const herotips = all.filter((one) => !told.keys.includes(keyOf(one)));
+  if (herotips.length > 0) player.tell(HeroTipNotification, { herotips });
+  told.keys = keys;
 });

@@ -59,6 +59,6 @@ export class Player {
   }
 
   hero(code: string): Hero {
-    return this.roster.heroes.find((hero) => hero.code === code) ?? refuse(Result.HeroNotExists);
+    return this.roster.heroes.find((hero) => hero.code === code) ?? refuse(Result.DataError);
   }
 }

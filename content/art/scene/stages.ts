@@ -142,14 +142,14 @@ export function palace(camp: number): string {
     circle(320, 430, 168, { stroke: '#fff8d8', width: 2.5, dash: '3 12', alpha: 0.9 }) +
     cloud(120, 560, 1.5, 0.7, '#fffaf0') +
     cloud(330, 566, 1.6, 0.7, '#fffaf0') +
+    cloud(-70, 700, 2.4, 0.95, '#fffaf0') +
+    cloud(330, 712, 2.4, 0.95, '#fffaf0') +
     // The dais
     ellipse(320, 724, 214, 44, { fill: dark(colour, 0.6), alpha: 0.4 }) +
     blob(`M130,690 A190,46 0 0 0 510,690 V712 A190,46 0 0 1 130,712 Z`, dark(colour, 0.15), { rim: 5 }) +
     blob(disc(320, 690, 190, 46), light(colour, 0.55), { rim: 5 }) +
     path(disc(320, 690, 160, 36), { stroke: '#ffe9a8', width: 4 }) +
     path(disc(320, 690, 120, 26), { stroke: '#ffffff', width: 2.4, dash: '14 9' }) +
-    cloud(-70, 700, 2.4, 0.95, '#fffaf0') +
-    cloud(330, 712, 2.4, 0.95, '#fffaf0') +
     rect(0, 790, 640, SCENE_HEIGHT, { fill: dark(colour, 0.5) }) +
     sparks(`palace${camp}`, 16, 40, 200, 560, 480, '#fff6d0') +
     vignette(0.3)

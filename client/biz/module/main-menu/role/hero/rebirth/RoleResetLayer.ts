@@ -24,7 +24,7 @@ const CHEAP_UP_TO = 100;
 
 const colorOf = (isEnough: boolean) => (isEnough ? '#008435' : '#f82615');
 const parameter = (name: 'heroRebornNumber' | 'heroRebornCost' | 'heroRebornCost1') =>
-  CfgUtil.getJsonDataById(Res.Json.JSON_GlobalParameter, 'id', name);
+  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', name);
 
 /** Takes a hero back to its first level, and gives back all that levels and stages cost. */
 @gameview('RoleResetLayer')

@@ -1,21 +1,19 @@
 import { RewardType } from '../../../../../../../protocol/enums/reward';
 import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
-import { layerIsInStage } from '../../../../../../core/general/layerIsInStage';
 import { getAttributeValueByType } from '../../../../../../core/general/widgets/attributes';
-import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../../core/res/Res';
 import { SoundMgr } from '../../../../../../core/sound/SoundMgr';
 import { UIText } from '../../../../../../core/text/UIText';
 import { playSuccess } from '../../../../../../ui/parts/playSuccess';
 import { type Change, showChanges } from '../../../../../../ui/parts/showChanges';
 import { MainAttributes } from '../../../../../../ui/popups/showAttribute';
-import { UIName } from '../../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { ItemGridCtrl } from '../../../../../common/component/ItemGridCtrl';
 import { HeroMgr } from '../../HeroMgr';
 import type { RoleDetail } from '../RolePanel';
 import { showStagePips, stageRowOf } from '../stages';
 import { UI_jinjiechenggong } from './RoleAdvanceShowLayer.page';
+import { showNewSkills } from './showNewSkills';
 
 /** A hero before and after its new stage; the skills that the stage opened follow. */
 @gameview('RoleAdvanceShowLayer', { modal: 0.85 })
@@ -39,8 +37,7 @@ export class RoleAdvanceShowLayer extends UI_jinjiechenggong {
     const opened = HeroMgr.getSkillUpStarList(HeroMgr.getAdvanceCfg(base)).filter(
       ({ id }) => CfgUtil.getJsonDataById(Res.Json.JSON_Skill, 'id', id)?.condition === stage,
     );
-    if (opened.length > 0 && !layerIsInStage(UIName.UI_Name_RoleSkillOpenShow))
-      ServiceHub.ui.showView(UIName.UI_Name_RoleSkillOpenShow, [opened]);
+    showNewSkills(opened);
   }
 }
 

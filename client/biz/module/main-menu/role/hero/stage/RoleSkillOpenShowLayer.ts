@@ -1,14 +1,12 @@
 import { CfgTables } from '../../../../../../core/cfg/CfgTables';
 import type { HeroSkillSlot } from '../../../../../../core/general/heroes/skillSlots';
 import { getSkillInfo } from '../../../../../../core/general/heroes/skillTexts';
-import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../../core/res/Res';
-import { timers } from '../../../../../../engine/time/timers';
 import { playSuccess } from '../../../../../../ui/parts/playSuccess';
-import { UIName } from '../../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { ItemGridCtrl } from '../../../../../common/component/ItemGridCtrl';
 import { UI_kaiqixinjineng } from './RoleSkillOpenShowLayer.page';
+import { showNewSkills } from './showNewSkills';
 
 /** New skills, one after another. */
 @gameview('RoleSkillOpenShowLayer', { rootThrough: true, modal: 0.85 })
@@ -24,12 +22,10 @@ export class RoleSkillOpenShowLayer extends UI_kaiqixinjineng {
     const [slot] = this.slots;
     if (!slot) return;
     this.img_bg.script(ItemGridCtrl)!.setData({ ...slot });
-    this.html_desc.text = getSkillInfo(CfgTables.getTable(Res.CONFIG.SKILL_GROUP).getCfg(slot.id), slot.lvl);
+    this.html_desc.innerHTML = getSkillInfo(CfgTables.getTable(Res.CONFIG.SKILL_GROUP).getCfg(slot.id), slot.lvl);
   }
   override onClosed(): void {
-    const rest = this.slots.slice(1);
-    // This one must be gone before another of its name opens.
-    if (rest.length > 0) timers.callLater(rest, () => ServiceHub.ui.showView(UIName.UI_Name_RoleSkillOpenShow, [rest]));
+    showNewSkills(this.slots.slice(1));
   }
 }
 
