@@ -130,6 +130,12 @@ export class ViewCache {
     ViewCache.printAllViewInfo();
   }
 
+  /** Views that wait for their next opening still hold what they showed, which the next player must not see. */
+  static clearKeptViews(): void {
+    for (const info of [...ViewCache._viewInfo.values()])
+      if (info.instance && !info.instance.autoDestroyAtClosed && !info.instance.parent) ViewCache.clearOneView(info);
+  }
+
   static clearOneView(info: ViewInfo | undefined): ViewInfo | undefined {
     if (!info) {
       console.warn('[view]', '要清理的界面信息不存在');

@@ -37,6 +37,7 @@ import { UIHelper } from '../../../../ui/helper/UIHelper';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
+import { ViewCache } from '../../../../ui/view/ViewCache';
 import type { ViewClass } from '../../../../ui/view/ViewOptions';
 import { AddItemConst } from '../../arena/AddItemConst';
 import { MainMenuLayer } from '../../main-menu/bar/MainMenuLayer';
@@ -265,6 +266,7 @@ export class GameLayer extends View {
     // Nobody answers any more.
     ServiceHub.ui.closeWaitLayer();
     dialogs.closeAll();
+    ViewCache.clearKeptViews();
     timers.clearAll(this);
     this.checkFight();
     AddItemConst.arenaReward = null;
