@@ -1,16 +1,22 @@
-import { HerosRequest } from '../../../../../../protocol/messages';
-import type { Hand } from '../../../../../app/dev/play/Hand';
 import { tour } from '../../../../../ui/view/tour';
+import type { RoleLayer } from './RoleLayer';
+import { leaderArgs, raisedTo } from './tourHero';
 
-const heroAt = (index: number) => async (hand: Hand) => {
-  const { heros } = await hand.ask(HerosRequest);
-  return [[heros.at(index), heros, heros]];
-};
-
-export default tour({
+export default tour<RoleLayer>({
   account: 'rich',
-  args: heroAt(1),
+  args: leaderArgs,
+  ready: (view) => view.sk_role.clip === 'ani_stand',
   states: {
-    fresh: { args: heroAt(-1) },
+    rising: { prepare: (hand) => raisedTo(hand, 25) },
+    stage: { prepare: (hand) => raisedTo(hand, 30) },
+    dressed: { prepare: (hand) => raisedTo(hand, 110), act: (_view, hand) => hand.tap('RoleLayer btn_autoequip') },
+    level: {
+      prepare: (hand) => raisedTo(hand, 45),
+      act: async (view, hand) => {
+        await hand.until(() => view.sk_role.clip === 'ani_stand');
+        await hand.tap('RoleLayer btn_levelup');
+      },
+      frames: [80, 250, 450],
+    },
   },
 });

@@ -44,9 +44,9 @@ export class CulturePanel implements RolePanel {
     view.lab_defence.text = getAttributeValueByType(property, AttrType.DEFENCE);
     view.lab_speed.text = getAttributeValueByType(property, AttrType.SPEED);
     view.lab_life.text = getAttributeValueByType(property, AttrType.LIFE);
-    setLabHeroLevel(view.lab_lv, base, null, LEVEL_COLORS);
+    setLabHeroLevel(view.lab_level, base, null, LEVEL_COLORS);
     view.lab_lvmax.text = `/${info.levelUpper}`;
-    view.lab_lvmax.x = view.lab_lv.x + view.lab_lv.width + 2;
+    view.lab_lvmax.x = view.lab_level.x + view.lab_level.width + 2;
     showStagePips(view.list_stage, base.dataId, info.stage);
     view.list_skill.onRender(this, (cell) => drawSkill(cell, info)).array = HeroMgr.getSkillUpStarList(
       HeroMgr.getAdvanceCfg(base),

@@ -32,7 +32,7 @@ export const culturePart = () =>
     heading(UIText.TEXT_ROLE_INFO1, { centerX: 0, y: 52, width: 500 }),
     list('list_skill', { centerX: 0, y: 90, height: 96, spaceX: 44, direction: 'horizontal' }, skillCell()),
     lab('', { ...Words.body, color: BROWN, text: UIText.TEXT_ROLE_INFO3, x: 14, y: LEVEL }),
-    lab('lab_lv', { ...Words.body, x: 80, y: LEVEL }),
+    lab('lab_level', { ...Words.body, x: 80, y: LEVEL }),
     lab('lab_lvmax', { ...Words.body, color: BROWN, y: LEVEL }),
     lab('', { ...Words.body, color: BROWN, text: UIText.TEXT_ROLE_INFO2, x: 196, y: LEVEL }),
     stagePips('list_stage', 24, { x: 260, y: LEVEL }),

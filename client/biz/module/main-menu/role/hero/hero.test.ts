@@ -1,0 +1,210 @@
+import { expect, test } from 'vitest';
+import { heroLevels } from '../../../../../../content/tables/heroLevels';
+import { Item } from '../../../../../../content/tables/itemIds';
+import { RewardType } from '../../../../../../protocol/enums/reward';
+import {
+  HeroInfoRequest,
+  HeroLevelUpRequest,
+  HeroRebirthConfirmRequest,
+  HerosRequest,
+  HeroTipNotification,
+} from '../../../../../../protocol/messages';
+import { Deed, doneEver } from '../../../../../../server/game/deeds';
+import type { Hero } from '../../../../../../server/game/state';
+import { owned } from '../../../../../../server/rules/goods';
+import { testGame } from '../../../../../../tests/testGame';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { census } from '../../../../../engine/nodes/census';
+import { stage } from '../../../../../engine/nodes/stage';
+import { leaderArgs } from './tourHero';
+
+const { TYPE_GOLD, TYPE_HERO_EXP, TYPE_DIAMOND, TYPE_EQUIP, TYPE_ITEM } = RewardType;
+
+/** The view of the formation's first hero, which is made to stand so. */
+async function openOn(state: Partial<Hero>, purse: Record<number, number> = {}) {
+  const game = await testGame('rich');
+  const [[{ code }]] = await leaderArgs(game);
+  game.onServer((player) => {
+    Object.assign(player.hero(code), state);
+    Object.assign(player.purse, purse);
+  });
+  const view = await game.open('RoleLayer', ...(await leaderArgs(game)));
+  await game.see('RoleLayer list_tab[0]');
+  const hero = () => game.onServer((player) => JSON.parse(JSON.stringify(player.hero(code))) as Hero);
+  const has = (type: RewardType, id = 0) => game.onServer((player) => owned(player, type, id));
+  return { game, view, code, hero, has };
+}
+
+const goldFor = (...levels: number[]) => levels.reduce((sum, lv) => sum + heroLevels.find(lv)!.itemValue[0]!.count, 0);
+
+test('a hero is dressed, raised to its cap, staged, learns a skill, and gives it all back when reborn', async () => {
+  const { game, view, code, hero, has } = await openOn({ level: 1, stage: 0 });
+  const wealth = () => [has(TYPE_GOLD), has(TYPE_HERO_EXP), has(TYPE_DIAMOND), has(TYPE_ITEM, Item.stageJade)];
+  const before = wealth();
+  const bare = Number(game.text('RoleLayer fot_value'));
+
+  await game.tap('RoleLayer btn_autoequip');
+  expect(Number(game.text('RoleLayer fot_value'))).toBeGreaterThan(bare);
+  expect(game.find('RoleLayer btn_unequip')).toBeDefined();
+
+  await game.tap('RoleLayer btn_levelup', 2);
+  expect(hero().level).toBe(2);
+  while (game.find('RoleLayer btn_levelup')) await game.tap('RoleLayer btn_levelup');
+  expect(hero().level).toBe(20);
+  expect(game.onServer((player) => doneEver(player, Deed.raiseHeroes))).toBe(19);
+  expect(ServiceHub.player.info.getHeroInFormat(code)?.level).toBe(20);
+  expect(game.find('RoleLayer btn_advance img_red')).toBeDefined();
+
+  await game.tap('RoleLayer btn_advance');
+  await game.see('AdvanceLayer');
+  const skill = game.text('AdvanceLayer lab_skill');
+  const promised = Number(game.text('AdvanceLayer list_attr[0] lab_value'));
+  await game.tap('AdvanceLayer btn_advance', 2);
+  expect(hero().stage).toBe(1);
+  expect(view.info?.levelUpper).toBe(20 + promised);
+  await game.tap('RoleAdvanceShowLayer img_click');
+  await game.see('RoleSkillOpenShowLayer');
+  expect(game.text('RoleSkillOpenShowLayer lab_name')).toBe(skill);
+  await game.tap('RoleSkillOpenShowLayer img_click');
+
+  await game.tap('RoleLayer btn_reset');
+  await game.until(() => game.text('RoleResetLayer lab_times') === '6/6');
+  await game.tap('RoleResetLayer btn_reset');
+  await game.see('RewardLayer');
+  expect(wealth()).toEqual(before);
+  expect([hero().stage, game.text('RoleLayer lab_level'), view.btn_reset.disabled]).toEqual([0, '1', true]);
+  expect(ServiceHub.player.info.getHeroInFormat(code)?.level).toBe(1);
+});
+
+test('one press buys the levels that the purse allows; with too little for one, the player is sent to get more', async () => {
+  const { game, hero, has } = await openOn({ level: 45, stage: 3 }, { [TYPE_GOLD]: goldFor(45, 46, 47) + 7 });
+  const offers: unknown[] = [];
+  SystemEvents.on(GameEvent.SPECIAL_EVENTS, offers, (event: unknown) => offers.push(event));
+  expect(game.text('RoleLayer btn_levelup')).toBe('升3级');
+  await game.tap('RoleLayer btn_levelup');
+  expect([hero().level, has(TYPE_GOLD)]).toEqual([48, 7]);
+
+  expect([game.text('RoleLayer btn_levelup'), game.find('RoleLayer btn_levelup img_red')]).toEqual(['升级', undefined]);
+  await game.tap('RoleLayer btn_levelup');
+  await game.see('TipGoLayer');
+  expect(game.sent(HeroLevelUpRequest).map(({ times }) => times)).toEqual([3, 1]);
+  expect(hero().level).toBe(48);
+  expect(offers).toContainEqual({
+    name: 'activityRecommend',
+    args: { acttype: 123, item: { type: TYPE_GOLD, id: -1 } },
+  });
+});
+
+test('from level 100 a held button goes on, though the finger trembles under the waiting layer, and ends at the top', async () => {
+  const { game, view, hero } = await openOn({ level: 95, stage: 5 });
+  await game.press('RoleLayer btn_levelup', 2000);
+  await game.settle();
+  expect(game.sent(HeroLevelUpRequest)).toHaveLength(1);
+  expect(hero().level).toBe(100);
+
+  const { x, y } = view.btn_levelup.toStage(90, 30);
+  stage.pointer('down', x, y);
+  for (let frame = 0; frame < 600; frame++) {
+    stage.step(16);
+    stage.pointer('move', x + (frame % 2), y);
+    await game.pass(1);
+  }
+  stage.pointer('up', x, y);
+  expect(hero().level).toBe(view.info?.levelUpper);
+  expect(game.toasts.filter((text) => text === '升星可提升等级上限')).toHaveLength(1);
+  expect(view.btn_levelup.scaleX).toBe(1);
+});
+
+test('a level whose reply is lost with the line shows afterwards, and the button works again', async () => {
+  const { game, hero } = await openOn({ level: 5, stage: 0 });
+  game.server.game.mischief.start('closeBeforeReply', { times: 1 });
+  await game.tap('RoleLayer btn_levelup');
+  await game.until(() => game.text('RoleLayer lab_level') === '6', 30_000);
+  await game.tap('RoleLayer btn_levelup');
+  expect(hero().level).toBe(7);
+});
+
+test('one key takes the best piece for each place and loses none; red points are told only when they change', async () => {
+  const { game, code, hero, has } = await openOn({ equips: [11100, 26116, 0, 0] });
+  game.onServer(({ bag }) => {
+    bag[TYPE_EQUIP] = { 12203: 1, 13104: 1, 25515: 1, 41100: 2 };
+  });
+  await game.settle();
+  const lit = () => [1, 2, 3, 4].filter((place) => game.find(`RoleLayer item_equip${place} img_red`));
+  await game.until(() => lit().length === 2);
+  expect(lit()).toEqual([1, 4]);
+
+  await game.tap('RoleLayer btn_autoequip');
+  expect(hero().equips).toEqual([13104, 26116, 0, 41100]);
+  expect([has(TYPE_EQUIP, 11100), has(TYPE_EQUIP, 41100), lit()]).toEqual([1, 1, []]);
+
+  const told = game.received(HeroTipNotification).length;
+  await game.tap('RoleLayer btn_lock');
+  expect([hero().lock, game.toasts.at(-1)]).toEqual([true, '英雄已锁定']);
+  expect(game.received(HeroTipNotification)).toHaveLength(told);
+
+  await game.tap('RoleLayer btn_unequip');
+  expect([has(TYPE_EQUIP, 13104), has(TYPE_EQUIP, 26116), hero().equips]).toEqual([1, 1, [0, 0, 0, 0]]);
+  expect(
+    game
+      .received(HeroTipNotification)
+      .at(-1)
+      ?.herotips.map((one) => one.code),
+  ).toContain(code);
+});
+
+test('rebirth costs diamonds above level 100, and there are six a day', async () => {
+  const { game, code, has } = await openOn({});
+  const rebornAt = async (level: number) => {
+    game.onServer((player) => Object.assign(player.hero(code), { level, stage: 5 }));
+    const before = has(TYPE_DIAMOND);
+    await game.ask(HeroRebirthConfirmRequest, { code });
+    return before - has(TYPE_DIAMOND);
+  };
+  for (const [level, price] of [100, 101, 2, 2, 2, 2].map((at) => [at, at > 100 ? 50 : 0] as const))
+    expect(await rebornAt(level)).toBe(price);
+  await expect(rebornAt(50)).rejects.toThrow('20010');
+  await game.tap('RoleLayer btn_reset');
+  await game.until(() => game.text('RoleResetLayer lab_times') === '0/6');
+  await game.tap('RoleResetLayer btn_reset');
+  expect(game.toasts.at(-1)).toBe('今天的英雄重生次数已达上限');
+  await game.leap('day');
+  expect(await rebornAt(50)).toBe(0);
+});
+
+test('the view keeps to its own hero, closes on one that is gone, and is forgotten with its player', async () => {
+  const { game, view, code } = await openOn({});
+  const other = view.roleBagList.find((hero) => hero.code !== code)!;
+  await game.ask(HeroInfoRequest, { code: other.code });
+  expect(view.info?.base.code).toBe(code);
+
+  game.onServer(({ roster }) => {
+    roster.heroes = roster.heroes.filter((hero) => hero.code !== view.roleInfoList[view.curRoleIndex + 1]!.code);
+  });
+  await game.tap('RoleLayer btn_right');
+  await game.seeNoMore('RoleLayer');
+  expect(view.destroyed).toBe(false);
+  await game.logOut();
+  expect(view.destroyed).toBe(true);
+});
+
+test('stepping through fifty heroes leaves nothing behind', async () => {
+  const game = await testGame('all');
+  const { heros } = await game.ask(HerosRequest);
+  const round = [heros.at(-1)!, ...heros.slice(0, 49)];
+  const view = await game.open('RoleLayer', [round[0]!, round, heros]);
+  const countAfter = async (arrow: string) => {
+    for (let i = 1; i < round.length; i++) await game.tap(`RoleLayer ${arrow}`);
+    await game.pass(3000);
+    // The city behind has timers and tweens of its own.
+    const { nodes, listeners } = census();
+    return { nodes, listeners };
+  };
+  await countAfter('btn_right');
+  expect([view.roleInfo.code, game.find('RoleLayer btn_right')]).toEqual([round.at(-1)!.code, undefined]);
+  const before = await countAfter('btn_left');
+  await countAfter('btn_right');
+  expect(await countAfter('btn_left')).toEqual(before);
+});

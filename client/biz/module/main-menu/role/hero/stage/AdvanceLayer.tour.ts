@@ -1,0 +1,10 @@
+import type { Hand } from '../../../../../../app/dev/play/Hand';
+import { tour } from '../../../../../../ui/view/tour';
+import { raisedTo } from '../tourHero';
+
+const at = (level: number) => async (hand: Hand) => {
+  const hero = await raisedTo(hand, level);
+  return [[hero, hero.base]];
+};
+
+export default tour({ account: 'rich', args: at(20), states: { late: { args: at(80) } } });
