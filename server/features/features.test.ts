@@ -56,10 +56,10 @@ describe('the bag', () => {
   });
 
   it('makes heroes of shards: one of its own, or any of a camp and star', async () => {
-    await rich.ask(PlayerGMOrderRequest, { order: 'addGoods_8_2240105_50' });
+    await rich.ask(PlayerGMOrderRequest, { order: 'addGoods_8_2140105_50' });
     await rich.ask(PlayerGMOrderRequest, { order: 'addGoods_8_8002_100' });
-    const own = await rich.ask(ChipCompoundRequest, { dataId: 2240105, num: 1 });
-    expect([own.heros[0]!.dataId, own.item!.number]).toEqual([2240105, 0]);
+    const own = await rich.ask(ChipCompoundRequest, { dataId: 2140105, num: 1 });
+    expect([own.heros[0]!.dataId, own.item!.number]).toEqual([2140105, 0]);
     const { heros } = await rich.ask(ChipCompoundRequest, { dataId: 8002, num: 2 });
     expect(heros.map(({ dataId, star }) => [Math.floor(dataId / 100_000), star])).toEqual([
       [21, 5],

@@ -5,10 +5,10 @@ const shard = (id: number, type: RewardType = RewardType.TYPE_碎片) => ({ type
 
 export default tour({
   account: 'rich',
-  args: [[shard(2140105), true]],
+  args: [[shard(2240105), true]],
   states: {
     random: { args: [[shard(8013), true]] },
     artifact: { args: [[shard(1, RewardType.TYPE_神器碎片), true]] },
-    show: { args: [[shard(2240105)]] },
+    show: { args: [[shard(2140105)]] },
   },
 });

@@ -28,7 +28,7 @@ test('the picker lists the pieces of its place, the best first, and changes or t
 });
 
 test('a jade shows its lines and goes into the slot; a refused one leaves the picker open and says nothing', async () => {
-  const game = await testGame('all');
+  const game = await testGame('rich');
   const { code, jade } = game.onServer(({ roster }) => {
     const [first] = roster.souls;
     roster.souls = [{ ...first!, property: [10401, 10402], skill: [5000101] }];
