@@ -13,5 +13,7 @@ await benchStart(browser);
 await import('./benchSimulator');
 const { benchFight } = await import('./benchFight');
 await benchFight(browser);
+const { benchLists } = await import('./benchLists');
+await benchLists(browser);
 const { benchServer } = await import('./benchServer');
 await benchServer();
