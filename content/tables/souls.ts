@@ -17,6 +17,10 @@ export interface SoulRow extends GoodsRow {
   rate5: number;
   /** 1 when it can be refined, -1 for the kind that refining makes. */
   fineheave: number;
+  /** What a jade of this kind rolls: so many lines, and so many skills of books at this level. */
+  lines: number;
+  skills: number;
+  skillLevel: number;
   recostValue: ItemValue[];
   resolveValue: ItemValue[];
 }
@@ -41,6 +45,15 @@ const JADES: readonly [string, number, number, number, number][] = [
   ['浑然魂玉', 6, 12500000, 3000, 6000000],
   ['完美魂玉', 7, 62500000, 15000, 30000000],
 ];
+/** Lines, skills and their level. The last is what refining makes of the one before. */
+const ROLLS: readonly [number, number, number][] = [
+  [2, 0, 0],
+  [2, 0, 0],
+  [3, 1, 1],
+  [3, 1, 2],
+  [4, 2, 2],
+  [5, 2, 3],
+];
 const FIRST = 101;
 const REFINED = JADES.length;
 
@@ -51,6 +64,7 @@ export const souls = keyed(
     const quality = index + 1;
     const compounds = quality < REFINED - 1;
     const chance = (rate: number) => (quality < REFINED ? rate : 0);
+    const [lines, skills, skillLevel] = ROLLS[index]!;
     return {
       id: FIRST + index,
       name,
@@ -69,6 +83,9 @@ export const souls = keyed(
       rate4: chance(7000),
       rate5: chance(10000),
       fineheave: compounds ? 0 : quality < REFINED ? 1 : -1,
+      lines,
+      skills,
+      skillLevel,
       recostValue: [item(Item.dew, dew), gold(coins)],
       resolveValue: [item(Item.soulCrystal, 5 * 4 ** index)],
     };
@@ -87,13 +104,16 @@ const LINES: readonly [AttrType, number, number][] = [
   [AttrType.DAMAGE_REDUCE, 80, 1.5],
 ];
 
+/** A refined jade has the lines of the kind that it was; those of life, attack, defence and speed count twice on it. */
+export const REFINED_SOUL = FIRST + REFINED - 1;
+
 /** The id is the jade's kind followed by the line. */
-export const soulAttributeId = (jade: number, line: number) => jade * 100 + line + 1;
+export const soulAttributeId = (jade: number, line: number) => Math.min(jade, REFINED_SOUL - 1) * 100 + line + 1;
 export const SOUL_LINES = LINES.length;
 
 export const soulAttributes = listed(
   'soulatt',
-  souls.rows.flatMap((jade, index) =>
+  souls.rows.slice(0, -1).flatMap((jade, index) =>
     LINES.map(
       ([type, first, factor], line): SoulAttributeRow => ({
         id: soulAttributeId(jade.id, line),

@@ -95,6 +95,7 @@ export const refusals = {
   // soul change
   SoulChangeLowLevel: [23001, '英雄等级不足，无法更换魂玉'],
   SoulChangeLowStar: [23002, '英雄星级不足，无法更换魂玉'],
+  SoulCompoundCount: [23003, '合成需要2至5个同类魂玉'],
   // formation
   FormatLessHero: [30001, '请至少上阵一名英雄'],
   FormatSameHero: [30002, '不能上阵同样的英雄'],
@@ -106,6 +107,7 @@ export const refusals = {
   // equipment
   EquipFusionFail: [50001, '装备合成失败'],
   EquipNotExisted: [50002, '装备不存在'],
+  EquipFusionNothing: [50003, '没有可合成的装备'],
   // artifact (NiuBee)
   NiubeeSkillUpper: [60001, '技能已达最大等级'],
   NiubeeRefineUpper: [60002, '神器精炼已达上限'],

@@ -20,13 +20,12 @@ import {
 import { prepare } from '../accounts/prepared';
 import { answer } from '../game/answer';
 import { differing, onChange } from '../game/changes';
-import type { Player } from '../game/player';
 import type { Random } from '../game/random';
 import { redPoint } from '../game/redPoints';
 import { refuse } from '../game/refusal';
 import type { Bag } from '../game/state';
 import { armyOf } from '../rules/army';
-import { owned } from '../rules/goods';
+import { owned, packageOf } from '../rules/goods';
 import { addHero, heroRecord } from '../rules/heroes';
 
 const MAX_AT_ONCE = 999;
@@ -41,9 +40,6 @@ onChange<Bag>('bag', (player, after, before) => {
   );
   if (changed.length > 0) player.tell(ItemChangeNotification, { items: changed });
 });
-
-const packageOf = ({ bag }: Player, type: number) =>
-  Object.entries(bag[type] ?? {}).map(([id, number]) => ({ type, dataId: Number(id), number }));
 
 answer(PackageRequest, ({ req: { type }, player }) => ({ pack: { type, items: packageOf(player, type) } }));
 

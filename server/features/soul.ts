@@ -5,20 +5,13 @@ import { SoulChangeRequest, SoulResolveRequest, SoulsRequest } from '../../proto
 import { prepare } from '../accounts/prepared';
 import { answer } from '../game/answer';
 import { refuse } from '../game/refusal';
-import type { Hero, Roster, Soul } from '../game/state';
+import type { Hero } from '../game/state';
 import { armyOf } from '../rules/army';
 import { heroDetail } from '../rules/heroes';
-import { addSoul } from '../rules/souls';
+import { addSoul, takeSoul } from '../rules/souls';
 
 const BY_LEVEL = 1;
 const BY_STAR = 2;
-
-/** Takes a jade out of those that nobody wears. */
-function takeSoul(roster: Roster, code: string): Soul {
-  const taken = roster.souls.find((soul) => soul.code === code) ?? refuse(Result.ParamError);
-  roster.souls = roster.souls.filter((soul) => soul !== taken);
-  return taken;
-}
 
 answer(SoulsRequest, ({ player }) => ({ souls: player.roster.souls }));
 

@@ -28,11 +28,17 @@ export type Purse = Record<string, number>;
 /** Counts by item, within packages by reward type. */
 export type Bag = Record<string, Record<string, number>>;
 
-export interface Soul {
-  code: string;
-  dataId: number;
+/** What luck gave a jade. */
+export interface SoulRoll {
   property: number[];
   skill: number[];
+}
+
+export interface Soul extends SoulRoll {
+  code: string;
+  dataId: number;
+  /** The last recast, until it is saved or recast again. */
+  pending?: SoulRoll;
 }
 
 export interface Hero {

@@ -6,11 +6,11 @@ import { parameters } from '../../content/tables/parameters';
 import { amountAt, WHOLE } from '../../content/tables/recipes/recipe';
 import type { Skill } from '../../content/tables/skillRow';
 import { allSkills, openSkills } from '../../content/tables/skills';
-import { soulAttributes } from '../../content/tables/souls';
+import { REFINED_SOUL, soulAttributes } from '../../content/tables/souls';
 import { strategies } from '../../content/tables/strategies';
 import { type AttributeValue, attribute } from '../../content/tables/values';
 import { AttrType } from '../../protocol/enums/hero';
-import type { Hero } from '../game/state';
+import type { Hero, Soul } from '../game/state';
 import { remembered } from './remembered';
 
 /** Sums by attribute. */
@@ -70,6 +70,12 @@ function setBonuses(equips: readonly number[]): AttributeValue[] {
   });
 }
 
+function soulValues({ dataId, property }: Soul): AttributeValue[] {
+  return property
+    .flatMap((id) => soulAttributes.find(id)?.attributeValue ?? [])
+    .map(({ type, count }) => attribute(type, dataId === REFINED_SOUL && MAIN.includes(type) ? 2 * count : count));
+}
+
 function add(sums: Map<AttrType, number>, values: readonly AttributeValue[] = [], factor = 1): void {
   for (const { type, count } of values) sums.set(type, (sums.get(type) ?? 0) + count * factor);
 }
@@ -116,7 +122,7 @@ export function attributesOf(hero: Hero, bonuses: readonly AttributeValue[] = []
   const sums = grown(dataId, star, level, stage, bonuses.filter(isGrowth));
   for (const id of equips) add(sums, equipment.find(id)?.attributeValue);
   add(sums, setBonuses(equips));
-  for (const id of souls.flatMap((soul) => soul?.property ?? [])) add(sums, soulAttributes.find(id)?.attributeValue);
+  for (const soul of souls) if (soul) add(sums, soulValues(soul));
   add(
     sums,
     bonuses.filter((value) => !isGrowth(value)),

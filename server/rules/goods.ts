@@ -26,6 +26,10 @@ export function owned(player: Player, type: RewardType, id: number): number {
   return (PACKAGES.has(type) ? player.bag[type]?.[id] : player.purse[type]) ?? 0;
 }
 
+/** What lies in one package of the bag. */
+export const packageOf = ({ bag }: Player, type: number) =>
+  Object.entries(bag[type] ?? {}).map(([id, number]) => ({ type, dataId: Number(id), number }));
+
 function change(player: Player, type: RewardType, id: number, by: number): void {
   const count = owned(player, type, id) + by;
   if (!PACKAGES.has(type)) player.purse[type] = count;

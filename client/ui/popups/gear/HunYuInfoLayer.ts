@@ -7,7 +7,7 @@ import {
   SoulResolveResponse,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
-import { HunYuChangeMode, HunYuInfoType, SoulJadeDoubledAttr } from '../../../core/enums/popups';
+import { HunYuChangeMode, HunYuInfoType } from '../../../core/enums/popups';
 import { GongFangTab } from '../../../core/enums/tabs';
 import { checkFunctionIsOpen } from '../../../core/general/functions';
 import { getSkillInfo } from '../../../core/general/heroes/skillTexts';
@@ -28,19 +28,16 @@ import { ZOrderLevel } from '../../tables/ZOrderLevel';
 import { gameview } from '../../view/gameview';
 import { type Attribute, showAttribute } from '../showAttribute';
 import { UI_hunyuxiangqing } from './HunYuInfoLayer.page';
+import { jadeAttributes, jadeRow } from './jades';
 
 type HunYuArgs =
   | readonly [mode: typeof HunYuInfoType.BAG | typeof HunYuInfoType.SHOW, jade: SoulRecord]
   | readonly [mode: typeof HunYuInfoType.SLOT, jade: SoulRecord, slot: number, hero: { readonly code: string }];
 
-/** The kind that refining makes: its plain attributes count twice. */
-const REFINED = -1;
 const BASE_TOP = 232;
 /** Below the last thing, without and with two lines of buttons. */
 const MARGIN = 28;
 const BUTTONS = 206;
-
-const jadeRow = ({ dataId }: SoulRecord) => CfgUtil.getJsonDataById(Res.Json.JSON_SoulData, 'id', dataId);
 
 /** A soul jade, and what can be done with it where it was found. */
 @gameview('HunYuInfoLayer', { zorderLevel: ZOrderLevel.INFO })
@@ -54,7 +51,7 @@ export class HunYuInfoLayer extends UI_hunyuxiangqing {
     const icon = this.img_bg.find<Picture>('img_icon');
     displayComponents(icon, this.lab_name, null, null, { type: RewardType.TYPE_魂玉, id: jade.dataId });
     this.lab_type.text = UIText.TEXT_HUNYU_SHOW_INFO10;
-    this.showAttributes(attributesOf(jade));
+    this.showAttributes(jadeAttributes(jade));
     this.showSkills(jade.skill);
     this.showButtons(mode);
     if (args[0] === HunYuInfoType.SLOT) this.wireWorn(args[2], args[3]);
@@ -131,17 +128,6 @@ export class HunYuInfoLayer extends UI_hunyuxiangqing {
     ServiceHub.ui.showView(UIName.UI_Name_HunYuChange, [HunYuChangeMode.INFO, slot, this.jade, hero]);
     this.close();
   }
-}
-
-function attributesOf(jade: SoulRecord): Attribute[] {
-  const refined = jadeRow(jade)?.fineheave === REFINED;
-  const attributes = jade.property.flatMap(
-    (id) => CfgUtil.getJsonDataById(Res.Json.JSON_SoulAtt, 'id', id)?.attributeValue ?? [],
-  );
-  return attributes.map(({ type, count }) => ({
-    type,
-    count: refined && SoulJadeDoubledAttr.includes(type) ? count * 2 : count,
-  }));
 }
 
 declare module '../../../core/hub/views' {

@@ -1,0 +1,42 @@
+import { UIText } from '../../../../../core/text/UIText';
+import { img, lab } from '../../../../../engine/pages/elements';
+import { cell, DialogPage, list } from '../../../../../engine/pages/page';
+import { btnGold, btnHelp } from '../../../../../ui/parts/buttons';
+import { costSlot } from '../../../../../ui/parts/costs';
+import { itemGrid } from '../../../../../ui/parts/itemCell';
+import { heading, panel } from '../../../../../ui/parts/panel';
+import { GOOD, Words } from '../../../../../ui/parts/Words';
+import { Kit } from '../../../../../ui/tables/Kit';
+
+const NAME = { ...Words.art, fontSize: 22, y: 172, width: 140, align: 'center' } as const;
+
+export const UI_hunyujinglian = DialogPage(
+  'view/gongfang/UI_hunyujinglian',
+  {},
+  panel(
+    '魂玉精炼',
+    { height: 700 },
+    img(
+      '',
+      { skin: 'gongfang/jinglian_di.png', x: 30, y: 54, width: 540, height: 250 },
+      itemGrid({ x: 36, y: 62, scripts: [] }, 'item_base'),
+      lab('lab_base', { ...NAME, x: 16 }),
+      itemGrid({ x: 404, y: 62, scripts: [] }, 'item_result'),
+      lab('lab_result', { ...NAME, x: 384 }),
+    ),
+    btnHelp('btn_info', { x: -14, y: -16 }),
+    heading('精炼效果', { x: 80, y: 320 }),
+    list(
+      'list_gain',
+      { x: 170, y: 364, width: 300, height: 132 },
+      cell(
+        { width: 300, height: 44 },
+        img('', { ...Kit.star_on, y: 2 }),
+        lab('lab_gain', { ...Words.head, fontSize: 24, color: GOOD, x: 46, y: 5 }),
+      ),
+    ),
+    costSlot({ x: 56, y: 522, width: 232 }, '1'),
+    costSlot({ x: 312, y: 522, width: 232 }, '2'),
+    btnGold('btn_refine', UIText.TEXT_WORKSHOP_LONGHUN_INFO23, { x: 180, width: 240, bottom: 34 }),
+  ),
+);
