@@ -152,3 +152,16 @@ test('the levels of a fetter are taken one by one from the lowest, and each rais
   expect(game.text('RoleBookLayer lab_name')).toBe('关羽');
   expect(['btn_left', 'btn_right', 'btn_get'].filter((name) => isShown(game, `RoleBookLayer ${name}`))).toEqual([]);
 });
+
+test('a beginner has neither seals nor fetters, but comes to the formation and back to the city', async () => {
+  const game = await testGame('new');
+  const view = await game.open('RoleBagLayer', [2]);
+  expect([view.tab_kind.selectedIndex, view.tab_kind.tab(2)!.visible]).toEqual([0, false]);
+  await game.tap('RoleBagLayer btn_yuxi');
+  expect((await game.view('PromptBoardLayer')).html_desc.innerHTML).toContain('级开启宝物');
+  await game.tap('PromptBoardLayer btn_ok');
+  await game.tap('RoleBagLayer btn_formation');
+  await game.tap('BuZhenLayer btn_close');
+  await game.tap('RoleBagLayer btn_close');
+  await game.see('MainCityView');
+});
