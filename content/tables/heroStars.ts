@@ -14,6 +14,9 @@ export interface StarCost {
   raceId: number;
   starLv: number;
   count: number;
+  /** The goods, for type 4. */
+  type?: ItemValue['type'];
+  id?: number;
 }
 
 /** A hero form at one star. The key is the form followed by the star as two digits. */
@@ -65,7 +68,7 @@ export interface StarOrderRow {
   /** How far the level cap rises. */
   herolvup: number;
   starCost: StarCost[];
-  costValue: ItemValue;
+  costValue?: ItemValue;
 }
 
 const LEVEL_CAPS: Record<number, number> = {
@@ -85,8 +88,14 @@ const LEVEL_CAPS: Record<number, number> = {
   14: 330,
   15: 350,
 };
-const ORDERS = 4;
+export const ORDERS = 4;
 const FIRST_ORDER_STAR = 10;
+
+/** The growth that so many stars bring. An order brings its share of one. */
+const growthOf = (stars: number) => [
+  attribute(AttrType.LIFE_GROWTH, stars * 1500),
+  attribute(AttrType.ATTACK_GROWTH, stars * 1200),
+];
 
 type Price = (line: HeroLine) => StarCost;
 
@@ -105,6 +114,9 @@ const ofCamp =
 const any =
   (starLv: number, count: number): Price =>
   () => ({ conditionType: StarCostType.ANY_HERO, heroId: -1, raceId: -1, starLv, count });
+const goods =
+  (value: ItemValue): Price =>
+  () => ({ conditionType: StarCostType.ITEM, heroId: -1, raceId: -1, starLv: 0, ...value });
 
 /** Gods and devils have no low ranks, so for those they draw on every camp. */
 const ofCampOrAny =
@@ -114,20 +126,26 @@ const ofCampOrAny =
     return (found ? ofCamp : any)(starLv, count)(line);
   };
 
-/** The heroes that the next star takes, by the present one. */
+/** What the next star takes, by the present one. */
 const PRICES: Record<number, readonly Price[]> = {
   4: [named(4, 1), ofCampOrAny(3, 4)],
   5: [named(5, 1), ofCamp(4, 4)],
   6: [ofCamp(5, 3)],
   7: [ofCamp(6, 1), ofCamp(5, 2)],
   8: [named(5, 1), ofCamp(6, 1), ofCamp(5, 2)],
-  9: [named(5, 2), ofCamp(6, 1), any(9, 1)],
+  9: [named(5, 2), ofCamp(6, 1), any(9, 1), goods(item(Item.stageJade, 2000))],
 };
 /** The same by order, from ten stars on. */
-const ORDER_PRICES: readonly (readonly Price[])[] = [[ofCamp(5, 2)], [named(5, 1)], [ofCamp(6, 1)], [any(9, 1)]];
+const ORDER_PRICES: readonly (readonly Price[])[] = [
+  [ofCamp(5, 2)],
+  [named(5, 1), goods(item(Item.stageJade, 1000))],
+  [ofCamp(6, 1)],
+  [any(9, 1)],
+];
 
 const picture = (cost: StarCost) => {
   if (cost.conditionType === StarCostType.APPOINT_HERO) return cost.heroId;
+  if (cost.conditionType === StarCostType.ITEM) return -1;
   return campShard(cost.conditionType === StarCostType.ANY_HERO ? 100 : cost.raceId, cost.starLv);
 };
 
@@ -148,10 +166,7 @@ function starRow(line: HeroLine, first: number, star: number): HeroStarRow {
     starlv: star,
     herostarorder: star >= FIRST_ORDER_STAR ? 1 : 0,
     herolvup: LEVEL_CAPS[star]!,
-    attributeValue: [
-      attribute(AttrType.LIFE_GROWTH, (star - line.stars[0]!) * 1500),
-      attribute(AttrType.ATTACK_GROWTH, (star - line.stars[0]!) * 1200),
-    ],
+    attributeValue: growthOf(star - line.stars[0]!),
     gradeAttributeValue: base
       .filter(({ type }) => type !== AttrType.SPEED)
       .map(({ type, count }) => attribute(type, Math.round(count * star * 0.5))),
@@ -219,17 +234,26 @@ export const starOrders = keyed(
         .flatMap((star) =>
           ORDER_PRICES.map((prices, index): StarOrderRow => {
             const heroid = formId(line, FIRST_ORDER_STAR);
+            const starCost = prices.map((price) => price(line));
+            const takesGoods = starCost.some(({ conditionType }) => conditionType === StarCostType.ITEM);
             return {
               id: Number(`${line.id}${star}${index + 1}`),
               heroid,
               starlv: star,
               starorder: index + 1,
-              attributeValue: [attribute(AttrType.LIFE_GROWTH, 400), attribute(AttrType.ATTACK_GROWTH, 300)],
+              attributeValue: growthOf(1 / ORDERS),
               herolvup: (LEVEL_CAPS[star + 1]! - LEVEL_CAPS[star]!) / ORDERS,
-              starCost: prices.map((price) => price(line)),
-              costValue: item(Item.starStone, (star - 8) * 300),
+              starCost,
+              ...(!takesGoods && { costValue: item(Item.starStone, (star - 8) * 400) }),
             };
           }),
         ),
     ),
 );
+
+export const starOrderOf = ({ dataId, star }: { dataId: number; star: number }, order: number) =>
+  starOrders.find(Number(`${Math.floor(dataId / 100)}${star}${order}`));
+
+/** The orders that a hero has won towards its next star. */
+export const wonOrders = (hero: { dataId: number; star: number; starStage?: readonly number[] }): StarOrderRow[] =>
+  hero.starStage?.flatMap((order) => starOrderOf(hero, order) ?? []) ?? [];

@@ -20,6 +20,7 @@ it('heroes come with every star from one to five', () => {
 it('every star can be reached with heroes that can be had before it', () => {
   const had = new Set(heroStars.rows.filter((row) => !steps.some(({ to }) => to === row)));
   const payable = ({ conditionType, heroId, raceId, starLv }: StarCost) =>
+    conditionType === StarCostType.ITEM ||
     [...had].some(({ heroid, starlv }) => {
       if (starlv !== starLv) return false;
       if (conditionType === StarCostType.APPOINT_HERO) return heroid === heroId;

@@ -1,6 +1,6 @@
 import { heroData } from '../../content/tables/heroData';
 import { heroGrades, heroStages } from '../../content/tables/heroLevels';
-import { heroStars } from '../../content/tables/heroStars';
+import { heroStars, wonOrders } from '../../content/tables/heroStars';
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
 import { FormatType } from '../../protocol/kinds';
@@ -28,9 +28,13 @@ export const emptyFormat = (): Format => ({
   NB3: '',
 });
 
-/** The star sets the highest level; the stages open the way to it. */
-export function levelCap({ dataId, star, stage }: Pick<Hero, 'dataId' | 'star' | 'stage'>): number {
-  const top = heroStars.find(starKey({ dataId, star }))?.herolvup ?? 1;
+/** The star and its orders set the highest level; the stages open the way to it. */
+export function levelCap(hero: Pick<Hero, 'dataId' | 'star' | 'stage'> & Partial<Pick<Hero, 'starStage'>>): number {
+  const { dataId, stage } = hero;
+  const top = wonOrders(hero).reduce(
+    (cap, { herolvup }) => cap + herolvup,
+    heroStars.find(starKey(hero))?.herolvup ?? 1,
+  );
   const last = heroGrades.find(dataId)?.stagemax ?? 0;
   return stage >= last ? top : Math.min(top, heroStages.find(stage)?.condition ?? top);
 }

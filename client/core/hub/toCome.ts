@@ -2,7 +2,7 @@
  * What is called already of views and services that are not built yet. The real class takes the place of an entry as soon
  * as it declares itself, and the compiler then tells what it lacks; whoever builds it strikes the entry out.
  */
-import type { UnionMainResponse } from '../../../protocol/messages';
+import type { HeroRecord, UnionMainResponse } from '../../../protocol/messages';
 import type { AnyRow } from '../cfg/rows';
 
 /** It asks the server for its state again. */
@@ -10,8 +10,14 @@ interface Refreshing {
   sendCmd(): void;
 }
 
+/** Its page on show may have asked for heroes. */
+interface PagesHost {
+  currentShow?: { SetSelect?(heroes: HeroRecord[]): void };
+}
+
 export interface ViewsToCome {
   ActXSTZLayer: Refreshing;
+  AltarLayer: PagesHost & { FlushStarUp(codes: string[], slot: number): void };
   ArenaLayer: Refreshing;
   DailyDungeonLayer: { sendInfoCmd(): void };
   DungeonLayer: { openDungeonUI(section: { modular: number }): void };
@@ -22,6 +28,8 @@ export interface ViewsToCome {
   HscbMainLayer: Refreshing;
   QxwcMainLayer: Refreshing;
   XiuLianTaLayer: Refreshing;
+  YuXiLayer: { SetSelectUnLock(heroes: HeroRecord[]): void };
+  ZHSDMainLayer: PagesHost;
 }
 
 export interface ServicesToCome {

@@ -8,6 +8,8 @@ import { pressable } from '../../../../../ui/parts/pressable';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { FEET, heroStand } from '../heroStand';
+import { highStarPart } from '../stars/orders/highStarPart';
+import { starUpPart } from '../stars/tab/starUpPart';
 import { culturePart } from './parts/culturePart';
 import { gearPart } from './parts/gearPart';
 import { ROLE_SHEET } from './roleSheet';
@@ -51,8 +53,8 @@ export const UI_wujiang = DialogPage(
     btnSmallWood('btn_unequip', UIText.TEXT_ROLE_INFO11, ONE_KEY),
     culturePart(),
 
-    box('img_starup', { ...ROLE_SHEET, visible: false }),
-    box('img_highstarup', { ...ROLE_SHEET, visible: false }),
+    starUpPart(),
+    highStarPart(),
 
     box('img_book', { ...ROLE_SHEET, visible: false }),
   ),

@@ -1,4 +1,5 @@
 import { tour } from '../../../../../ui/view/tour';
+import { starTabStates } from '../stars/tourStars';
 import type { RoleLayer } from './RoleLayer';
 import { leaderArgs, raisedTo } from './tourHero';
 
@@ -18,5 +19,6 @@ export default tour<RoleLayer>({
       },
       frames: [80, 250, 450],
     },
+    ...starTabStates,
   },
 });

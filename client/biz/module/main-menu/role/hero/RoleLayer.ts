@@ -24,6 +24,9 @@ import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { HeroMgr } from '../HeroMgr';
 import { HeroStandCtrl } from '../HeroStandCtrl';
+import type { StarSelection } from '../stars/materials/StarCostSlot';
+import { HighStarPanel } from '../stars/orders/HighStarPanel';
+import { StarUpPanel } from '../stars/tab/StarUpPanel';
 import { CulturePanel } from './parts/CulturePanel';
 import { GearPanel } from './parts/GearPanel';
 import { LevelUpButton } from './parts/LevelUpButton';
@@ -61,16 +64,21 @@ export class RoleLayer extends UI_wujiang {
   info: RoleDetail | undefined;
   redTip: readonly number[] = [];
   curRoleData: Readonly<HeroRow> | undefined;
+  /** The heroes chosen for the next star; the picker writes here. */
+  starupSelectList: StarSelection = {};
 
   /** Hero cards ask for details too. */
   private askedCode = '';
   private readonly stand = new HeroStandCtrl(this);
   private readonly levelUp = new LevelUpButton(this);
   private readonly gear = new GearPanel(this);
+  private readonly starUp = new StarUpPanel(this);
 
   private readonly panels: readonly RolePanel[] = [
     new CulturePanel(this),
     this.levelUp,
+    this.starUp,
+    new HighStarPanel(this),
     // Beside the hero, whatever tab is chosen.
     this.gear,
   ];
@@ -173,6 +181,9 @@ export class RoleLayer extends UI_wujiang {
     this.drawLock(base);
     for (const panel of this.panels) panel.draw(info);
     this.FlushTabs();
+  }
+  FlushStarUp(): void {
+    if (this.info) this.starUp.FlushStarUp(this.info);
   }
   FlushHunYu(): void {
     if (this.info) this.gear.drawJades(this.info);

@@ -1,0 +1,35 @@
+import { StarCostType } from '../../../../../../../protocol/enums/hero';
+import { RewardType } from '../../../../../../../protocol/enums/reward';
+import { getCostShow } from '../../../../../../core/general/widgets/costs';
+import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
+import { UIText } from '../../../../../../core/text/UIText';
+import type { Node } from '../../../../../../engine/nodes/node';
+import type { Label } from '../../../../../../engine/text/label';
+import { showItem } from '../../../../../../ui/parts/showRewards';
+import type { StarCostSlot } from './StarCostSlot';
+import { shardOf } from './shardOf';
+
+type MaterialCell = Node & { img_full: Node; img_wanted: Node; lab_material: Label; lab_count: Label };
+
+const nameOf = (type: number, id: number): string => ServiceHub.item.getItemCfgByType(id, type)?.name ?? '';
+
+/** Fills a slot of the part `materialList`, for which so many heroes are chosen. Without `tap` goods tell what they are. */
+export function showMaterial(cell: MaterialCell, slot: StarCostSlot, chosen: number, tap?: () => unknown): void {
+  const { conditiontype, cost1, cost2, cost3, disheroinon, showlist } = slot;
+  const { lab_material, lab_count, img_full, img_wanted } = cell;
+  img_full.visible = chosen >= cost3;
+  img_wanted.visible = showlist !== undefined && (chosen === 0 ? showlist.length >= cost3 : chosen < cost3);
+  lab_count.text = `${chosen}/${cost3}`;
+  if (conditiontype === StarCostType.ITEM) {
+    showItem(cell, { type: cost1, id: cost2 }, tap);
+    lab_material.text = nameOf(cost1, cost2);
+    getCostShow(lab_count, ServiceHub.item.getItemNumByTypeAndId(cost1, cost2), cost3, true, false);
+  } else if (conditiontype === StarCostType.APPOINT_HERO) {
+    const id = disheroinon || cost1;
+    showItem(cell, { type: RewardType.TYPE_HERO, id, star: cost2 }, tap);
+    lab_material.text = nameOf(RewardType.TYPE_HERO, id);
+  } else {
+    showItem(cell, { type: RewardType.TYPE_碎片, id: shardOf(slot), star: cost2 }, tap);
+    lab_material.text = `${cost2}${UIText.TEXT_ROLE_STARUP_INFO6}`;
+  }
+}
