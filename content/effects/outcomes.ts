@@ -1,12 +1,10 @@
 /** The crests over the result screens. Both have their middle at 0,0 and end their first clip at rest. */
-import { menuIcons } from '../art/menuIcons';
 import { colours, dark, light } from '../draw/colour';
 import { blob, circle, disc, ellipse, line, path, place, rect } from '../draw/shape';
 import { label } from '../draw/text';
 import type { Clip, Key, Shade } from '../skeleton/clip';
 import { puppetOf, type Thing } from '../skeleton/puppet';
 import type { Puppet } from '../skeleton/skeleton';
-import { elementsOf } from '../skeleton/takeApart';
 import { burst, ring, star } from './shapes';
 
 const SIDES = [
@@ -43,6 +41,14 @@ const wing = () =>
   [150, 184, 214, 238, 250].map((length, i) => feather(length, 22 - i * 12, '#f0a828')).join('') +
   [104, 128, 148, 160].map((length, i) => feather(length, 14 - i * 14, '#ffd95a')).join('');
 
+/** Its hilt is up, where it shows above the shield. */
+const sword = () =>
+  blob('M-13,-140 H13 V120 L0,150 L-13,120 Z', '#dfe8f4', { rim: 5, shades: ['M0,-140 H13 V150 H0 Z'] }) +
+  blob('M-7,-186 H7 V-146 H-7 Z', '#8a2a1a', { rim: 5 }) +
+  line('M-7,-176 l14,5 M-7,-166 l14,5', colours.gold, 2) +
+  blob(['M-36,-156 Q0,-144 36,-156 L30,-138 Q0,-130 -30,-138 Z', disc(0, -192, 11)], colours.gold, { rim: 5 }) +
+  circle(0, -142, 5, { fill: '#3ac08a' });
+
 function shield(face: string, metal: string): string {
   const studs = Array.from({ length: 16 }, (_, i) =>
     circle(99 * Math.cos(i * 0.3927), 99 * Math.sin(i * 0.3927), 4, { fill: light(metal, 0.6) }),
@@ -70,7 +76,6 @@ const CONFETTI = ['#ffd95a', '#ff6a4a', '#fff6dc', '#6ad8a0', '#7ccfff'];
 /** A shield lands, swords cross behind it, wings open, and the word strikes with the fanfare's chord. */
 export function victoryCrest(): Puppet {
   const STRIKE = 0.55;
-  const swords = elementsOf(menuIcons.campaign()).map((sword) => place(-165, -178, sword, 3.3));
   const things: Record<string, Thing> = {};
   const bones: Record<string, Key[]> = {};
   const shades: Record<string, Shade[]> = {};
@@ -90,13 +95,13 @@ export function victoryCrest(): Puppet {
     ];
     add(`${name}Wing`, { svg: place(0, 0, wing(), side), x: side * 56, y: 6 }, beat, appear(0.3));
   }
-  SIDES.forEach(([name, side], i) => {
+  for (const [name, side] of SIDES) {
     const thrust: Key[] = [
-      { at: 0.1, x: -side * 260, y: -260 },
+      { at: 0.1, x: side * 220, y: 260 },
       { at: 0.32, ease: 'hit' },
     ];
-    add(`${name}Sword`, { svg: swords[i] ?? '', y: -14 }, thrust, appear(0.1));
-  });
+    add(`${name}Sword`, { svg: place(0, 0, sword(), 1, side * 40), y: -14 }, thrust, appear(0.1));
+  }
   const land: Key[] = [
     { at: 0, scaleX: 2.4, scaleY: 2.4, turn: 40 },
     { at: 0.16, ease: 'in', scaleX: 0.92, scaleY: 0.92 },

@@ -34,7 +34,7 @@ export const loot = (kinds = 3, times = 1): RewardRecord[] =>
 export const report = (type: number, isWon = true): Playback =>
   testReport(against(type, isWon ? 0.7 : 1.6), type, now());
 
-export const lineup = (type: number): BattleResponse => BattleResponse.of(report(type));
+export const lineup = (type: number): BattleResponse => BattleResponse.decode(BattleResponse.encode(report(type)));
 
 const fought = (playback: Playback) => ({
   battleResp: BattleResp.of({ playback }),

@@ -62,8 +62,8 @@ const way = (name: string, colour: string, sign: () => string) =>
 const icon = (of: keyof typeof menuIcons) => () => place(17, 16, menuIcons[of](), 0.82);
 
 const pictures = [
-  band('band_win', '#5a1c14', colours.gold),
-  band('band_fail', '#263048', '#8794a8'),
+  band('band_win', '#33160e', colours.gold),
+  band('band_fail', '#1a2234', '#8794a8'),
   seal('seal_win', '胜', '#c23a2a', colours.gold, '#ffe9a0'),
   seal('seal_fail', '败', '#3c4a66', '#8794a8', '#d4e2f4'),
   way('recruit', '#4a3a8a', () => place(58, 82, places.summoning.draw(), 0.36)),

@@ -40,6 +40,7 @@ export const sideColumn = <const S extends 'left' | 'right', const K extends rea
         { width: WIDTH, height: ROW },
         img('', { ...Kit.row, width: WIDTH, height: ROW - 4 }),
         itemGrid({ size: 76, x: 12, y: 10 }),
+        lab('lab_level', { ...Words.count, fontSize: 15, stroke: 4, right: WIDTH - 86, y: 11 }),
         namePlate('lab_hero', { fontSize: 19, x: 110, y: 18 }),
         ...kids,
       ),
@@ -55,11 +56,11 @@ export function showPlayers(
 }
 
 export function showFighter(
-  { img_bg, lab_hero }: { img_bg: Node; lab_hero: Label },
+  { img_bg, lab_level, lab_hero }: { img_bg: Node; lab_level: Label; lab_hero: Label },
   { dataId, star = 0, level }: FighterEntry,
 ): void {
-  img_bg.script(ItemGridCtrl)?.setData({ type: RewardType.TYPE_HERO, dataId, star, level }, 0);
-  img_bg.find<Label>('lab_lv')!.text = `Lv.${level}`;
+  img_bg.script(ItemGridCtrl)?.setData({ type: RewardType.TYPE_HERO, dataId, star }, 0);
+  lab_level.text = `Lv.${level}`;
   lab_hero.text = CfgTables.getTable(Res.CONFIG.HERO_DATA).getCfg(dataId)?.name ?? '';
   lab_hero.color = UISkin.COLOR_FONT[getRoleColorIndex(star)]!;
 }

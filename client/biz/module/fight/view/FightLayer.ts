@@ -32,6 +32,7 @@ import type {
 import type { Slot } from '../ctrl/roleLayout';
 import { BOARD_FILES } from '../match3/board/boardFiles';
 import { SanxiaoPhase } from '../match3/SanxiaoPhase';
+import { RESULT_FILES } from '../result/outcome/crests';
 import type { HeroObject } from '../stage/HeroObject';
 import { FightRolePos } from '../stage/layout';
 import { UI_zhandou } from './FightLayer.page';
@@ -117,7 +118,7 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
     return this.needSanxiao ? 'sanxiao' : 'fight';
   }
   get sceneFiles(): string[] {
-    return [this.img_bg.skin, ...(this.sanxiao ? BOARD_FILES : [])];
+    return [this.img_bg.skin, ...RESULT_FILES, ...(this.sanxiao ? BOARD_FILES : [])];
   }
 
   override onOpened(): void {

@@ -20,6 +20,9 @@ export class XiuLianTaFightLayer extends ClearedFightLayer<TowerOptions> {
     super(battle, FightType.TYPE_修炼塔, needSkip, { name: 'xiulianta', ...options });
   }
 
+  protected override initSpecial(): void {
+    this.x = this.y = 0;
+  }
   protected override canSkipFight(): boolean {
     return super.canSkipFight() && isFarEnoughToSkip(this.fightType, this.options.floor);
   }

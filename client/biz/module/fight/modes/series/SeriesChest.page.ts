@@ -15,5 +15,6 @@ export const UI_seriesChest = Page(
     scaleX: 0.8,
     scaleY: 0.8,
   }),
+  img('btn_chest', { skin: 'tongyong/touming.png', width: 120, height: 120 }),
   lab('lab_chest', { ...Words.art, fontSize: 18, centerX: 0, y: 96 }),
 );

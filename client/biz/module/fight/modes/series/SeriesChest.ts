@@ -6,6 +6,7 @@ import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { timers } from '../../../../../engine/time/timers';
 import { Words } from '../../../../../ui/parts/Words';
+import { gameview } from '../../../../../ui/view/gameview';
 import { UI_seriesChest } from './SeriesChest.page';
 import type { SeriesMode } from './seriesModes';
 
@@ -14,6 +15,7 @@ const READY = '#7dff5a';
 const OPENING_MS = 800;
 
 /** The chest for a stage that is passed for the first time: one that can be taken, or else the next. */
+@gameview('SeriesChest', { subView: true })
 export class SeriesChest extends UI_seriesChest {
   private readonly mode: SeriesMode;
   private box: readonly number[] = [];
@@ -22,15 +24,9 @@ export class SeriesChest extends UI_seriesChest {
 
   constructor(mode: SeriesMode) {
     super();
-    this.name = 'SeriesChest';
     this.mode = mode;
-    btnAddClick(this, this, this.claim);
+    btnAddClick(this.btn_chest, this, this.claim);
     ServiceHub.net.listenResponse(mode.chestRequest.reply, { thisObj: this, func: this.open });
-  }
-  override destroy(): void {
-    ServiceHub.net.rmListener(this);
-    timers.clearAll(this);
-    super.destroy();
   }
 
   show(box: readonly number[], best: number): void {
@@ -62,5 +58,11 @@ export class SeriesChest extends UI_seriesChest {
       ServiceHub.ui.showRewardPanel(rewards);
       this.draw();
     });
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    SeriesChest: typeof SeriesChest;
   }
 }

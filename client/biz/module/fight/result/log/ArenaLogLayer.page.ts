@@ -27,7 +27,7 @@ export const UI_tiaozhanjilu = DialogPage(
     { height: 836 },
     list(
       'list_records',
-      { x: 26, y: 56, width: 548, height: 750 },
+      { x: 26, y: 56, width: 548, height: 742 },
       listRow(
         168,
         lab('lab_outcome', { ...Words.head, fontSize: 24, x: 20, y: 14 }),

@@ -2,7 +2,7 @@ import { DialogPage } from '../../../../../engine/pages/page';
 import { barText, progressBar } from '../../../../../ui/parts/bars';
 import { btnGold, btnWood } from '../../../../../ui/parts/buttons';
 import { headCell } from '../../../../../ui/parts/heroes';
-import { BUTTON, background, band, board, light, rewards, statisticsButton, victoryCrest } from './outcomeParts';
+import { background, band, board, buttonAt, light, rewards, statisticsButton, victoryCrest } from './outcomeParts';
 
 export const UI_zhengzhanshengli = DialogPage(
   'view/zhandou/UI_zhengzhanshengli',
@@ -16,7 +16,7 @@ export const UI_zhengzhanshengli = DialogPage(
     progressBar('prg_exp', { width: 316, height: 28, x: 174, y: 358 }, barText('lab_exp')),
     rewards(456),
     statisticsButton(340),
-    btnWood('btn_back', '返回', { ...BUTTON, x: 200 }),
-    btnGold('btn_next', '下一关', { ...BUTTON, x: 440 }),
+    btnWood('btn_back', '返回', buttonAt(200)),
+    btnGold('btn_next', '下一关', buttonAt(440)),
   ),
 );

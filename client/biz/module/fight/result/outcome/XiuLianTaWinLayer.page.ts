@@ -1,10 +1,10 @@
 import { DialogPage } from '../../../../../engine/pages/page';
 import { btnGold, btnGreen } from '../../../../../ui/parts/buttons';
 import {
-  BUTTON,
   background,
   band,
   board,
+  buttonAt,
   light,
   rewards,
   statisticsButton,
@@ -23,7 +23,7 @@ export const UI_shengli = DialogPage(
     subtitle('战斗胜利'),
     rewards(414),
     statisticsButton(),
-    btnGreen('btn_go', '', { ...BUTTON, x: 200, visible: false }),
-    btnGold('btn_ok', '', { ...BUTTON, x: 320 }),
+    btnGreen('btn_go', '', { ...buttonAt(200), visible: false }),
+    btnGold('btn_ok', '', buttonAt(320)),
   ),
 );

@@ -6,6 +6,14 @@ import type { Node } from '../../../../../engine/nodes/node';
 
 export const VICTORY_CREST = 'view_assets/fight/ani/victory/skeleton.sk';
 export const DEFEAT_CREST = 'view_assets/fight/ani/defeat/skeleton.sk';
+/** A fight loads them with its own, so that its result is there the moment it ends. */
+export const RESULT_FILES = [
+  VICTORY_CREST,
+  DEFEAT_CREST,
+  'jiesuan/band_win.png',
+  `${Res.Sound.sound_victory}.wav`,
+  `${Res.Sound.sound_fail}.wav`,
+];
 const HALF_TURN_MS = 4500;
 
 export function playVictory({ ani_win, img_light }: { ani_win: Animation; img_light: Node }): void {

@@ -9,7 +9,8 @@ import { DEFEAT_CREST, VICTORY_CREST } from './crests';
 
 const CREST = { x: 320, y: 176 };
 const BAND = { width: 640, y: 236, sizeGrid: '26,0,26,0' };
-export const BUTTON = { width: 210, anchorX: 0.5, y: 718 } as const;
+/** A button below the band, by its middle. */
+export const buttonAt = (x: number) => ({ width: 210, x: x - 105, y: 718 });
 
 /** Takes every tap that meets no button. */
 export const background = () =>
