@@ -134,7 +134,7 @@ export function victoryCrest(): Puppet {
     add(`${name}Word`, { svg, x: side * 66, y: 20 }, stamp, appear(at));
   });
   for (let i = 0; i < 26; i++) {
-    const [x, y] = [(spread(i) - 0.5) * 600, 20 + spread(i, 0.382) * 190];
+    const [x, y] = [(spread(i) - 0.5) * 600, 20 + spread(i, 0.755) * 190];
     const end = 2 + spread(i, 0.29) * 0.6;
     const flight: Key[] = [
       { at: STRIKE, scaleX: 0.3, scaleY: 0.3 },
@@ -151,7 +151,7 @@ export function victoryCrest(): Puppet {
       { at, scaleX: 0.2, scaleY: 0.2 },
       { at: at + 0.5, ease: 'out', turn: 70 },
     ];
-    const spot = { x: (spread(i) - 0.5) * 480, y: spread(i, 0.382) * 170 - 110 };
+    const spot = { x: (spread(i) - 0.5) * 480, y: spread(i, 0.755) * 170 - 110 };
     add(`star${i}`, { svg: star(30, '#fff0a8'), add: true, ...spot }, twinkle, flash(at, at + 0.6));
   }
   return puppetOf(things, { enter: { length: 2.7, bones, shades } }, 1, 1.5);
@@ -183,12 +183,12 @@ export function defeatCrest(): Puppet {
     enter.shades[name] = appear(from);
   };
 
-  for (let i = 0; i < 18; i++) {
+  for (let i = 0; i < 28; i++) {
     const name = `drop${i}`;
     const svg =
       path('M3,-18 L-3,16', { stroke: '#a8c8f0', width: 3, alpha: 0.7 }) + ellipse(-3, 16, 2.4, 3, { fill: '#d8ecff' });
     things[name] = { svg, x: (i % 2 ? 1 : -1) * (116 + spread(i) * 140), y: -60 };
-    const falls = [0, 1].map((round) => 0.02 + round * 1.2 + spread(i, 0.382) * 0.6);
+    const falls = [0, 1].map((round) => 0.02 + round * 0.9 + spread(i, 0.755) * 0.9);
     enter.shades[name] = [{ at: 0, alpha: 0 }];
     rain.shades[name] = [{ at: 0, alpha: 0 }, ...falls.flatMap((at) => flash(at, at + 0.55).slice(1))];
     rain.bones[name] = falls.flatMap((at): Key[] => [

@@ -10,7 +10,7 @@ import { DEFEAT_CREST, VICTORY_CREST } from './crests';
 const CREST = { x: 320, y: 176 };
 const BAND = { width: 640, y: 236, sizeGrid: '26,0,26,0' };
 /** A button below the band, by its middle. */
-export const buttonAt = (x: number) => ({ width: 210, x: x - 105, y: 718 });
+export const buttonAt = (x: number) => ({ width: 224, x: x - 112, y: 718 });
 
 /** Takes every tap that meets no button. */
 export const background = () =>
@@ -61,6 +61,7 @@ export const rewards = (y: number) =>
     img('', { ...Kit.heading_left, width: 130, x: 118, y: 8 }),
     lab('lab_rewards', { ...Words.art, fontSize: 24, centerX: 0 }),
     img('', { ...Kit.heading_right, width: 130, x: 392, y: 8 }),
+    lab('lab_none', { ...Words.art, text: '本次没有奖励', alpha: 0.7, centerX: 0, y: 96 }),
     rewardList('list_reward', { size: 94, named: 'picture', spaceX: 0, height: 152, centerX: 0, y: 52 }),
   );
 

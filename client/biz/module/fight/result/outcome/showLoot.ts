@@ -12,9 +12,16 @@ const CELL = 130;
 const IN_SIGHT = 4;
 const RISE_MS = 500;
 
+interface LootPart<V> {
+  box_rewards: Node;
+  lab_rewards: Label;
+  lab_none: Label;
+  list_reward: List<V>;
+}
+
 /** Fills the part `rewards`, which rises into its place. */
 export function showLoot<V>(
-  { box_rewards, lab_rewards, list_reward }: { box_rewards: Node; lab_rewards: Label; list_reward: List<V> },
+  { box_rewards, lab_rewards, lab_none, list_reward }: LootPart<V>,
   loot: readonly RewardRecord[],
   margin = 0,
 ): void {
@@ -22,6 +29,6 @@ export function showLoot<V>(
   list_reward.width = CELL * Math.min(IN_SIGHT, loot.length) + margin;
   list_reward.scrollBar.hide = true;
   showRewards(list_reward, loot);
-  box_rewards.visible = loot.length > 0;
+  lab_none.visible = loot.length === 0;
   tweens.from(box_rewards, { y: box_rewards.y + 40, alpha: 0 }, RISE_MS, { ease: backOut });
 }
