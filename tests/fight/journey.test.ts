@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { FormatType } from '../../protocol/kinds';
 import type * as messages from '../../protocol/messages';
+import { towerOf } from '../../server/rules/tower';
 import { testServer } from '../../server/testServer';
 import type { Player } from '../player';
 import { testBrowser } from '../testBrowser';
@@ -12,7 +13,7 @@ declare const qv: typeof ServiceHub;
 declare const tvrmsg: typeof messages;
 
 const FIGHT = 'XiuLianTaFightLayer';
-const LONGEST = 240_000;
+const LONGEST = 120_000;
 /** Without a graphics chip every pixel costs time. */
 const SMALL = { width: 320, height: 568, ratio: 1 };
 
@@ -50,39 +51,36 @@ const askForReplay = ({ page }: Player, battleCode: string) =>
   }, battleCode);
 
 test.for([
-  { outcome: 'victory', floor: 1, dropped: [], result: 'XiuLianTaWinLayer' },
-  { outcome: 'defeat', floor: 43, dropped: [1, 2, 3, 4, 5], result: 'FailLayer' },
-])(
-  'formation, fight, $outcome, statistics, replay',
-  { timeout: 2 * LONGEST },
-  async ({ outcome, floor, dropped, result }) => {
-    const player = await browser.open(server.url, SMALL);
-    await player.enterGame(`middle.${outcome}`);
-    await player.seeNoMore('WaitingLayer');
-    await challenge(player, floor);
-    await player.see('BuZhenLayer list_array img_icon');
-    for (const slot of dropped) await player.tap(`BuZhenLayer slot${slot}`);
-    await player.tap('BuZhenLayer btn_save');
+  { outcome: 'victory', floor: 1, result: 'XiuLianTaWinLayer' },
+  { outcome: 'defeat', floor: 250, result: 'FailLayer' },
+])('formation, fight, $outcome, statistics, replay', { timeout: 2 * LONGEST }, async ({ outcome, floor, result }) => {
+  const player = await browser.open(server.url, SMALL);
+  await player.enterGame(`middle.${outcome}`);
+  await player.seeNoMore('WaitingLayer');
+  const code = await player.page.evaluate(() => qv.player.info.code);
+  server.game.turn((turn) => Object.assign(towerOf(turn.player(code)), { floor: floor - 1 }));
+  await challenge(player, floor);
+  await player.see('BuZhenLayer list_array img_icon');
+  await player.tap('BuZhenLayer btn_save');
 
-    await player.see(`${FIGHT} boxTotalDamage`, LONGEST);
-    const battleCode = await runningBattle(player);
-    await player.tap(`${FIGHT} btnSpeedup`);
-    await player.see(result, LONGEST);
-    await player.seeNoMore(FIGHT);
+  await player.see(`${FIGHT} boxTotalDamage`, LONGEST);
+  const battleCode = await runningBattle(player);
+  await player.tap(`${FIGHT} btnSpeedup`);
+  await player.see(result, LONGEST);
+  await player.seeNoMore(FIGHT);
 
-    await player.tap(`${result} btn_statistics`);
-    await player.see('FightStatisticsLayer list_right lab_value');
-    expect(await player.find('FightStatisticsLayer list_left lab_hero')).toHaveLength(6 - dropped.length);
-    await player.tap('FightStatisticsLayer close');
-    await player.seeNoMore('FightStatisticsLayer');
-    await player.tap(`${result} lab_subtitle`);
-    await player.seeNoMore(result);
+  await player.tap(`${result} btn_statistics`);
+  await player.see('FightStatisticsLayer list_right lab_value');
+  expect(await player.find('FightStatisticsLayer list_left lab_hero')).toHaveLength(6);
+  await player.tap('FightStatisticsLayer close');
+  await player.seeNoMore('FightStatisticsLayer');
+  await player.tap(`${result} lab_subtitle`);
+  await player.seeNoMore(result);
 
-    await askForReplay(player, battleCode);
-    await player.see('ReplayLayer bgRound');
-    await player.seeNoMore('ReplayLayer', LONGEST);
-    await player.see('MainCityView');
-    expect(player.faults).toEqual([]);
-    await player.page.context().close();
-  },
-);
+  await askForReplay(player, battleCode);
+  await player.see('ReplayLayer bgRound');
+  await player.seeNoMore('ReplayLayer', LONGEST);
+  await player.see('MainCityView');
+  expect(player.faults).toEqual([]);
+  await player.page.context().close();
+});

@@ -5,6 +5,7 @@ import type { ChibiFightLayer } from './ChibiFightLayer';
 
 export default tour<ChibiFightLayer>({
   account: 'middle',
-  args: () => [report(FightType.TYPE_赤壁之战)],
+  // The server does not know this battle, so the background must not ask for it.
+  args: () => [report(FightType.TYPE_赤壁之战), false, { onceFight: true }],
   ready: isUnderWay,
 });

@@ -5,6 +5,7 @@ import type { DailyDungeonFightLayer } from './DailyDungeonFightLayer';
 
 export default tour<DailyDungeonFightLayer>({
   account: 'middle',
-  args: () => [report(FightType.TYPE_日常副本)],
+  // The server does not know this battle, so the background must not ask for it.
+  args: () => [report(FightType.TYPE_日常副本), false, { onceFight: true }],
   ready: isUnderWay,
 });

@@ -5,6 +5,7 @@ import type { GgzjFightLayer } from './GgzjFightLayer';
 
 export default tour<GgzjFightLayer>({
   account: 'middle',
-  args: () => [report(FightType.TYPE_过关斩将), true],
+  // The server does not know this battle, so the background must not ask for it.
+  args: () => [report(FightType.TYPE_过关斩将), false, { onceFight: true }],
   ready: isUnderWay,
 });
