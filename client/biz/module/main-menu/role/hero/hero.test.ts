@@ -208,3 +208,16 @@ test('stepping through fifty heroes leaves nothing behind', async () => {
   await countAfter('btn_right');
   expect(await countAfter('btn_left')).toEqual(before);
 });
+
+test('opened again, the button works as before, and tells of holding after two seconds of level-ups', async () => {
+  const { game, view, hero } = await openOn({ level: 100, stage: 5 });
+  view.close();
+  expect(await game.open('RoleLayer', ...(await leaderArgs(game)))).toBe(view);
+  for (let i = 0; i < 3; i++) await game.tap('RoleLayer btn_levelup');
+  expect([hero().level, view.img_holdtip.visible]).toEqual([130, false]);
+  await game.pass(2000);
+  await game.tap('RoleLayer btn_levelup');
+  expect(view.img_holdtip.visible).toBe(true);
+  await game.pass(1500);
+  expect(view.img_holdtip.visible).toBe(false);
+});
