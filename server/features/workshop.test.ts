@@ -115,11 +115,12 @@ test('refining doubles the plain lines, adds one, raises the skills and drops an
 
 test('the skill that a jade has rolled goes into battle with its wearer', () => {
   onServer((player) => {
-    const [hero] = player.roster.heroes;
+    const format = player.formats[FormatType.NORMAL]!;
+    const leader = () => teamOf(player, format).heroes[0]!;
     const jade = addSoul(player, 103);
     const valuesWith = (skill: number[]) => {
-      hero!.souls[0] = { ...jade, skill };
-      return teamOf(player, player.formats[FormatType.NORMAL]!).heroes.find(({ code }) => code === hero!.code)!.values;
+      player.hero(leader().code).souls[0] = { ...jade, skill };
+      return leader().values;
     };
     expect(valuesWith(jade.skill)).not.toEqual(valuesWith([]));
   });

@@ -13,14 +13,14 @@ export const UI_yijianhecheng = DialogPage(
   {},
   panel(
     '一键合成',
-    { height: 610 },
+    { height: 424 },
     html('html_question', { ...Words.body, x: 20, y: 62, width: 560, align: 'center' }),
     img(
       '',
-      { ...Kit.field, x: 28, y: 112, width: 544, height: 376 },
+      { ...Kit.field, x: 28, y: 112, width: 544, height: 190 },
       list(
         'list_made',
-        { x: 8, y: 16, width: 528, height: 350, repeatX: 4 },
+        { x: 8, y: 22, width: 528, height: 166, direction: 'horizontal' },
         itemTemplate({ size: 96, named: 'paper' }),
       ),
     ),

@@ -8,6 +8,7 @@ import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
+import { ListUtil } from '../../../../../ui/parts/ListUtil';
 import { showRewards } from '../../../../../ui/parts/showRewards';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_yijianhecheng } from './EquipAutoMixLayer.page';
@@ -27,6 +28,7 @@ export class EquipAutoMixLayer extends UI_yijianhecheng {
       this.list_made,
       target.map(({ type, dataId, number }) => ({ type, id: dataId, num: number })),
     );
+    ListUtil.centerList(this.list_made, { x: this.list_made.x });
     this.html_question.innerHTML = format(UIText.TEXT_WORKSHOP_TIP1, CfgUtil.formatNum(cost?.number ?? 0));
   }
 
