@@ -1,7 +1,9 @@
 /** What opening and scrolling the longest lists cost, on a processor of a quarter the speed. */
 import { chromium, type LaunchOptions } from 'playwright';
+import { RoleBagTab } from '../client/core/enums/tabs';
 import type { ServiceHub } from '../client/core/hub/ServiceHub';
 import type { List } from '../client/engine/controls/list';
+import type { Panel } from '../client/engine/controls/panel';
 import { BagType } from '../protocol/enums/item';
 import { RewardType } from '../protocol/enums/reward';
 import { PlayerGMOrderRequest } from '../protocol/messages';
@@ -16,8 +18,9 @@ declare const qv: typeof ServiceHub;
 
 interface LongList {
   title: string;
+  account: 'middle' | 'all';
   /** The game master's order that fills it. */
-  order: string;
+  order?: string;
   view: string;
   args: unknown[];
   list: string;
@@ -26,10 +29,26 @@ interface LongList {
 const LISTS: readonly LongList[] = [
   {
     title: 'A bag of 500 jades',
+    account: 'middle',
     order: `addGoods_${RewardType.TYPE_魂玉}_106_500`,
     view: 'BagLayer',
     args: [[BagType.TYPE_HUNYU]],
     list: 'list_normal',
+  },
+  {
+    title: 'A roster of over 300 heroes',
+    account: 'all',
+    order: `addGoods_${RewardType.TYPE_HERO}_2140105_150`,
+    view: 'RoleBagLayer',
+    args: [[RoleBagTab.HEROES]],
+    list: 'roleArray',
+  },
+  {
+    title: 'The whole book of heroes',
+    account: 'all',
+    view: 'RoleBagLayer',
+    args: [[RoleBagTab.BOOK]],
+    list: 'panel_collection',
   },
 ];
 
@@ -37,8 +56,9 @@ const LISTS: readonly LongList[] = [
 async function fling({ view: name, args, list: field }: LongList) {
   const began = performance.now();
   const view = await qv.ui.showView({ name, args });
-  const list: List = Reflect.get(view!, field);
-  while (list.cells.length === 0) await new Promise(requestAnimationFrame);
+  const list: List | Panel = Reflect.get(view!, field);
+  const bar = 'scrollBar' in list ? list.scrollBar : list.vScrollBar;
+  while (bar.max === 0) await new Promise(requestAnimationFrame);
   const opening = performance.now() - began;
 
   let asked: FrameRequestCallback[] = [];
@@ -49,21 +69,21 @@ async function fling({ view: name, args, list: field }: LongList) {
     };
   });
   const gl = document.querySelector('canvas')!.getContext('webgl2')!;
-  const FRAMES = 240;
-  const rows = list.array!.length;
-  list.scrollTo(rows, (FRAMES * 1000) / 60);
+  const POINTS_A_FRAME = 45;
   const frames: number[] = [];
-  for (let time = performance.now(); frames.length < FRAMES; time += 1000 / 60) {
+  // A list may grow when its end is reached.
+  for (let time = performance.now(); bar.value < bar.max; time += 1000 / 60) {
     const due = asked;
     asked = [];
     const start = performance.now();
+    bar.value += POINTS_A_FRAME;
     for (const callback of due) callback(time);
     frames.push(performance.now() - start);
     // The renderer is done with this frame before the next begins.
     gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
     await new Promise((later) => setTimeout(later));
   }
-  return { opening, rows, reached: list.startIndex, high: frames.sort((a, b) => a - b)[Math.floor(FRAMES * 0.95)]! };
+  return { opening, count: frames.length, high: frames.sort((a, b) => a - b)[Math.floor(frames.length * 0.95)]! };
 }
 
 /** `options` says which browser and how. The client and the content are built. */
@@ -72,16 +92,16 @@ export async function benchLists(options: LaunchOptions): Promise<void> {
   const browser = await chromium.launch(options);
   try {
     for (const [index, long] of LISTS.entries()) {
-      const account = `middle.list${index}`;
+      const account = `${long.account}.list${index}`;
       const master = await TestPlayer.join(server, account);
-      await master.ask(PlayerGMOrderRequest, { order: long.order });
+      if (long.order) await master.ask(PlayerGMOrderRequest, { order: long.order });
       master.leave();
       const player = await Player.open(browser, server.url, SCREEN);
       await player.enterGame(account);
       const { page } = player;
       await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
-      const { opening, rows, reached, high } = await page.evaluate(fling, long);
-      console.log(`${long.title} on a slow phone, flung to ${reached} of ${rows}:`);
+      const { opening, count, high } = await page.evaluate(fling, long);
+      console.log(`${long.title} on a slow phone, flung to its end in ${count} frames:`);
       console.log(`  open after ${opening.toFixed(0)} ms (300 allowed)`);
       console.log(`  ${high.toFixed(1)} ms of script a frame at the 95th percentile (8 allowed)`);
       await page.close();
