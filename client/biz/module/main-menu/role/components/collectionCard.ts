@@ -13,9 +13,9 @@ export const collectionCard = () =>
     img('img_hero', CARD),
     img('img_plate', { y: 142, width: CARD.width, height: 44 }),
     img('img_circle', CARD),
-    img('img_camp', { x: 0, y: -2, width: 42, height: 42 }),
+    img('img_camp', { width: 42, height: 42 }),
     img('img_star', { centerX: 0, y: 126 }),
     lab('lab_name', { ...Words.name, fontSize: 22, stroke: 5, centerX: 0, y: 150 }),
     lab('lab_talent', { ...Words.art, color: '#ffffff', centerX: 0, y: 194 }),
-    redDot({ right: -2, top: -4 }),
+    redDot({ right: 0, top: 0 }),
   );

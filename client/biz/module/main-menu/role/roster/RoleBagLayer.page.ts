@@ -9,7 +9,6 @@ import { titlePlate } from '../../../../../ui/parts/panel';
 import { campTabs, tabRow } from '../../../../../ui/parts/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
-import { UISkin } from '../../../../../ui/tables/UISkin';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The sheet under the tabs grows with the screen; camps and buttons keep to the lower edge. */
@@ -68,7 +67,7 @@ export const UI_yingxiong = DialogPage(
   box(
     '',
     { width: 640 },
-    img('', { skin: UISkin.CAMP_BG[3], width: 640, height: 1280 }),
+    img('', { skin: 'res/ui/beibao_bg.jpg', width: 640, height: 1280, centerY: 0 }),
     img(
       '',
       { ...Kit.panel, x: 20, width: 600, top: 152, bottom: 132 },

@@ -101,6 +101,13 @@ test('rewards of the book are taken singly or all at once, and the red points go
   const before = diamondsOf(game);
   await game.tap('RoleBagLayer tab_kind[1]');
   const rewards = waiting().reduce((sum, { reward }) => sum + reward.count, 0);
+  // A finger on the cards moves the whole sheet, and only the cards in sight exist.
+  const sheet = layerIsInStage('RoleBagLayer')!.panel_collection;
+  await game.drag({ x: 320, y: 800 }, { x: 320, y: 400 });
+  await game.pass(3000);
+  expect(sheet.vScrollBar.value).toBeGreaterThan(400);
+  expect(game.findAll('RoleBagLayer lab_talent').length).toBeLessThanOrEqual(16);
+  sheet.vScrollBar.value = 0;
   await game.tap('RoleBagLayer panel_collection list_card[2]');
   expect(game.text('RoleBookLayer lab_name')).toBe('赵云');
   await game.tap('RoleBookLayer btn_get');

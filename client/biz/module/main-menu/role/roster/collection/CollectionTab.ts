@@ -64,7 +64,6 @@ export class CollectionTab {
   }
   private cull(): void {
     const { vScrollBar, height } = this.view.panel_collection;
-    const { value } = vScrollBar;
-    for (const panel of this.panels) panel.setInSight(value + height >= panel.y && value <= panel.y + panel.height);
+    for (const panel of this.panels) panel.showWithin(vScrollBar.value, height);
   }
 }

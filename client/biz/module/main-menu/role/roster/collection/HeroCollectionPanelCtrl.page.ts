@@ -12,5 +12,5 @@ export const UI_tujian = Page(
     { ...Kit.ribbon, width: 320, centerX: 0, y: -4, scaleX: 0.8, scaleY: 0.8 },
     lab('lab_title', { ...Words.banner, fontSize: 40, stroke: 7, centerX: 0, centerY: -6 }),
   ),
-  list('list_card', { x: 2, y: 64, width: 544, repeatX: 4, spaceY: 20 }, collectionCard()),
+  list('list_card', { x: 2, width: 544, repeatX: 4, spaceY: 20 }, collectionCard()),
 );

@@ -37,8 +37,8 @@ export class HeroCollectionPanelCtrl extends UI_tujian {
     this.group = group;
     this.cards = [...group].sort(displayOrder);
     this.lab_title.text = UIText.TEXT_ROLE_COLLECTION_INFO3[group[0]?.quality ?? 0] ?? '';
-    this.list_card.height = ROW * Math.ceil(group.length / COLUMNS);
-    this.height = this.list_card.height + TITLE;
+    this.height = TITLE + ROW * Math.ceil(group.length / COLUMNS);
+    this.list_card.scrollBar.touchScrollEnable = false;
     this.list_card.onRender(this, this.showCard);
     // Who sent the claim tells of a refusal.
     ServiceHub.net.listenResponse(HeroCollectionReceiveResponse, {
@@ -53,10 +53,15 @@ export class HeroCollectionPanelCtrl extends UI_tujian {
     const index = this.cards.findIndex(isClaimable);
     return index < 0 ? undefined : STOP.first + STOP.step * Math.floor(index / COLUMNS);
   }
-  /** Its cards are made when it first comes into sight. */
-  setInSight(inSight: boolean): void {
-    this.visible = inSight;
-    if (inSight) this.list_card.array ??= this.cards;
+  /** Follows the sheet's window with its list, so that only the cards in sight exist. */
+  showWithin(top: number, height: number): void {
+    this.visible = top + height >= this.y && top <= this.y + this.height;
+    if (!this.visible) return;
+    const { list_card: list } = this;
+    list.height = Math.min(height, this.height - TITLE);
+    list.array ??= this.cards;
+    list.scrollBar.value = top - this.y - TITLE;
+    list.y = TITLE + list.scrollBar.value;
   }
   override destroy(): void {
     ServiceHub.net.rmListener(this);
