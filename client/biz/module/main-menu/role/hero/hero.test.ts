@@ -3,9 +3,11 @@ import { heroLevels } from '../../../../../../content/tables/heroLevels';
 import { Item } from '../../../../../../content/tables/itemIds';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
+  ChipCompoundRequest,
   HeroInfoRequest,
   HeroLevelUpRequest,
   HeroRebirthConfirmRequest,
+  type HeroRecord,
   HerosRequest,
   HeroTipNotification,
 } from '../../../../../../protocol/messages';
@@ -220,4 +222,26 @@ test('opened again, the button works as before, and tells of holding after two s
   expect(view.img_holdtip.visible).toBe(true);
   await game.pass(1500);
   expect(view.img_holdtip.visible).toBe(false);
+});
+
+test('a hero made of shards is found in the roster, which follows its view without being opened again', async () => {
+  const game = await testGame('new');
+  const SHARD = 2140105;
+  game.onServer(({ bag, purse }) => {
+    bag[RewardType.TYPE_碎片] = { [SHARD]: 50 };
+    bag[TYPE_EQUIP] = { 11100: 1 };
+    purse[TYPE_GOLD] = purse[TYPE_HERO_EXP] = 1000;
+  });
+  await game.ask(ChipCompoundRequest, { dataId: SHARD, num: 1 });
+  await game.tap('btn_hero');
+  await game.see('RoleBagLayer roleArray[0]');
+  const listed = (await game.view('RoleBagLayer')).roleArray.array as readonly HeroRecord[];
+  const cell = `RoleBagLayer roleArray[${listed.findIndex(({ dataId }) => dataId === SHARD)}]`;
+  await game.tap(cell);
+  await game.tap('RoleLayer btn_autoequip');
+  await game.tap('RoleLayer btn_levelup');
+  await game.tap('RoleLayer item_equip1');
+  await game.tap('EquipInfoLayer close');
+  await game.tap('RoleLayer close');
+  expect(game.text(`${cell} lab_lv`)).toMatch(/2$/);
 });
