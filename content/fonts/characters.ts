@@ -33,7 +33,8 @@ export function loginTexts(): string {
 export const shortTexts = () =>
   set([...written(textFiles()).matchAll(/(['`])((?:(?!\1)[^\n]){1,6})\1/g)].map((match) => match[2]).join(''));
 
-export const names = () => set(written(['content/names/heroes.ts', 'content/names/monsters.ts']));
+export const names = () =>
+  set(written(['content/names/heroes.ts', 'content/names/monsters.ts', 'content/names/artifacts.ts']));
 
 /** What players write: the two levels of the national standard, 6,763 characters. */
 export function commonCharacters(): string {

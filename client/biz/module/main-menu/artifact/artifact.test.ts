@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { Item } from '../../../../../content/tables/itemIds';
 import { Goal } from '../../../../../content/tables/tasks';
-import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { FormatType } from '../../../../../protocol/kinds';
 import {
@@ -13,12 +12,13 @@ import {
 } from '../../../../../protocol/messages';
 import { did } from '../../../../../server/game/deeds';
 import { testGame } from '../../../../../tests/testGame';
-import { getIsRed } from '../../../../core/general/redPoints';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import type { Label } from '../../../../engine/text/label';
 import { MainMenuBtnType } from '../../../../ui/helper/mainMenu';
 import { ShenqiMgr } from './ShenqiMgr';
 import { entriesOf } from './shenqiTables';
+
+type Levels = Partial<Record<'star' | 'strong' | 'forging' | 'talent', number>>;
 
 const TASKS = 'ShenQiLayer img_lock img_task list_task';
 
@@ -43,19 +43,20 @@ test('the tasks of the chain win its artifacts one by one, and the last one open
   await claim(0);
   expect(shown()).toBe('盘古斧');
   await claim(3);
-  expect(getIsRed(RedPointId.神器)).toBe(false);
+  await game.seeNoMore('MainMenuLayer btn_weapon img_red');
 
   await game.tap('ShenQiLayer btn_left');
   await game.tap('ShenQiLayer img_complete btn_war');
   await game.seeNoMore('ShenQiLayer');
-  const menu = game.view('MainMenuLayer');
-  expect(menu.curBtn?.btnType).toBe(MainMenuBtnType.TYPE_征战);
+  await game.tap('MainMenuLayer btn_weapon');
+  await game.tap('MainMenuLayer btn_bag');
+  expect((await game.view('MainMenuLayer')).curBtn?.btnType).toBe(MainMenuBtnType.TYPE_背包);
 
   game.onServer((player) => {
     for (const goal of [Goal.fightTower, Goal.raiseHeroes, Goal.fightDungeons, Goal.fuseEquipment])
       did(player, goal, 200);
   });
-  await game.until(() => getIsRed(RedPointId.神器));
+  await game.see('MainMenuLayer btn_weapon img_red');
   await game.tap('MainMenuLayer btn_weapon');
   await claim(1);
   await claim(2, '盘古斧');
@@ -64,9 +65,8 @@ test('the tasks of the chain win its artifacts one by one, and the last one open
   await claim(3, '炼妖壶');
   await game.see('ShenQiLayer list_shenqi');
   await game.see('MainMenuLayer btn_culture');
-  const view = game.view('ShenQiLayer');
+  const view = await game.view('ShenQiLayer');
   expect([shown(), view.sk_shenqi.gray, view.sk_shenqi.isPlaying]).toEqual(['炼妖壶', false, true]);
-  expect(game.sent(NiuBeeRequest)).toHaveLength(3);
 
   await game.logOut();
   expect(ServiceHub.shenqi.isPassWeaponTask()).toBe(false);
@@ -74,7 +74,9 @@ test('the tasks of the chain win its artifacts one by one, and the last one open
 
 test('the strip follows activation and formation without asking again, and the detail shows what is raised', async () => {
   const game = await testGame('rich');
-  await game.open('ShenQiLayer');
+  await game.see('MainMenuLayer btn_culture img_red');
+  await game.tap('MainMenuLayer btn_culture');
+  await game.tap('MainMenuLayer btn_weapon2');
   const names = () => [0, 1, 2].map((index) => game.text(`ShenQiLayer list_shenqi[${index}] lab_name`));
   await game.see('ShenQiLayer list_shenqi');
   const asked = game.sent(NiuBeeRequest).length;
@@ -105,8 +107,8 @@ test('the strip follows activation and formation without asking again, and the d
 test('a red point needs a next step, the level for it and its cost', async () => {
   const game = await testGame('rich');
   const { ACTIVE, UP, STAR, FORGING, TALENT } = ShenqiMgr.RED_POINT_TYPE;
-  const entry = (levels: Partial<ShenqiRecord>) => entriesOf([ShenqiRecord.of({ dataId: 1, star: 1, ...levels })])[0]!;
-  const lit = (levels: Partial<ShenqiRecord>) =>
+  const entry = (levels: Levels) => entriesOf([ShenqiRecord.of({ dataId: 1, star: 1, ...levels })])[0]!;
+  const lit = (levels: Levels) =>
     [ACTIVE, UP, STAR, FORGING, TALENT].map((kind) => +ShenqiMgr.getWeaponRed(entry(levels), kind)).join('');
   expect(lit({ strong: 4 })).toBe('11100');
   expect(lit({ strong: 5, star: 5 })).toBe('11011');

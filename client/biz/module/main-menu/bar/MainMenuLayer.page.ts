@@ -1,10 +1,12 @@
 import { getSkeUrl } from '../../../../core/res/getSkeUrl';
 import { btn, img, lab, skeleton } from '../../../../engine/pages/elements';
-import { type AnyEl, Page } from '../../../../engine/pages/page';
+import { type AnyEl, Page, type ScriptEl } from '../../../../engine/pages/page';
 import { redDot } from '../../../../ui/parts/marks';
 import { pressable } from '../../../../ui/parts/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
+import { redBy } from '../../../common/redPoint/badges';
+import { FLAGS } from '../../../common/redPoint/flags';
 
 const [CAMPAIGN] = getSkeUrl('view_assets/fight/ani/icon', true);
 const WIDTH = 640;
@@ -16,10 +18,16 @@ const BUTTON = { width: 92, height: 108, y: 24 };
 const middle = (place: number) => ((place + 0.5) * WIDTH) / PLACES;
 
 /** Its picture carries the area's name. */
-const area = <const N extends string>(name: N, picture: string, place: number, ...kids: readonly AnyEl[]) =>
+const area = <const N extends string>(
+  name: N,
+  picture: string,
+  place: number,
+  scripts: readonly ScriptEl[] = [],
+  ...kids: readonly AnyEl[]
+) =>
   btn(
     name,
-    pressable({ ...BUTTON, skin: `tongyong/gn_${picture}.png`, x: middle(place) - BUTTON.width / 2 }),
+    pressable({ ...BUTTON, skin: `tongyong/gn_${picture}.png`, x: middle(place) - BUTTON.width / 2, scripts }),
     redDot({ right: 6, top: 4 }),
     ...kids,
   );
@@ -45,14 +53,18 @@ export const UI_mainMenu = Page(
     lab('lab_war', { ...Words.art, fontSize: 22, text: '征战', centerX: 0, y: 102 }),
     redDot({ right: 10, top: 0 }),
   ),
-  area('btn_lilian', 'lilian', 4, lock()),
-  area('btn_gang', 'lianmeng', 5, lock()),
-  area('btn_weapon', 'shenqi', 6, lock()),
-  area('btn_culture', 'peiyang', 6),
+  area('btn_lilian', 'lilian', 4, [], lock()),
+  area('btn_gang', 'lianmeng', 5, [], lock()),
+  area('btn_weapon', 'shenqi', 6, [redBy(FLAGS.Shenqi)], lock()),
+  area('btn_culture', 'peiyang', 6, [redBy(FLAGS.Culture)]),
   img(
     'img_culture',
     { ...Kit.panel, width: 236, height: 152, right: -2, y: -126, mouseEnabled: true, visible: false },
-    btn('btn_weapon2', pressable({ skin: 'tongyong/gn_shenqi.png', ...BUTTON, x: 22, y: 20 })),
+    btn(
+      'btn_weapon2',
+      pressable({ skin: 'tongyong/gn_shenqi.png', ...BUTTON, x: 22, y: 20, scripts: [redBy(FLAGS.Culture_Shenqi)] }),
+      redDot({ right: 6, top: 4 }),
+    ),
     btn(
       'btn_genie',
       pressable({ ...Kit.act_base, x: 126, y: 18 }),

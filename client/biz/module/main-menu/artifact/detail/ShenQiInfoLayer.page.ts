@@ -49,7 +49,7 @@ export const UI_shenqixiangqing = DialogPage(
       lab('lab_skill', { ...Words.head, fontSize: 24, x: 100, y: 16 }),
       lab('lab_cost', { ...Words.note, color: '#2f6fc0', x: 100, y: 52 }),
       lab('lab_cd', { ...Words.note, right: 20, y: 52 }),
-      lab('lab_info', { ...Words.note, fontSize: 19, x: 20, y: 92, width: 432, wordWrap: true }),
+      lab('lab_info', { ...Words.note, fontSize: 18, x: 20, y: 92, width: 432, wordWrap: true }),
     ),
   ),
 );

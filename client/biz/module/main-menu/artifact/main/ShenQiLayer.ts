@@ -57,6 +57,8 @@ const SCROLL_MS = 100;
 const FORGE_SKIN = 'view_assets/artifact/img/btn_duanzao.png';
 const ACTIVATE_SKIN = 'view_assets/artifact/img/btn_jihuo.png';
 
+const chosenArea = () => gameScreen()?.mainUI.curBtn?.btnType;
+
 /** The chain of the first artifacts with its tasks, and after it all artifacts in a row. */
 @gameview('ShenQiLayer', { isRootView: true, isFullScreen: true, keepAfterClose: true, modalClose: false })
 export class ShenQiLayer extends UI_shenqi {
@@ -64,6 +66,7 @@ export class ShenQiLayer extends UI_shenqi {
   private isPassTask = false;
   /** Among the artifacts of the chain, or once that is passed, in the strip. */
   private selectIndex = 0;
+  private openedIn: MainMenuBtnType | undefined;
   private strip: readonly StripEntry[] = [];
 
   constructor() {
@@ -84,6 +87,7 @@ export class ShenQiLayer extends UI_shenqi {
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
     for (const reply of CHANGES) ShenqiMgr.listenTvrResponse(reply, { thisObj: this, func: this.onChanged });
     ShenqiMgr.listenTvrResponse(FormatSaveResponse, { thisObj: this, func: this.onFormatSaved });
+    this.openedIn = chosenArea();
     this.selectIndex = args?.[0] ?? 0;
     // What it showed last may have been another player's.
     this.info = undefined;
@@ -91,7 +95,8 @@ export class ShenQiLayer extends UI_shenqi {
     ShenqiMgr.getNiuBeeMainInfo(this, this.onInfo);
   }
   override onClosed(): void {
-    gameScreen()?.showMainUI(true);
+    // Who leaves by the main menu has chosen another area, whose button must stay lit.
+    if (chosenArea() === this.openedIn) gameScreen()?.showMainUI(true);
   }
 
   ButtonGetTask({ code }: Pick<ShenqiTaskRecord, 'code'>): void {
