@@ -22,7 +22,6 @@ export async function humanOf(hand: Hand, star: number): Promise<{ hero: HeroRec
 export const detailOf = async (hand: Hand, { code }: HeroRecord) => (await hand.ask(HeroInfoRequest, { code })).info!;
 
 export async function winOrders(hand: Hand, ...orders: number[]): Promise<void> {
-  await hand.gm('worldLevel_60');
   for (const starStage of orders) {
     const { hero, heros } = await humanOf(hand, 10);
     const free = heros.filter(({ formats }) => formats.length === 0);

@@ -64,7 +64,7 @@ export class RoleStarOrderLayer extends UI_xingjiejihuo {
     this.lab_order.text = format(UIText.TEXT_ROLE_STAR_ORDER_INFO_3, order);
     this.list_gains.onRender(this, showGain).array = gainsOf(row, info.levelUpper - (isWon ? row.herolvup : 0));
 
-    this.slots = slotsOf(row, materialsFor(base, this.roleBagList, order));
+    this.slots = slotsOf(row, materialsFor(base, isWon ? [] : this.roleBagList, order));
     this.list_cost.onRender(this, (cell) => this.showSlot(cell, base)).array = this.slots;
     this.list_cost.x = this.costPlace.x;
     ListUtil.centerList(this.list_cost, this.costPlace);

@@ -28,7 +28,7 @@ export const UI_shengxingxuanzhong = DialogPage(
       'list_array',
       { x: 38, y: 64, width: 504, height: 492, repeatX: 4 },
       cell(
-        { width: 126, height: 122 },
+        { width: 126, height: 114 },
         itemGrid({ x: 13, y: 12 }),
         img('img_lock', { ...Kit.lock, x: 39, y: 36, mouseEnabled: false }),
         img('img_select', { ...Kit.cell_chosen, x: 13, y: 12, mouseEnabled: false }),

@@ -28,6 +28,7 @@ export function showGains(view: RoleLayer, now: HeroStarRow, next: HeroStarRow, 
   const column = SkillColumns[slot];
   const skill = column && CfgUtil.getJsonDataById(Res.Json.JSON_Skill, 'id', now[column]);
   view.box_skillup.visible = !allRise && Boolean(skill);
+  view.lab_noskill.visible = !column;
   if (!column || !skill) return;
   const sides = [
     [view.img_skillnow, view.lab_skillnow, now],

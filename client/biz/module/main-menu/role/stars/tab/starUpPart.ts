@@ -44,6 +44,7 @@ export const starUpPart = () =>
         arrow(142, 23),
         lab('lab_allnext', { ...after, x: 182, y: 24 }),
       ),
+      lab('lab_noskill', { ...Words.note, text: UIText.TEXT_ROLE_STARUO_SHOW_INFO3, x: 402, y: 24 }),
       box('box_skillup', { x: 364, width: 180, height: 68 }, skill('now', 0), arrow(73, 23), skill('next', 118)),
     ),
     materialList('list_starcost', { x: 2, y: 116 }),
@@ -57,7 +58,7 @@ export const starUpPart = () =>
       'box_altar',
       { x: 400, y: 124, width: 164, height: 56 },
       lab('', { ...Words.body, color: GOOD, text: UIText.TEXT_ROLE_STARUP_INFO7, centerX: 0, y: 14 }),
-      img('', { ...Kit.divider, x: 2, y: 38 }),
+      img('', { ...Kit.divider, x: 2, y: 42 }),
     ),
     btn(
       'btn_starup',
