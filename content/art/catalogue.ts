@@ -4,7 +4,7 @@ import * as found from './found';
 import type { Entry, Picture } from './picture';
 
 /** Start-up asks for these, whether or not a picture has its place in them. */
-const ASKED = ['effect', 'eft_ui', 'herotalk', 'lingfu', 'yuxi'].map((name) => `res/atlas/${name}.atlas`);
+const ASKED = ['effect', 'eft_ui', 'herotalk', 'lingfu'].map((name) => `res/atlas/${name}.atlas`);
 
 const all: readonly Entry[] = Object.values(found).flatMap((module) => module.entries);
 

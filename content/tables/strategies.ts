@@ -64,7 +64,7 @@ export const strategies = keyed(
     LEVELS.map(
       (level): StrategyRow => ({
         id: rowId(book, level),
-        name: `${name}·${NUMERALS[level]}重`,
+        name: `${name} ${NUMERALS[level]}重`,
         level,
         upgradeid: level < LEVELS.length ? rowId(book, level + 1) : -1,
         icon: `bingfa/${book + 1}.png`,

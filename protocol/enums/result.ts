@@ -92,6 +92,8 @@ export const refusals = {
   StrategyInPosition: [22001, '该位置已有功法'],
   StrategyLearnLowStar: [22002, '英雄星级不足，无法学习该功法'],
   StrategyNotPosition: [22003, '该位置没有功法'],
+  StrategyLearnSame: [22004, '该英雄已领悟同名功法'],
+  StrategyLevelUpper: [22005, '功法已达最高等级'],
   // soul change
   SoulChangeLowLevel: [23001, '英雄等级不足，无法更换魂玉'],
   SoulChangeLowStar: [23002, '英雄星级不足，无法更换魂玉'],

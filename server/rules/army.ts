@@ -4,12 +4,15 @@ import type { Player } from '../game/player';
 import type { Format, Formats, Hero } from '../game/state';
 import { type Artifact, artifactsOf } from './artifacts';
 import { type Attributes, attributesOf } from './attributes';
+import { type Seal, sealsOf } from './seals';
 
 /** What somebody fights with, a real player or an invented one. Cards, power and battles all take their values here. */
 export interface Army {
   heroes: readonly Hero[];
   artifacts: readonly Artifact[];
   formats: Formats;
+  /** Invented players have none. */
+  seals?: readonly Seal[];
   /** As it goes into battle in this formation. Without one as its card shows it: in the general one, if it stands there. */
   valuesOf(hero: Hero, format?: Format): Attributes;
 }
@@ -35,6 +38,7 @@ export function armyOf(player: Player): Army {
     heroes: player.roster.heroes,
     artifacts: artifactsOf(player).owned,
     formats: player.formats,
+    seals: sealsOf(player),
     valuesOf: (hero, format = fielded.has(hero.code) ? general : undefined) =>
       attributesOf(
         hero,

@@ -107,7 +107,7 @@ export function heroDetail(hero: Hero, army: Army): Draft<HeroDetail> {
     magicB,
     magicC,
     uniontech: -1,
-    pyx: 0,
+    pyx: army.seals?.find(({ camp }) => camp === heroData.find(hero.dataId)?.power)?.level ?? 0,
   };
 }
 

@@ -28,7 +28,6 @@ export interface ViewsToCome {
   HscbMainLayer: Refreshing;
   QxwcMainLayer: Refreshing;
   XiuLianTaLayer: Refreshing;
-  YuXiLayer: { SetSelectUnLock(heroes: HeroRecord[]): void };
   ZHSDMainLayer: PagesHost;
 }
 

@@ -1,5 +1,5 @@
 import { UIText } from '../../../../../core/text/UIText';
-import { box, btn, img, lab } from '../../../../../engine/pages/elements';
+import { btn, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list, timeLine } from '../../../../../engine/pages/page';
 import { btnRound, btnSmallGreen, btnSmallWood } from '../../../../../ui/parts/buttons';
 import { redDot } from '../../../../../ui/parts/marks';
@@ -7,12 +7,12 @@ import { frame } from '../../../../../ui/parts/panel';
 import { pressable } from '../../../../../ui/parts/pressable';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
+import { bookPanelPart } from '../books/bookPanelPart';
 import { FEET, heroStand } from '../heroStand';
 import { highStarPart } from '../stars/orders/highStarPart';
 import { starUpPart } from '../stars/tab/starUpPart';
 import { culturePart } from './parts/culturePart';
 import { gearPart } from './parts/gearPart';
-import { ROLE_SHEET } from './roleSheet';
 
 const TOOLS = 112;
 const ONE_KEY = { x: 446, y: 598, width: 170, visible: false };
@@ -56,7 +56,7 @@ export const UI_wujiang = DialogPage(
     starUpPart(),
     highStarPart(),
 
-    box('img_book', { ...ROLE_SHEET, visible: false }),
+    bookPanelPart(),
   ),
   timeLine('ani_levelup', [
     { node: 'img_beam', at: 0, values: { scaleY: 0.2, alpha: 0 } },

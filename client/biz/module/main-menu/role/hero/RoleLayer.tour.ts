@@ -1,3 +1,4 @@
+import { HerosRequest, StrategyLearnRequest } from '../../../../../../protocol/messages';
 import { tour } from '../../../../../ui/view/tour';
 import { starTabStates } from '../stars/tourStars';
 import type { RoleLayer } from './RoleLayer';
@@ -11,6 +12,15 @@ export default tour<RoleLayer>({
     rising: { prepare: (hand) => raisedTo(hand, 25) },
     stage: { prepare: (hand) => raisedTo(hand, 30) },
     dressed: { prepare: (hand) => raisedTo(hand, 110), act: (_view, hand) => hand.tap('RoleLayer btn_autoequip') },
+    books: {
+      async args(hand) {
+        const { heros } = await hand.ask(HerosRequest);
+        const hero = heros.find(({ star }) => star === 9)!;
+        await hand.ask(StrategyLearnRequest, { hero: hero.code, pos: 0, id: 101 });
+        return [[hero, heros, heros]];
+      },
+      act: (_view, hand) => hand.tap('RoleLayer list_tab[2]'),
+    },
     level: {
       prepare: (hand) => raisedTo(hand, 45),
       act: async (view, hand) => {

@@ -22,6 +22,7 @@ import { TabColors } from '../../../../../ui/parts/tabs';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
+import { BookPanel } from '../books/BookPanel';
 import { HeroMgr } from '../HeroMgr';
 import { HeroStandCtrl } from '../HeroStandCtrl';
 import type { StarSelection } from '../stars/materials/StarCostSlot';
@@ -79,6 +80,7 @@ export class RoleLayer extends UI_wujiang {
     this.levelUp,
     this.starUp,
     new HighStarPanel(this),
+    new BookPanel(this),
     // Beside the hero, whatever tab is chosen.
     this.gear,
   ];
