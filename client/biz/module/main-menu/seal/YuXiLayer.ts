@@ -175,7 +175,7 @@ export class YuXiLayer extends UI_yuxi {
   private JadeSealUnlockResponse({ costherocode, display }: JadeSealUnlockResponse): void {
     this.roleBagList = this.roleBagList?.filter(({ code }) => code !== costherocode);
     this.select(this.selectIndex);
-    layerIsInStage('RoleBagLayer')?.FlushHeroDataEx(null, [costherocode]);
+    dropFromViews(costherocode);
     showRewardLayer(display);
     ServiceHub.net.sendMsg(JadeSealInfoRequest);
     this.celebrate(UIText.TEXT_YUXI_TIP2);
@@ -203,6 +203,16 @@ export class YuXiLayer extends UI_yuxi {
     ServiceHub.ui.floatTips(toast);
     this.ani_raise.play(0, false);
   }
+}
+
+/** The hero view may lie below too, and would still offer the hero by its arrows and as a material. */
+function dropFromViews(gone: string): void {
+  layerIsInStage('RoleBagLayer')?.FlushHeroDataEx(null, [gone]);
+  const view = layerIsInStage('RoleLayer');
+  if (!view) return;
+  view.roleInfoList = view.roleInfoList.filter(({ code }) => code !== gone);
+  view.roleBagList = view.roleBagList.filter(({ code }) => code !== gone);
+  view.findInList();
 }
 
 declare module '../../../../core/hub/views' {

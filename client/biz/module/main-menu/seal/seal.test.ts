@@ -110,12 +110,17 @@ test('the first day offers no seal; later five, one of them at its top', async (
 
 test("the hero's values lead to the seal, and the hero view knows of it afterwards", async () => {
   const { game, tap } = await onDayThree('rich');
+  game.onServer((player) => addHero(player, GOD));
   const { heros } = await game.ask(HerosRequest);
   await game.open('RoleLayer', [heros[0]!, heros, heros]);
   const before = Number(game.text('RoleLayer fot_value'));
   await game.tap('RoleLayer btn_info');
   await game.tap('RoleInfoLayer list_bonus[1] btn_go');
   await tap('btn_levelup');
+  await tap('list_camp[3]');
+  (await game.view('YuXiLayer')).SetSelectUnLock(heros.slice(-1));
+  await tap('btn_unlock');
   await tap('close');
+  expect((await game.view('RoleLayer')).roleInfoList).toEqual(heros.slice(0, -1));
   await game.until(() => Number(game.text('RoleLayer fot_value')) > before);
 });
