@@ -4,6 +4,11 @@ import type { ResponseOptions } from './NetApi';
 
 export type Replied<Caller, Reply> = ((this: Caller, reply: Reply) => unknown) | null;
 
+interface OperationOptions<Reply> extends Pick<ResponseOptions<Reply>, 'onError'> {
+  /** False for what only refreshes a screen: no waiting layer takes the player's taps. */
+  wait?: boolean;
+}
+
 /**
  * A request as a data service offers it: `static getHeroLock = operation(HeroLockRequest)` is called with the fields,
  * the caller and its method for the reply. A refusal is shown to the player; `onError` can say otherwise.
@@ -11,7 +16,7 @@ export type Replied<Caller, Reply> = ((this: Caller, reply: Reply) => unknown) |
 export const operation =
   <Request extends CommandMessage, Reply extends CommandMessage>(
     req: RequestClass<Request, Reply>,
-    options: Pick<ResponseOptions<Reply>, 'onError'> = {},
+    { wait, ...options }: OperationOptions<Reply> = {},
   ) =>
   <Caller extends object>(
     fields: Draft<Request>,
@@ -19,18 +24,26 @@ export const operation =
     func?: Replied<Caller, Reply>,
     once?: boolean,
   ): void =>
-    ServiceHub.net.sendMsg<Request, Reply>({ req, ...fields }, req.reply, {
-      ...options,
-      thisObj: caller,
-      func: func ?? undefined,
-      once,
-    });
+    ServiceHub.net.sendMsg<Request, Reply>(
+      { req, ...fields },
+      req.reply,
+      {
+        ...options,
+        thisObj: caller,
+        func: func ?? undefined,
+        once,
+      },
+      wait,
+    );
 
 /** The same for a request without fields. */
 export const bareOperation =
-  <Request extends CommandMessage, Reply extends CommandMessage>(req: RequestClass<Request, Reply>) =>
+  <Request extends CommandMessage, Reply extends CommandMessage>(
+    req: RequestClass<Request, Reply>,
+    options?: OperationOptions<Reply>,
+  ) =>
   <Caller extends object>(caller: Caller, func?: Replied<Caller, Reply>, once?: boolean): void =>
-    operation(req)({} as Draft<Request>, caller, func, once);
+    operation(req, options)({} as Draft<Request>, caller, func, once);
 
 /** The start of a battle. A refusal is shown and reaches the callback too, or the scene would wait on for its report. */
 export const executeOperation =

@@ -14,7 +14,7 @@ const roof = (x: number, y: number, w: number, h: number, colour: string) =>
     { lights: [`M${x - w},${y - h} h${2 * w} v${h * 0.35} h${-2 * w} z`] },
   ) + line(`M${x - w / 2 - 7},${y + 1} Q${x},${y + 8} ${x + w / 2 + 7},${y + 1}`, colours.gold, 3);
 
-const sword = () =>
+export const sword = () =>
   blob('M43,64 V18 L50,3 L57,18 V64 Z', '#dfe9f4', { lights: ['M44,6 h6 v60 h-6 z'], lightAlpha: 0.9 }) +
   blob('M30,62 Q50,70 70,62 L67,73 Q50,79 33,73 Z', colours.gold) +
   blob('M45,74 h10 v16 h-10 z', '#a8362a', { rim: 4 }) +

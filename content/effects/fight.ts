@@ -1,7 +1,7 @@
 /** What moves on the fight's own pages. */
 import { button, buttonColours } from '../art/buttons';
 import { chest } from '../art/chest';
-import { menuIcons } from '../art/menuIcons';
+import { menuIcons, sword } from '../art/menuIcons';
 import { gradient } from '../draw/paint';
 import { path, place, roundRect } from '../draw/shape';
 import { label } from '../draw/text';
@@ -208,4 +208,30 @@ export function idleChest(): Puppet {
     shades: { gleam: [{ at: 0, alpha: 0 }] },
   };
   return puppetOf(things, { ani_stand: idle, open });
+}
+
+/** Two swords that strike at each other: a fight goes on out of sight. Their crossing is 0,0. */
+export function clashingSwords(): Puppet {
+  const blade = place(-35, -62, sword(), 0.7);
+  const swing = (side: number): Key[] => [
+    { at: 0, turn: -side * 8 },
+    { at: 0.3, ease: 'in', turn: side * 42 },
+    { at: 0.45, ease: 'out', turn: side * 34 },
+    { at: 0.9, ease: 'soft', turn: -side * 8 },
+  ];
+  const spark: Shade[] = [
+    { at: 0, alpha: 0 },
+    { at: 0.27, alpha: 0 },
+    { at: 0.32, alpha: 1 },
+    { at: 0.6, alpha: 0 },
+    { at: 0.9, alpha: 0 },
+  ];
+  return puppetOf(
+    {
+      left: { svg: blade, x: -22, y: 26 },
+      right: { svg: blade, x: 22, y: 26 },
+      spark: { svg: star(24, '#fff6d8'), add: true },
+    },
+    { clash: { length: 0.9, loop: true, bones: { left: swing(-1), right: swing(1) }, shades: { spark } } },
+  );
 }

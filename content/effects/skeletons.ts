@@ -1,7 +1,7 @@
 import type { SkeletonSource } from '../skeleton/files';
 import { artifactSkeletons } from './artifacts';
 import { bannerFlame } from './bannerFlame';
-import { fightButton, fightStart, idleChest, speedLight } from './fight';
+import { clashingSwords, fightButton, fightStart, idleChest, speedLight } from './fight';
 import { defeatCrest, victoryCrest } from './outcomes';
 import { bullet, fire, gatheredPower } from './powers';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
@@ -18,6 +18,7 @@ export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'view_assets/fight/ani/fightStart/skeleton.sk', puppet: fightStart },
   { address: 'view_assets/fight/ani/skillFire/skeleton.json', puppet: bannerFlame },
   { address: 'view_assets/fight/ani/button/skeleton.sk', puppet: fightButton },
+  { address: 'view_assets/fight/ani/clash/skeleton.sk', puppet: clashingSwords },
   { address: 'view_assets/fight/ani/speedup/skeleton.sk', puppet: speedLight },
   { address: 'view_assets/fight/ani/box/skeleton.sk', puppet: idleChest },
   { address: 'view_assets/fight/ani/victory/skeleton.sk', puppet: victoryCrest },

@@ -1,6 +1,6 @@
 import { monsterIds } from './heroData';
 import { Item } from './itemIds';
-import { keyed } from './table';
+import { keyed, listed } from './table';
 import { diamonds, gold, type ItemValue, item } from './values';
 
 /** A stage of the campaign. */
@@ -10,7 +10,7 @@ export interface StageRow {
   state: number;
   name: string;
   nextid: number;
-  /** The player level to fight it. */
+  /** The player level to reach it, that is to fight the stage before it. */
   condition: number;
   /** The pictures of its map are "res/map/" with this name and "a.png" or "b.png". */
   map: string;
@@ -36,6 +36,14 @@ export interface ProduceRow {
   levelmax: number;
   itemValue: ItemValue[];
   monster: number[];
+}
+
+/** How much intelligence a player can hold in a band of stages. */
+export interface IntelBandRow {
+  id: number;
+  levelmin: number;
+  levelmax: number;
+  resourcecap: number;
 }
 
 export interface StageRewardRow {
@@ -67,6 +75,13 @@ const STAGES_PER_CHAPTER = 20;
 const MAPS = ['map_01', 'map_02', 'map_03', 'map_04'];
 
 export const LAST_STAGE = CHAPTERS.length * STAGES_PER_CHAPTER;
+/** Where those stand who have won them all. It is not fought, and belongs to the last chapter. */
+export const CLOSING_STAGE = LAST_STAGE + 1;
+
+const stagesOf = (chapter: number) => ({
+  levelmin: (chapter - 1) * STAGES_PER_CHAPTER + 1,
+  levelmax: chapter < CHAPTERS.length ? chapter * STAGES_PER_CHAPTER : CLOSING_STAGE,
+});
 
 export const chapters = keyed(
   'world',
@@ -77,15 +92,15 @@ export const chapters = keyed(
 export const stages = keyed(
   'map',
   'id',
-  Array.from({ length: LAST_STAGE }, (_, index): StageRow => {
+  Array.from({ length: CLOSING_STAGE }, (_, index): StageRow => {
     const id = index + 1;
-    const chapter = Math.ceil(id / STAGES_PER_CHAPTER);
+    const chapter = Math.ceil(Math.min(id, LAST_STAGE) / STAGES_PER_CHAPTER);
     const strength = 60 + id * 18;
     return {
       id,
       state: chapter,
-      name: `第${id}战`,
-      nextid: id < LAST_STAGE ? id + 1 : -1,
+      name: id < CLOSING_STAGE ? `第${id}战` : '天下太平',
+      nextid: id < CLOSING_STAGE ? id + 1 : -1,
       condition: Math.max(1, Math.floor(id / 3)),
       map: MAPS[(chapter - 1) % MAPS.length]!,
       coin: 50 + id * 16,
@@ -103,8 +118,7 @@ export const produce = keyed(
   chapters.rows.map(
     ({ id }): ProduceRow => ({
       id,
-      levelmin: (id - 1) * STAGES_PER_CHAPTER + 1,
-      levelmax: id * STAGES_PER_CHAPTER,
+      ...stagesOf(id),
       itemValue: [
         item(Item.stageJade, 10 + id * 5),
         item(Item.summonToken, 1),
@@ -114,6 +128,11 @@ export const produce = keyed(
       monster: [0, 1, 2, 3].map((step) => monsterIds[(id * 5 + step * 9) % monsterIds.length]!),
     }),
   ),
+);
+
+export const intelBands = listed(
+  'crusadedet',
+  chapters.rows.map(({ id }): IntelBandRow => ({ id, ...stagesOf(id), resourcecap: 9500 + id * 500 })),
 );
 
 export const stageRewards = keyed(

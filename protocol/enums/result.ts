@@ -137,6 +137,7 @@ export const refusals = {
   ConquestSweepNoTimes: [70005, '今日扫荡次数已用完'],
   ConquestOnlineRewarded: [70006, '在线奖励已领取'],
   ConquestOnlineCannotReward: [70007, '在线时间不足，奖励暂时不可领取'],
+  ConquestAllWon: [70008, '已通关全部关卡，敬请期待'],
   // daily tasks
   DailyTaskBoxRewarded: [80001, '活跃宝箱已领取'],
   DailyTaskBoxCantReward: [80002, '活跃度不足，宝箱暂时不可领取'],

@@ -12,7 +12,7 @@ import type { Player } from '../game/player';
 import { tipsOf } from '../game/redPoints';
 import { activityStates } from '../rules/activities';
 import { armyOf } from '../rules/army';
-import { campaignOf } from '../rules/campaign';
+import { campaignOf, idleTime } from '../rules/campaign';
 import { guideOf } from '../rules/guide';
 import { guildOf, membershipOf } from '../rules/guilds';
 import { formationPower, heroRecords } from '../rules/heroes';
@@ -23,11 +23,11 @@ import { worldOf } from '../rules/world';
 const currenciesOf = ({ purse }: Player) =>
   Object.entries(purse).map(([type, number]) => ({ type: Number(type), number }));
 
-answer(StartGameRequest, ({ player, turn, now }) => {
+answer(StartGameRequest, ({ player, turn }) => {
   // First, since what the old ones pay belongs to the state.
   const battles = battlesAtStart(player);
   const { profile, purse, formats } = player;
-  const { mapId, idleSince } = campaignOf(player);
+  const { mapId } = campaignOf(player);
   const guild = guildOf(turn, player);
   return {
     playerinfo: {
@@ -42,8 +42,7 @@ answer(StartGameRequest, ({ player, turn, now }) => {
     tips: Object.entries(tipsOf(player)).map(([id, open]) => ({ id: Number(id), open })),
     battles,
     mapId,
-    // Idle rewards gather from the first won stage on.
-    time: mapId > 1 ? now - idleSince : 0,
+    time: idleTime(player),
     worldlevel: worldOf(turn).level,
     gm: profile.gm,
     recharge: true,

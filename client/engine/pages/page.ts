@@ -40,6 +40,9 @@ export type ScriptEl = readonly [path: string, properties?: Readonly<Record<stri
 /** In a script's property: another node of the page, or a script on it. */
 export const ref = (node: string, script?: string) => ({ node, script });
 
+/** Properties that bear the names of their nodes. */
+export const refs = (...nodes: readonly string[]) => Object.fromEntries(nodes.map((node) => [node, ref(node)]));
+
 export type Props<T> = Partial<Omit<T, 'children' | 'parent' | 'scripts'>> & {
   scripts?: readonly ScriptEl[];
   /** The name for look-ups, where it differs from the field's. */

@@ -96,8 +96,7 @@ export class GameLayer extends View {
   /** Builds what the player sees; the bars ask for their game, so it must be known by now. */
   initMenus(): void {
     loadDailyPopup();
-    this.warLayer = this.addChild(new NewWarLayer());
-    this.warLayer.visible = false;
+    this.warLayer = this.addChild(new NewWarLayer(this));
     this.cityLayer = this.addChild(new MainCityView());
     this.cityLayer.visible = false;
     const Bar = ServiceHub.ui.config.bannerStyle === 'paddingRight' ? TopMenu2Layer : TopMenuLayer;
