@@ -11,15 +11,14 @@ import { vipLevel } from './levels';
 import { rivalArmy, rivalOf } from './rivals';
 
 const lineup = (army: Army) => ({
-  power: formationPower(army),
   format: army.formats[FormatType.NORMAL],
   heros: army.heroes.map((hero) => heroRecord(hero, army)).filter((hero) => hero.duty),
 });
 
-/** A player as others see them, real or invented. */
-export function playerCard(turn: Turn, code: string): Draft<PlayerCard> {
+/** What a row of a list shows of a player, real or invented: the card without its line-up. */
+export function playerSummary(turn: Turn, code: string) {
   const rival = rivalOf(turn, code);
-  if (rival) return { ...rival, union: '', grading: '', ...lineup(rivalArmy(rival)) };
+  if (rival) return { ...rival, title: 0, union: '', grading: '' };
   const player = turn.player(code);
   if (!player.exists) refuse(Result.PlayerNotExist);
   const { nickname, level, head, headFrame, avatar, title, serverId } = player.profile;
@@ -35,6 +34,13 @@ export function playerCard(turn: Turn, code: string): Draft<PlayerCard> {
     serverId,
     union: guildOf(turn, player)?.name ?? '',
     grading: '',
-    ...lineup(armyOf(player)),
+    power: formationPower(armyOf(player)),
   };
+}
+
+/** A player as others see them, real or invented. */
+export function playerCard(turn: Turn, code: string): Draft<PlayerCard> {
+  const summary = playerSummary(turn, code);
+  const rival = rivalOf(turn, code);
+  return { ...summary, ...lineup(rival ? rivalArmy(rival) : armyOf(turn.player(code))) };
 }

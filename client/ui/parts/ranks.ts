@@ -1,0 +1,47 @@
+/** The pieces of a ranking; `showRanks.ts` fills them. */
+import type { Node } from '../../engine/nodes/node';
+import type { Picture } from '../../engine/nodes/picture';
+import { box, img, lab } from '../../engine/pages/elements';
+import type { Props } from '../../engine/pages/page';
+import { Kit } from '../tables/Kit';
+import { headCell } from './heroes';
+import { rewardList } from './itemCell';
+import { listRow } from './rows';
+import { Words } from './Words';
+
+/** A medal for the first three, else a plate with the number. The plate widens with its text. */
+export const rankPlate = (props: Props<Node> = {}) =>
+  box(
+    '',
+    { width: 100, height: 60, ...props },
+    img('img_rank', { width: 52, height: 60, centerX: 0 }),
+    lab('lab_rank', { ...Words.art, fontSize: 22, centerX: 0, centerY: 0 }),
+  );
+
+const ROW = 100;
+
+const rankEntry = (scoreTitle: string) =>
+  [
+    rankPlate({ x: 4, y: 20 }),
+    headCell({ size: 74, x: 104, y: 9 }),
+    lab('lab_nickname', { ...Words.head, fontSize: 24, x: 192, y: 18 }),
+    img('', { skin: 'tongyong/paihang_zhanli.png', width: 28, height: 28, x: 190, y: 55 }),
+    lab('lab_power', { ...Words.note, x: 224, y: 58 }),
+    lab('lab_scoreTitle', { ...Words.note, text: scoreTitle, x: 392, y: 18, width: 144, align: 'center' }),
+    lab('lab_score', { ...Words.power, fontSize: 30, x: 392, y: 46, width: 144, align: 'center' }),
+  ] as const;
+
+/** The template of a ranking's list: place, head, name, power, and a score under its title. */
+export const rankRow = (scoreTitle: string) => listRow(ROW, ...rankEntry(scoreTitle));
+
+/** The player's own entry, below the list. Its nodes are fields of the view, which is so filled as a row is. */
+export const ownRankRow = (scoreTitle: string, props: Props<Picture>) =>
+  img('panel_self', { ...Kit.row_on, width: 548, height: ROW, ...props }, ...rankEntry(scoreTitle));
+
+/** The template of a list of reward bands: the places, and what they get. */
+export const bandRow = () =>
+  listRow(
+    ROW,
+    rankPlate({ x: 24, y: 20 }),
+    rewardList('list_reward', { x: 160, y: 13, width: 370, height: 74, size: 74 }),
+  );

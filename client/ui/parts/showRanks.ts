@@ -1,0 +1,69 @@
+import type { RankBandRow } from '../../../content/tables/rankBands';
+import { CfgUtil } from '../../core/cfg/CfgUtil';
+import { getHeadByPlayerInfo } from '../../core/general/widgets/heads';
+import { UIText } from '../../core/text/UIText';
+import type { List } from '../../engine/controls/list';
+import type { Picture } from '../../engine/nodes/picture';
+import type { Label } from '../../engine/text/label';
+import { UISkin } from '../tables/UISkin';
+import { showRewards } from './showRewards';
+
+interface RankPlate {
+  img_rank: Picture;
+  lab_rank: Label;
+}
+
+interface RankRow extends RankPlate {
+  img_head: Picture;
+  img_headFrame: Picture;
+  lab_headLevel: Label;
+  lab_nickname: Label;
+  lab_power: Label;
+  lab_score: Label;
+}
+
+interface RankEntry {
+  rank: number;
+  playerInfo: { nickname: string; level: number; power: number; head: number; headFrame: number } | null;
+}
+
+const MEDALS = 3;
+/** So many signs fit on the plain plate. */
+const PLATE_SIGNS = 3;
+
+/** Fills the part `rankPlate`. `text` stands for a place without a medal; no place at all has no plate either. */
+export function showRank(plate: RankPlate, rank: number, text = rank > 0 ? `${rank}` : UIText.TEXT_RANK_INFO9): void {
+  const hasMedal = rank > 0 && rank <= MEDALS;
+  plate.img_rank.skin = UISkin.GANG_RANK_SKIN[hasMedal ? rank : 0]!;
+  plate.img_rank.visible = rank > 0;
+  plate.img_rank.sizeGrid = hasMedal ? '' : '0,25,0,25';
+  plate.img_rank.width = hasMedal ? 52 : 52 + 12 * Math.max(text.length - PLATE_SIGNS + 1, 0);
+  plate.lab_rank.text = hasMedal ? '' : text;
+}
+
+/** Fills a `rankRow`, or the view that has an `ownRankRow`. */
+export function showRankRow(row: RankRow, { rank, playerInfo }: RankEntry, score: string | number): void {
+  showRank(row, rank);
+  getHeadByPlayerInfo(row.img_head, row.img_headFrame, playerInfo);
+  row.lab_headLevel.text = `${playerInfo?.level ?? ''}`;
+  row.lab_nickname.text = playerInfo?.nickname ?? '';
+  row.lab_power.text = CfgUtil.formatNum(playerInfo?.power ?? 0);
+  row.lab_score.text = `${score}`;
+}
+
+/** Fills a list of `bandRow`. */
+export function showBands<V>(
+  list: List<RankPlate & { list_reward: List<V> }>,
+  bands: readonly RankBandRow[],
+  dash = '-',
+): void {
+  list.onRender(list, (row) => {
+    const { rankingmin, rankingmax, itemValue }: RankBandRow = row.dataSource;
+    showRank(row, rankingmin, rankingmin === rankingmax ? undefined : `${rankingmin}${dash}${rankingmax}`);
+    showRewards(row.list_reward, itemValue);
+  }).array = bands;
+}
+
+/** The band that holds a place. */
+export const bandOfRank = (bands: readonly RankBandRow[], rank: number): RankBandRow | undefined =>
+  bands.find(({ rankingmin, rankingmax }) => rankingmin <= rank && rank <= rankingmax);
