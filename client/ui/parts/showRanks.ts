@@ -47,7 +47,7 @@ export function showRankRow(row: RankRow, { rank, playerInfo }: RankEntry, score
   getHeadByPlayerInfo(row.img_head, row.img_headFrame, playerInfo);
   row.lab_headLevel.text = `${playerInfo?.level ?? ''}`;
   row.lab_nickname.text = playerInfo?.nickname ?? '';
-  row.lab_power.text = CfgUtil.formatNum(playerInfo?.power ?? 0);
+  row.lab_power.text = `${CfgUtil.formatNum(playerInfo?.power ?? 0)}`;
   row.lab_score.text = `${score}`;
 }
 
