@@ -1,0 +1,26 @@
+import { lab } from '../../../../../engine/pages/elements';
+import { DialogPage, list } from '../../../../../engine/pages/page';
+import { btnSmallGold } from '../../../../../ui/parts/buttons';
+import { rewardList } from '../../../../../ui/parts/itemCell';
+import { panel } from '../../../../../ui/parts/panel';
+import { listRow } from '../../../../../ui/parts/rows';
+import { Words } from '../../../../../ui/parts/Words';
+
+export const UI_tongguanjiangli = DialogPage(
+  'view/guaji/UI_tongguanjiangli',
+  {},
+  panel(
+    '通关奖励',
+    { height: 830 },
+    list(
+      'lst_item',
+      { x: 26, y: 52, width: 548, height: 748 },
+      listRow(
+        140,
+        lab('lab_title', { ...Words.head, fontSize: 24, x: 20, y: 12 }),
+        rewardList('list_reward', { x: 18, y: 48, width: 370, height: 80, size: 78 }),
+        btnSmallGold('btn_get', '', { x: 406, y: 56, width: 124 }),
+      ),
+    ),
+  ),
+);
