@@ -35,13 +35,17 @@ const bonds = CONSTELLATIONS.flatMap((members) =>
   GAINS.map((gain, index) => ({ weaponID: members.slice(index, index + 2), gain })),
 );
 
+const tierKey = (sign: number, star: number) => sign * 100 + star;
+
 export const artifactBonds = keyed(
   'weaponfetters',
   'id',
   bonds.flatMap(({ weaponID, gain }, index) =>
     Array.from({ length: ARTIFACT_STARS }, (_, tier): ArtifactBondRow => {
       const [sign, weaponStar] = [index + 1, tier + 1];
-      return { id: sign * 100 + weaponStar, sign, weaponStar, weaponID, fettersAttribute: gain(weaponStar) };
+      return { id: tierKey(sign, weaponStar), sign, weaponStar, weaponID, fettersAttribute: gain(weaponStar) };
     }),
   ),
 );
+
+export const bondTier = (sign: number, star: number) => artifactBonds.find(tierKey(sign, star));
