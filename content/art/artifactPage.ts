@@ -1,7 +1,6 @@
 /** Pieces of the artifact pages and of the artifact treasury. */
-import { dark, light, qualities } from '../draw/colour';
+import { dark, qualities } from '../draw/colour';
 import { glow } from '../draw/glow';
-import { gradient } from '../draw/paint';
 import { path, place, roundRect } from '../draw/shape';
 import { label } from '../draw/text';
 import { button, buttonColours } from './buttons';
@@ -23,18 +22,6 @@ const piece = (
   ...more,
 });
 
-const frame = (colour: string, chosen: boolean) =>
-  (chosen ? path(roundRect(2, 2, 156, 76, 16), { stroke: '#ffe27a', width: 9, alpha: 0.5 }) : '') +
-  path(roundRect(3, 3, 154, 74, 15), {
-    fill: gradient([
-      [0, light(colour, chosen ? 0.7 : 0.5)],
-      [1, light(colour, chosen ? 0.3 : 0.05)],
-    ]),
-    stroke: dark(colour, 0.6),
-    width: 5,
-  }) +
-  path(roundRect(5, 5, 150, 70, 13), { stroke: chosen ? '#fff3b0' : light(colour, 0.5), width: 3 });
-
 const badge = (word: string, colour: string) =>
   path('M4,4 H56 L50,18 L56,32 H4 Z', { fill: colour, stroke: dark(colour, 0.7), width: 3 }) +
   label(word, 27, 25, 'art', { size: 19, stroke: dark(colour, 0.75), width: 4 });
@@ -44,13 +31,7 @@ const ready = (colour: string) =>
   path(roundRect(4, 5, 72, 30, 14), { fill: colour, stroke: dark(colour, 0.65), width: 3 }) +
   label('可解锁', 40, 27, 'art', { size: 18, stroke: dark(colour, 0.75), width: 4 });
 
-const colours = { lan: qualities[2], zi: qualities[3], huang: qualities[6] } as const;
-
 export const artifactPagePictures: readonly Picture[] = [
-  ...Object.entries(colours).flatMap(([name, colour]) => [
-    piece(`${name}_jibankuang`, 160, 80, () => frame(colour, false), { stretched: true }),
-    piece(`${name}_xuanzhongkuang`, 160, 80, () => frame(colour, true), { stretched: true }),
-  ]),
   piece('img_lanpinzhi', 60, 36, () => badge('珍品', qualities[2])),
   piece('img_zipinzhi', 60, 36, () => badge('绝品', qualities[3])),
   piece('img_hongpinzhi', 60, 36, () => badge('神品', qualities[5])),

@@ -15,6 +15,10 @@ export interface ShenqiEntry {
   info?: ShenqiRecord | null;
 }
 
+export interface OwnedEntry extends ShenqiEntry {
+  info: ShenqiRecord;
+}
+
 /** A view's own copy of what the server told of the artifacts. */
 export type ShenqiData = Pick<NiuBeeResponse, 'act' | 'tasks' | 'niubees' | 'format'>;
 

@@ -7,6 +7,7 @@ import { heading, popup } from '../../../../../ui/parts/panel';
 import { BROWN, GOOD, Words } from '../../../../../ui/parts/Words';
 import { attributeCell } from '../../../../../ui/popups/attributeCell';
 import { Kit } from '../../../../../ui/tables/Kit';
+import { skillHead } from '../artifactSkill';
 import { talentLine } from '../talentLine';
 
 const INNER = { x: 34, width: 472 };
@@ -45,10 +46,7 @@ export const UI_shenqixiangqing = DialogPage(
     img(
       '',
       { ...Kit.sheet, ...INNER, y: 658, height: 174 },
-      img('img_skill', { x: 12, y: 10, width: 76, height: 76 }),
-      lab('lab_skill', { ...Words.head, fontSize: 24, x: 100, y: 16 }),
-      lab('lab_cost', { ...Words.note, color: '#2f6fc0', x: 100, y: 52 }),
-      lab('lab_cd', { ...Words.note, right: 20, y: 52 }),
+      ...skillHead(),
       lab('lab_info', { ...Words.note, fontSize: 18, x: 20, y: 92, width: 432, wordWrap: true }),
     ),
   ),

@@ -1,18 +1,15 @@
 import type { AttributeValue } from '../../../../../../content/tables/values';
-import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { getSkillInfo } from '../../../../../core/general/heroes/skillTexts';
 import { getPropertyShow } from '../../../../../core/general/widgets/attributes';
-import { getStarShow } from '../../../../../core/general/widgets/heroLook';
-import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
-import type { Picture } from '../../../../../engine/nodes/picture';
 import { showAttribute } from '../../../../../ui/popups/showAttribute';
-import { UISkin } from '../../../../../ui/tables/UISkin';
 import { gameview } from '../../../../../ui/view/gameview';
+import { showCasting, showSkill } from '../artifactSkill';
 import { ShenqiMgr } from '../ShenqiMgr';
 import { levelsOf, type ShenqiEntry } from '../shenqiTables';
+import { showArtifactCell } from '../showArtifactCell';
 import { showTalents } from '../talentLine';
 import { UI_shenqixiangqing } from './ShenQiInfoLayer.page';
 
@@ -38,20 +35,14 @@ export class ShenQiInfoLayer extends UI_shenqixiangqing {
       ) ?? [];
     this.list_forging.array = ShenqiMgr.getWeaponForgingCfg(forging)?.forgingAttribute ?? [];
     showTalents(this.list_talent, entry);
-    this.showSkill(entry, row?.skillId ?? entry.cfg.skillId);
+    this.lab_info.text = getSkillInfo(showSkill(this, row?.skillId ?? entry.cfg.skillId), 1);
+    showCasting(this, entry);
   }
 
   private showHeader(entry: ShenqiEntry): void {
-    const { name, icon, quality } = entry.cfg;
-    const { star, strong } = levelsOf(entry);
-    const part = (node: string) => this.img_bg.find<Picture>(node)!;
-    part('img_icon').skin = icon;
-    part('img_frame').skin = UISkin.COLOR_FRAME[quality] ?? '';
-    part('img_circle').skin = UISkin.COLOR_CIRCLE[quality] ?? '';
-    part('img_star').visible = true;
-    getStarShow(part('img_star'), star);
-    this.lab_name.text = name;
-    this.lab_level.text = format(UIText.TEXT_SHENQI_INFO_2, strong);
+    showArtifactCell(this.img_bg, entry);
+    this.lab_name.text = entry.cfg.name;
+    this.lab_level.text = format(UIText.TEXT_SHENQI_INFO_2, levelsOf(entry).strong);
     this.lab_score.text = format(UIText.TEXT_SHENQI_INFO_4, ShenqiMgr.getWeaponScore(entry));
   }
   private showStrengthened(cell: CellOf<ShenQiInfoLayer['list_attribute'], Strengthened>): void {
@@ -60,14 +51,6 @@ export class ShenQiInfoLayer extends UI_shenqixiangqing {
     lab_value.text += `: ${dataSource.count}`;
     lab_added.text = format(UIText.TEXT_SHENQI_INFO_5, dataSource.added);
     lab_added.x = lab_value.x + lab_value.width + 6;
-  }
-  private showSkill({ cfg }: ShenqiEntry, skillId: number): void {
-    const skill = CfgUtil.getJsonDataById(Res.Json.JSON_Skill, 'id', skillId);
-    if (skill && skill.icon !== '-1') this.img_skill.skin = skill.icon;
-    this.lab_skill.text = skill?.name ?? '';
-    this.lab_info.text = getSkillInfo(skill, 1);
-    this.lab_cost.text = `灵力 ${cfg.consume}`;
-    this.lab_cd.text = format(UIText.TEXT_SHENQI_INFO_6, cfg.skillCd);
   }
 }
 

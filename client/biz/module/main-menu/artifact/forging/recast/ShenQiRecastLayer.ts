@@ -1,0 +1,39 @@
+import type { ShenqiRecord } from '../../../../../../../protocol/messages';
+import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
+import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
+import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
+import { Res } from '../../../../../../core/res/Res';
+import { UIText } from '../../../../../../core/text/UIText';
+import { format } from '../../../../../../core/utils/string';
+import { ListUtil } from '../../../../../../ui/parts/ListUtil';
+import { showRewards } from '../../../../../../ui/parts/showRewards';
+import { gameview } from '../../../../../../ui/view/gameview';
+import { ShenqiMgr } from '../../ShenqiMgr';
+import { refundOf } from './refundOf';
+import { UI_chongzhu } from './ShenQiRecastLayer.page';
+
+/** Asks before an artifact gives back what it was cultivated with. */
+@gameview('ShenQiRecastLayer', { keepAfterClose: true, rootThrough: true })
+export class ShenQiRecastLayer extends UI_chongzhu {
+  private readonly place = { x: this.list_reward.x };
+
+  initView([info]: readonly [record: ShenqiRecord]): void {
+    const cfg = ShenqiMgr.getCfg(info.dataId)!;
+    const { type, id, count } = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'artifactResetCost');
+    const coin = ServiceHub.item.getItemCfgByType(id, type)?.name;
+    this.lab_tip.text = format(UIText.TEXT_SHENQI_INFO_22, count, coin, cfg.name);
+    showRewards(this.list_reward, refundOf({ cfg, info }));
+    ListUtil.centerList(this.list_reward, this.place);
+    btnAddClick(this.btn_cancel, this, () => this.close());
+    btnAddClick(this.btn_sure, this, () => ShenqiMgr.sendNiuBeeReset({ code: info.code }, this, () => this.close()));
+  }
+  override onClosed(): void {
+    this.list_reward.x = this.place.x;
+  }
+}
+
+declare module '../../../../../../core/hub/views' {
+  interface Views {
+    ShenQiRecastLayer: typeof ShenQiRecastLayer;
+  }
+}
