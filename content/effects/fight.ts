@@ -214,10 +214,10 @@ export function idleChest(): Puppet {
 export function clashingSwords(): Puppet {
   const blade = place(-35, -62, sword(), 0.7);
   const swing = (side: number): Key[] => [
-    { at: 0, turn: -side * 8 },
-    { at: 0.3, ease: 'in', turn: side * 42 },
-    { at: 0.45, ease: 'out', turn: side * 34 },
-    { at: 0.9, ease: 'soft', turn: -side * 8 },
+    { at: 0, turn: side * 8 },
+    { at: 0.3, ease: 'in', turn: -side * 42 },
+    { at: 0.45, ease: 'out', turn: -side * 34 },
+    { at: 0.9, ease: 'soft', turn: side * 8 },
   ];
   const spark: Shade[] = [
     { at: 0, alpha: 0 },

@@ -218,7 +218,7 @@ test('a push lights the buttons that lead to its place, and only those, until it
   expect(lit()).toEqual([]);
 });
 
-test('a locked area tells its level and changes nothing; the campaign leads back until it is there', async () => {
+test('a locked area tells its level and changes nothing, and an open one is entered', async () => {
   await enter('new');
   play.step(500);
   const { mainUI } = game();

@@ -1,6 +1,7 @@
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { RankType } from '../../../../../protocol/enums/social';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
+import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
@@ -110,7 +111,7 @@ export class ZzBtnCtrl extends Script {
   private showIntel(): void {
     const { qbNum } = GameData.gameData.game;
     const band = bandOf(CfgTables.getTable(Res.Json.JSON_crusadedet).getArray());
-    this.lblIntel.text = `${qbNum}`;
+    this.lblIntel.text = `${CfgUtil.formatNum(qbNum)}`;
     const pie = this.boxIntel.graphics.clear();
     if (!band) return;
     const cap = band.resourcecap + (ServiceHub.player.info.vipData?.meetNumber ?? 0);

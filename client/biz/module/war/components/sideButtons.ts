@@ -67,7 +67,7 @@ export const sideButtons = () =>
     // Of the pie only a ring is seen, around the face that lies on it.
     roundButton(
       'btnJiaofei',
-      { name: 'btn_jiaofei', x: 8, y: SECOND },
+      { name: 'btn_jiaofei', x: 98, y: SECOND },
       box('boxIntel', { ...MIDDLE, width: 100, height: 100, x: 42, y: 40, rotation: -100 }),
       img('', { ...ROUND, skin: skinOf('btn_jiaofei_face') }),
       img(
@@ -79,7 +79,7 @@ export const sideButtons = () =>
     ),
     btn(
       'btnZhenrong',
-      pressable({ ...ROUND, skin: skinOf('btn_zhenrong'), x: 98, y: SECOND }),
+      pressable({ ...ROUND, skin: skinOf('btn_zhenrong'), x: 8, y: SECOND }),
       lab('', { ...Words.art, name: 'lab_text', centerX: 0, y: 67 }),
     ),
     artifactButton(),
