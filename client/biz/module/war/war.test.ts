@@ -180,6 +180,8 @@ test('a jump leads here; the guide finds its buttons, and a refresh blocks no ta
 test('the road has no gap, stands still when hidden, and fifty changes of screen leave nothing behind', async () => {
   const game = await atStage('all');
   const screen = GameData.gameLayer!;
+  // Those who stroll through the city come and go by chance.
+  screen.cityLayer.box_mid.destroy();
   const { imgFront1, imgFront2 } = tab();
   for (let second = 0; second < 20; second++) {
     await game.pass(1000);

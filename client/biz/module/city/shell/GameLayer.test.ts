@@ -235,6 +235,7 @@ test('a locked area tells its level and changes nothing, and an open one is ente
   mainUI.openBtn(btn_war);
   expect(chosen()).toEqual([btn_war, false, true]);
 
+  mainUI.openBtn(btn_city);
   mainUI.openBtn(MainMenuBtnType.TYPE_培养);
   expect(chosen()).toEqual([mainUI.btn_culture, false, false]);
   game().showMainUI(true);
