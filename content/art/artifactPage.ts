@@ -1,12 +1,10 @@
-/** Pieces of the artifact pages and of the artifact treasury. */
+/** Pieces of the artifact pages. */
 import { dark, qualities } from '../draw/colour';
 import { glow } from '../draw/glow';
-import { path, place, roundRect } from '../draw/shape';
+import { path, roundRect } from '../draw/shape';
 import { label } from '../draw/text';
 import { button, buttonColours } from './buttons';
-import { menuIcons } from './menuIcons';
 import type { Entry, Picture } from './picture';
-import { tab } from './tabs';
 
 const piece = (
   name: string,
@@ -42,28 +40,4 @@ export const artifactPagePictures: readonly Picture[] = [
   piece('btn_jihuo', 180, 72, () => button(180, 72, buttonColours.green) + label('激活', 90, 44, 'button')),
 ];
 
-const treasury = { xunbao: '寻宝', zhigou: '直购', libao: '豪礼' } as const;
-
-/** Tabs of the treasury: 0 plain, 1 selected. */
-export const treasuryPictures: readonly Picture[] = Object.entries(treasury).flatMap(([name, text]) =>
-  [0, 1].map((chosen) => ({
-    address: `view_assets/aftifacttreasury/img/btn_${name}${chosen}.png`,
-    width: 150,
-    height: 64,
-    draw: () =>
-      tab(150, chosen === 1) +
-      place(12, 17, menuIcons.artifact(), 0.4) +
-      label(
-        text,
-        92,
-        45,
-        'head',
-        chosen ? { fill: '#8a2f14' } : { size: 24, fill: '#f5dcae', stroke: '#3a1d0a', width: 4 },
-      ),
-  })),
-);
-
-export const entries: Entry[] = [
-  { atlas: 'res/atlas/view_assets/artifact/img.atlas', pictures: artifactPagePictures },
-  { atlas: 'res/atlas/view_assets/aftifacttreasury.atlas', pictures: treasuryPictures },
-];
+export const entries: Entry[] = [{ atlas: 'res/atlas/view_assets/artifact/img.atlas', pictures: artifactPagePictures }];

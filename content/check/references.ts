@@ -17,6 +17,7 @@ import { heroData } from '../tables/heroData';
 import { heroFetterLevels, heroFetters } from '../tables/heroFetters';
 import { heroGrades, heroStages } from '../tables/heroLevels';
 import { heroForms, heroStars, starOrders } from '../tables/heroStars';
+import { itemPoolDates, itemPools, itemPoolTypes } from '../tables/itemPools';
 import { items, packages, randomDrops } from '../tables/items';
 import { jumps } from '../tables/jumps';
 import { cities, regions } from '../tables/regions';
@@ -123,6 +124,8 @@ export function referenceFaults(): string[] {
     ...refer(artifacts, 'taskid', tasks),
     ...refer(artifactStars, 'skillId', skills),
     ...refer(artifactBonds, 'weaponID', artifacts),
+    ...refer(itemPoolTypes, 'routinePool', itemPools),
+    ...refer(itemPoolDates, 'Jackpot', itemPools),
     ...refer(equipment, 'group', equipmentSets),
     ...refer(equipmentSets, 'equipid', equipment),
     ...refer(produce, 'monster', heroData),

@@ -6,6 +6,7 @@ import { defeatCrest, victoryCrest } from './outcomes';
 import { bullet, fire, gatheredPower } from './powers';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
 import { stormSkeletons } from './storms/storms';
+import { vaultGate } from './vault';
 
 export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'res/ani/effect/huo/skeleton.json', puppet: fire },
@@ -23,6 +24,7 @@ export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'view_assets/fight/ani/box/skeleton.sk', puppet: idleChest },
   { address: 'view_assets/fight/ani/victory/skeleton.sk', puppet: victoryCrest },
   { address: 'view_assets/fight/ani/defeat/skeleton.sk', puppet: defeatCrest },
+  { address: 'view_assets/aftifacttreasury/ani/gate/skeleton.json', puppet: vaultGate },
   ...artifactSkeletons,
   ...stormSkeletons,
 ];

@@ -74,6 +74,7 @@ export type RushRankType = Values<typeof RushRankType>;
 
 /** Draws whose prizes the item-pool table holds. */
 export const ItemPoolKind = {
+  TREASURY: 1,
   GOD_DEMON_POOL: 6,
   FLIP_CARD: 7,
 } as const;

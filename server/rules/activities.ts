@@ -1,6 +1,8 @@
 import { type ActivityRow, activities } from '../../content/tables/activities';
 import { ActType } from '../../protocol/enums/activity';
+import { Result } from '../../protocol/enums/result';
 import type { Player } from '../game/player';
+import { refuse } from '../game/refusal';
 import { days } from '../game/time/periods';
 import type { Turn } from '../game/turn';
 import { campaignOf } from './campaign';
@@ -67,4 +69,9 @@ export function activityStates(player: Player): Record<string, number> {
   const fixed = fixedStates(player.turn);
   const stateOf = (row: ActivityRow) => fixed[row.type] ?? (isOpen(player, row) ? OPEN : CLOSED);
   return Object.fromEntries(activities.rows.map((row) => [row.type, stateOf(row)]));
+}
+
+/** Ends a request to an activity that is not open to the player. */
+export function checkActivity(player: Player, type: ActType): void {
+  if (activityStates(player)[type] !== OPEN) refuse(Result.ActNoOpen);
 }

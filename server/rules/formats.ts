@@ -1,3 +1,4 @@
+import { artifactSlots } from '../../content/tables/artifacts';
 import { Result } from '../../protocol/enums/result';
 import { FormatType } from '../../protocol/kinds';
 import type { Player } from '../game/player';
@@ -22,5 +23,7 @@ export function checkedFormat(player: Player, format: Format | null): Format {
   const artifacts = ARTIFACT_SLOTS.map((slot) => format[slot]).filter((code) => code !== '');
   const owned = artifactsOf(player).owned.map((artifact) => artifact.code);
   if (!unique(artifacts) || artifacts.some((code) => !owned.includes(code))) refuse(Result.FormatNiubeeError);
+  const locked = artifactSlots.rows.filter(({ lv }) => lv > player.profile.level);
+  if (locked.some(({ id }) => format[ARTIFACT_SLOTS[id - 1]!])) refuse(Result.FormatNiubeeError);
   return { ...emptyFormat(), ...format };
 }

@@ -1,8 +1,9 @@
-import { ActChanllengeExecuteRequest } from '../../../protocol/messages';
+import { ActChanllengeExecuteRequest, CommonGiftRequest } from '../../../protocol/messages';
 import { BaseMgr } from '../../net/BaseMgr';
-import { executeOperation } from '../../net/operation';
+import { executeOperation, operation } from '../../net/operation';
 
 /** The requests of the activities. */
 export class ActionMgr extends BaseMgr {
   static readonly getFightExecute = executeOperation(ActChanllengeExecuteRequest);
+  static readonly getCommonGift = operation(CommonGiftRequest);
 }

@@ -2,7 +2,7 @@
  * What is called already of views and services that are not built yet. The real class takes the place of an entry as soon
  * as it declares itself, and the compiler then tells what it lacks; whoever builds it strikes the entry out.
  */
-import type { HeroRecord, UnionMainResponse } from '../../../protocol/messages';
+import type { FormatRecord, HeroRecord, UnionMainResponse } from '../../../protocol/messages';
 import type { AnyRow } from '../cfg/rows';
 
 /** It asks the server for its state again. */
@@ -15,6 +15,11 @@ interface PagesHost {
   currentShow?: { SetSelect?(heroes: HeroRecord[]): void };
 }
 
+/** It takes the record that the artifact formation has edited. */
+interface Forming {
+  onSaveFormat(saved: { format: Partial<FormatRecord> | null }): void;
+}
+
 export interface ViewsToCome {
   ActXSTZLayer: Refreshing;
   AltarLayer: PagesHost & { FlushStarUp(codes: string[], slot: number): void };
@@ -24,11 +29,13 @@ export interface ViewsToCome {
   FriendFindLayer: { FlushSendCode(playerCode: string): void };
   GameStartLayer: { BeginSwitch(): void };
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
+  GgzjBuZhenLayer: Forming;
   GgzjLayer: Refreshing;
   HscbMainLayer: Refreshing;
   QxwcMainLayer: Refreshing;
   XiuLianTaLayer: Refreshing;
   ZHSDMainLayer: PagesHost;
+  ZyltBuZhenLayer: Forming;
 }
 
 export interface ServicesToCome {

@@ -1,0 +1,52 @@
+import type { NiuBeeTreasureScoreDrawResponse } from '../../../../../../protocol/messages';
+import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
+import { btnAddClick } from '../../../../../core/general/widgets/buttons';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { UIText } from '../../../../../core/text/UIText';
+import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
+import { UIName } from '../../../../../ui/tables/UIName';
+import { gameview } from '../../../../../ui/view/gameview';
+import { ShenqiMgr } from '../ShenqiMgr';
+import { UI_shenqijifen } from './ShenQiScoreSummonLayer.page';
+import { held, rowOf, SCORE, scoreSummonNeeds } from './terms';
+
+/** Why the player cannot summon, if anything speaks against it. */
+function refusal(): string | undefined {
+  const { score, vip } = scoreSummonNeeds();
+  if (ServiceHub.player.info.vipLvl < vip) return UIText.TEXT_NOT_VIPENOUGH;
+  return held(SCORE) < score ? `${rowOf(SCORE)?.name}${UIText.TEXT_NOT_ENOUGH}` : undefined;
+}
+
+/** Turns the score of many draws into one of the best artifacts. */
+@gameview('ShenQiScoreSummonLayer')
+export class ShenQiScoreSummonLayer extends UI_shenqijifen {
+  constructor() {
+    super();
+    const { score, vip } = scoreSummonNeeds();
+    this.img_cost.skin = rowOf(SCORE)?.icon ?? '';
+    this.lab_cost.text = `${score}`;
+    this.lab_vip.text = `VIP${vip}及以上可召唤`;
+    btnAddClick(this.btn_summon, this, this.summon);
+    this.showButton();
+  }
+
+  private showButton(): void {
+    this.btn_summon.gray = refusal() !== undefined;
+  }
+  private summon(): void {
+    const why = refusal();
+    if (why) ServiceHub.ui.floatTips(why);
+    else ShenqiMgr.sendNiuBeeTreasureScoreDraw(this, this.onSummoned);
+  }
+  private onSummoned({ reward }: NiuBeeTreasureScoreDrawResponse): void {
+    showRewardLayer(reward);
+    this.showButton();
+    layerIsInStage(UIName.UI_Name_ShenQi_Treasure)?.updateUI();
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    ShenQiScoreSummonLayer: typeof ShenQiScoreSummonLayer;
+  }
+}

@@ -1,0 +1,56 @@
+import type { GearGiftRow } from '../../../../../../../content/tables/artifactGifts';
+import type { ActNiubeeGearGiftResponse, GearGiftRecord } from '../../../../../../../protocol/messages';
+import { btnAddClickWithName } from '../../../../../../core/general/widgets/buttons';
+import { UIText } from '../../../../../../core/text/UIText';
+import { format } from '../../../../../../core/utils/string';
+import { time2Str2 } from '../../../../../../core/utils/time';
+import type { CellOf } from '../../../../../../engine/controls/list';
+import { showCountdown } from '../../../../../../ui/parts/showCountdown';
+import { showRewards } from '../../../../../../ui/parts/showRewards';
+import { gameview } from '../../../../../../ui/view/gameview';
+import { ShenqiMgr } from '../../ShenqiMgr';
+import { buy, chargeOf, onPaid } from './payment';
+import { UI_shenqihaoli } from './ShenQiGift2Layer.page';
+
+const timeLeft = (seconds: number) => UIText.TEXT_ACT_MRLC_INFO1 + (seconds > 0 ? time2Str2(seconds) : '00:00:00');
+
+/** The treasury's tab of this week's gifts, from the cheapest up. */
+@gameview('ShenQiGift2Layer', { subView: true })
+export class ShenQiGift2Layer extends UI_shenqihaoli {
+  override onOpened(): void {
+    onPaid(this, this.ask);
+    this.ask();
+  }
+  Clean(): void {
+    this.destroy();
+  }
+
+  private ask(): void {
+    ShenqiMgr.sendActNiubeeGearGift(this, this.onReply);
+  }
+  private onReply({ gifts, endTime }: ActNiubeeGearGiftResponse): void {
+    this.img_page.visible = true;
+    this.list_gift.onRender(this, this.showGift).array = gifts.filter(({ config }) => config);
+    showCountdown(this.lab_time, endTime, { text: timeLeft });
+  }
+  private showGift(cell: CellOf<ShenQiGift2Layer['list_gift'], GearGiftRecord>): void {
+    const { config, times } = cell.dataSource;
+    const { name, num, chargeId, itemValue }: GearGiftRow = JSON.parse(config);
+    const charge = chargeOf(chargeId);
+    cell.lab_name.text = name;
+    cell.lab_limit.text = `${format(UIText.TEXT_ACT_XSQG_INFO1, num)}（${times}/${num}）`;
+    cell.btn_buy.visible = charge !== undefined && times > 0;
+    cell.img_sold.visible = charge !== undefined && times <= 0;
+    btnAddClickWithName(cell.btn_buy, this, buy, charge?.dismoney, [chargeId]);
+    showRewards(
+      cell.list_reward,
+      itemValue.filter(({ type }) => type > 0),
+    );
+  }
+}
+
+declare module '../../../../../../core/hub/views' {
+  interface Views {
+    ShenQiGift2Layer: typeof ShenQiGift2Layer;
+  }
+}

@@ -1,0 +1,16 @@
+import { GoodsOrderNotify } from '../../../../../../../protocol/messages';
+import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
+import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
+import { Res } from '../../../../../../core/res/Res';
+
+export const chargeOf = (goodsid: number) => CfgUtil.getJsonDataById(Res.Json.JSON_Charge, 'id', goodsid);
+
+export function buy(goodsid: number): void {
+  const charge = chargeOf(goodsid);
+  if (charge) ServiceHub.sdk.pay(charge);
+}
+
+/** Tells a view of every payment that succeeds. Of those that fail the player hears by the order itself. */
+export function onPaid<T extends object>(view: T, func: (this: T) => void): void {
+  ServiceHub.net.listenResponse(GoodsOrderNotify, { thisObj: view, func, onError: () => {} });
+}

@@ -1,0 +1,98 @@
+/** What is drawn by luck, at what price and at which rates. The previews show the very rows that the server draws from. */
+import { ItemPoolKind } from '../../protocol/enums/activity';
+import { RewardType } from '../../protocol/enums/reward';
+import { artifactShards } from './artifacts';
+import { Item } from './itemIds';
+import { keyed } from './table';
+import { artifactShard, diamonds, type ItemValue, item, money } from './values';
+
+export interface Prize extends ItemValue {
+  weight: number;
+  /** In percent, among all pools that are drawn from together. */
+  probability: number;
+}
+
+export interface ItemPoolRow {
+  id: number;
+  rewardValue: Prize[];
+}
+
+export interface ItemPoolTypeRow {
+  id: number;
+  type: ItemPoolKind;
+  /** The lowest and the highest player level that draw from these pools. */
+  lvLimit: [number, number];
+  routinePool: number[];
+}
+
+export interface ItemPoolDateRow {
+  type: ItemPoolKind;
+  name: string;
+  /** One draw, in items or else in diamonds. */
+  itemCostValue: ItemValue;
+  moneyCostValue: ItemValue;
+  /** So many draws are a pack, and this is the price of each of them. */
+  packCount: number;
+  packItemCostValue: ItemValue;
+  packMoneyCostValue: ItemValue;
+  /** What each draw brings beside its prize. */
+  getValue: ItemValue[];
+  /** The pool of the grand prizes. */
+  Jackpot: number;
+}
+
+type Weighted = readonly [goods: ItemValue, weight: number];
+
+/** Pools that are drawn from together, by their ids. */
+function drawnTogether(pools: Readonly<Record<number, readonly Weighted[]>>): ItemPoolRow[] {
+  const total = Object.values(pools)
+    .flat()
+    .reduce((sum, [, weight]) => sum + weight, 0);
+  return Object.entries(pools).map(([id, prizes]) => ({
+    id: Number(id),
+    rewardValue: prizes.map(([goods, weight]) => ({
+      ...goods,
+      weight,
+      probability: Math.round((weight / total) * 10_000) / 100,
+    })),
+  }));
+}
+
+/** Shards of each artifact whose quality has a weight: so many, or as many as the whole artifact falls into. */
+const shardsBy = (weights: Readonly<Record<number, number>>, count?: number): Weighted[] =>
+  artifactShards.rows
+    .filter(({ quality }) => quality in weights)
+    .map(({ id, quality, synthesis }) => [artifactShard(id, count ?? synthesis), weights[quality]!]);
+
+const TREASURY = drawnTogether({
+  101: [
+    [item(Item.artifactIron, 50), 1800],
+    [item(Item.forgingFlame, 10), 1200],
+    [item(Item.talentSpirit, 10), 1000],
+  ],
+  102: shardsBy({ 2: 500, 3: 300, 4: 120 }, 5),
+  103: shardsBy({ 2: 160, 3: 80, 4: 30 }),
+});
+const SCORE_SUMMON = drawnTogether({ 104: shardsBy({ 4: 1 }) });
+
+export const itemPools = keyed('itemPool', 'id', [...TREASURY, ...SCORE_SUMMON]);
+
+const POOL_TYPES: ItemPoolTypeRow[] = [
+  { id: 1, type: ItemPoolKind.TREASURY, lvLimit: [1, 999], routinePool: TREASURY.map(({ id }) => id) },
+];
+export const itemPoolTypes = keyed('itemPoolType', 'id', POOL_TYPES);
+
+const POOL_DATES: ItemPoolDateRow[] = [
+  {
+    type: ItemPoolKind.TREASURY,
+    name: '神器招募',
+    itemCostValue: item(Item.artifactToken, 1),
+    moneyCostValue: diamonds(220),
+    packCount: 5,
+    packItemCostValue: item(Item.artifactToken, 1),
+    packMoneyCostValue: diamonds(220),
+    getValue: [money(RewardType.TYPE_神器召唤积分, 20)],
+    Jackpot: SCORE_SUMMON[0]!.id,
+  },
+];
+export const itemPoolDates = keyed('itemPooldate', 'type', POOL_DATES);
