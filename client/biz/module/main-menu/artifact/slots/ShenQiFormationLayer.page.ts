@@ -33,7 +33,7 @@ const card = () =>
       img('img_icon', FACE),
       img('img_circle', FACE),
       img('img_format', { ...Kit.cell_chosen, ...FACE }),
-      img('img_star', { centerX: -81, y: 80, scaleX: 0.72, scaleY: 0.72 }),
+      img('img_star', { centerX: -81, y: 78 }),
       lab('lab_name', { ...Words.head, fontSize: 24, x: 108, y: 12 }),
       lab('lab_skill', { ...Words.note, x: 108, y: 46 }),
       lab('', { ...Words.note, color: '#2f6fc0', text: SPIRIT, x: 108, y: 74 }),

@@ -110,3 +110,15 @@ test('of three squads one is edited, and takes nothing from the others', async (
   expect(send.mock.calls[0]![0].format).toEqual([{ FU: 'a', NB1: 'n1', NB2: 'n3' }, format[1], {}]);
   expect([format[0], game.toasts]).toEqual([{ FU: 'a', NB2: 'n1' }, ['该神器在[队伍 2]中已上阵', SAVED]]);
 });
+
+test('the cultivation view saves into the general formation, and the artifact strip follows', async () => {
+  const game = await testGame('rich');
+  await game.open('ShenQiLayer');
+  await game.tap('ShenQiLayer btn_forging');
+  await game.tap('ShenQiForgingLayer btn_prepare');
+  await choose(game, 1);
+  await game.tap(`${VIEW} btn_save`);
+  await game.tap('ShenQiForgingLayer close');
+  await game.see('ShenQiLayer img_format');
+  expect(stored(game).NB1).toBe('n1');
+});
