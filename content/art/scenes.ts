@@ -1,6 +1,9 @@
 /** The grounds of fights, roads and heroes. */
+
+import { lands } from './lands/lands';
+import { battlefield, roadBack, roadFront } from './lands/road';
+import { ROAD } from './lands/surfaces';
 import type { Entry, Picture } from './picture';
-import { battlefield, lands, ROAD_WIDTH, roadBack, roadFront } from './scene/lands';
 import { court, courts, palace, starHall } from './scene/stages';
 import { SCENE_HEIGHT } from './scene/summit';
 
@@ -16,8 +19,8 @@ const CAMPS = ['wei', 'shu', 'wu', 'qun', 'shen', 'mo'];
 
 export const scenePictures: readonly Picture[] = [
   ...Object.entries(lands).flatMap(([map, land]) => [
-    scene(`res/map/${map}b.png`, () => roadBack(land), ROAD_WIDTH),
-    scene(`res/map/${map}a.png`, () => roadFront(land), ROAD_WIDTH),
+    scene(`res/map/${map}b.png`, () => roadBack(land), ROAD.width),
+    scene(`res/map/${map}a.png`, () => roadFront(land), ROAD.width),
     scene(`res/ui/${map}_zhandou.png`, () => battlefield(land)),
   ]),
   scene('res/map/jingjichang.jpg', () => court(courts.dusk)),
@@ -25,7 +28,7 @@ export const scenePictures: readonly Picture[] = [
   scene('res/ui/sl_bg.png', () => court(courts.boss)),
   scene('res/ui/tx_bg.jpg', () => court(courts.champions)),
   scene('res/ui/zhugongfu_bg.jpg', starHall),
-  scene('res/ui/qianlizoudanqi_bg.png', () => battlefield(lands.map_03!)),
+  scene('res/ui/qianlizoudanqi_bg.png', () => battlefield(lands.map_08!)),
   ...CAMPS.map((name, i) => scene(`res/ui/bj_${name}.jpg`, () => palace(i + 1))),
 ];
 

@@ -1,4 +1,4 @@
-import { monsterIds } from './heroData';
+import { chapterLands } from './chapterLands';
 import { Item } from './itemIds';
 import { keyed, listed } from './table';
 import { diamonds, gold, type ItemValue, item } from './values';
@@ -72,7 +72,6 @@ const CHAPTERS: readonly [string, string][] = [
   ['混沌之巅', '天地未分时的样子，等你来写下第一笔。'],
 ];
 const STAGES_PER_CHAPTER = 20;
-const MAPS = ['map_01', 'map_02', 'map_03', 'map_04'];
 
 export const LAST_STAGE = CHAPTERS.length * STAGES_PER_CHAPTER;
 /** Where those stand who have won them all. It is not fought, and belongs to the last chapter. */
@@ -102,7 +101,7 @@ export const stages = keyed(
       name: id < CLOSING_STAGE ? `第${id}战` : '天下太平',
       nextid: id < CLOSING_STAGE ? id + 1 : -1,
       condition: Math.max(1, Math.floor(id / 3)),
-      map: MAPS[(chapter - 1) % MAPS.length]!,
+      map: chapterLands[chapter - 1]!.map,
       coin: 50 + id * 16,
       heroexp: 60 + id * 18,
       playerexp: 4 + Math.round(id * 0.42),
@@ -125,7 +124,7 @@ export const produce = keyed(
         ...(id >= 4 ? [item(Item.artifactIron, id)] : []),
         ...(id >= 6 ? [item(Item.dew, id)] : []),
       ],
-      monster: [0, 1, 2, 3].map((step) => monsterIds[(id * 5 + step * 9) % monsterIds.length]!),
+      monster: chapterLands[id - 1]!.monster,
     }),
   ),
 );

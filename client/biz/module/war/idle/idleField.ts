@@ -6,5 +6,13 @@ export const idleField = () => box('idleScene', { width: 640, height: 1136, mous
 
 export const idleFightScript: ScriptEl = [
   'biz/module/war/idle/ZzGuajiFightCtrl',
-  { fightScene: ref('idleScene'), boxGuajiDuration: ref('boxDuration') },
+  {
+    heroPos: ['180,480', '180,610', '180,740', '70,460', '70,590', '70,720'],
+    heroOffset: '0,-20',
+    bigWaveNum: '4,7',
+    waveToBig: 5,
+    roleScale: 0.95,
+    fightScene: ref('idleScene'),
+    boxGuajiDuration: ref('boxDuration'),
+  },
 ];

@@ -1,0 +1,64 @@
+import { CfgTables } from '../../../../core/cfg/CfgTables';
+import { Res } from '../../../../core/res/Res';
+import { UIText } from '../../../../core/text/UIText';
+import type { Node } from '../../../../engine/nodes/node';
+import type { Label } from '../../../../engine/text/label';
+import { tweens } from '../../../../engine/time/tweens';
+import { openInfo } from '../../../../ui/helper/infoButtons';
+import { gameview } from '../../../../ui/view/gameview';
+import { currentStage } from '../progress';
+import { UI_worldMap } from './WorldMapLayer.page';
+
+const MOVE_MS = 300;
+
+const chapterRow = (id: number) => CfgTables.getTable(Res.Json.JSON_world).getCfg(id);
+
+/** The chapters of the campaign along a painted scroll: which are conquered, where the player fights, what lies ahead. */
+@gameview('WorldMapLayer', { isRootView: true })
+export class WorldMapLayer extends UI_worldMap {
+  private readonly current = currentStage()?.state ?? 1;
+  private selectedMark: Node | undefined;
+
+  constructor() {
+    super();
+    openInfo(this, this.btn_help);
+    this.lab_position.text = UIText.TEXT_WORLD_TEXT_LAB + (currentStage()?.name ?? '');
+    for (let id = 1; id <= this.box_chapters.children.length; id++) {
+      const image = this.imageOf(id);
+      image.find<Label>('lab_name')!.text = chapterRow(id)?.statename ?? '';
+      image.find('img_sel')!.visible = id < this.current;
+      image.on('click', this, () => this.select(id));
+    }
+    const { x, y, height, pivotY } = this.imageOf(this.current);
+    Object.assign(this.ani_fight, { x, y: y - pivotY + height });
+    this.select(this.current);
+    this.moveToChapter(this.current, 0);
+  }
+
+  moveToChapter(id: number, ms = MOVE_MS): void {
+    this.panel_map.refresh();
+    const bar = this.panel_map.hScrollBar;
+    const value = this.imageOf(id).x - this.panel_map.width / 2;
+    tweens.clearAll(bar);
+    if (ms > 0) tweens.to(bar, { value }, ms);
+    else bar.value = value;
+  }
+
+  private select(id: number): void {
+    if (this.selectedMark) this.selectedMark.visible = false;
+    this.selectedMark = this.imageOf(id).find('img_sel2')!;
+    this.selectedMark.visible = true;
+    const row = chapterRow(id);
+    this.lab_chapter.text = row?.statename ?? '';
+    this.lab_describe.text = row?.describe ?? '';
+  }
+  private imageOf(id: number): Node {
+    return this.box_chapters.find(`img_${id}`)!;
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    WorldMapLayer: typeof WorldMapLayer;
+  }
+}
