@@ -16,3 +16,11 @@ export const TipsDdialogNotifyType = {
   dailyTask: 1,
 } as const;
 export type TipsDdialogNotifyType = Values<typeof TipsDdialogNotifyType>;
+
+/** A stage of the daily dungeon is locked, may be fought, or is cleared. */
+export const DungeonStageState = {
+  CLOSE: 0,
+  CHANLLENGE: 1,
+  SWEEP: 2,
+} as const;
+export type DungeonStageState = Values<typeof DungeonStageState>;

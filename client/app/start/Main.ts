@@ -15,6 +15,8 @@ import { getUrlParam } from '../../core/utils/env';
 import { classes } from '../../engine/base/classes';
 import { loader, type Stored } from '../../engine/loading/loader';
 import { stage } from '../../engine/nodes/stage';
+import { ListContent } from '../../service/extension/ui/list/ListContent';
+import { ListItemLayerSplitCtrl } from '../../service/extension/ui/list/ListItemLayerSplitCtrl';
 import { ViewMgr } from '../../ui/view/ViewMgr';
 import { DataTracker } from '../channels/DataTracker';
 import { openMiniGame } from '../channels/openMiniGame';
@@ -61,6 +63,8 @@ export class Main {
 
     console.log('4、初始化引擎服务');
     classes.add('Skeleton', HyperSkeleton);
+    classes.add('ListContent', ListContent);
+    classes.add('ListItemLayerSplitCtrl', ListItemLayerSplitCtrl);
     const config = loader.get<GameConfigFields>('config.json');
     if (!config) throw new Error('配置加载失败！');
 

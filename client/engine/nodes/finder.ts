@@ -31,6 +31,9 @@ export const findShown = (path: string, root?: Node): Found[] => findNodes(path,
 function within(holder: Node, step: string): Node[] {
   const [, name = step, index] = /^(.+)\[(\d+)\]$/.exec(step) ?? [];
   const found = named(holder, name);
+  // A cell whose parts lie in the layers of its list still knows them.
+  const part = holder.find(name);
+  if (part?.visible && !found.includes(part)) found.push(part);
   return index ? found.flatMap((node) => partOf(node, Number(index)) ?? []).filter(({ visible }) => visible) : found;
 }
 

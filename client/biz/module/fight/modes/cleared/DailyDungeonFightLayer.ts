@@ -1,6 +1,6 @@
 import { FightType } from '../../../../../../protocol/enums/fight';
 import { gameview } from '../../../../../ui/view/gameview';
-import { DungeonMgr } from '../../../trials/DungeonMgr';
+import { DungeonMgr } from '../../../trial/dungeon/DungeonMgr';
 import type { FightData } from '../../ctrl/FightCtrl';
 import type { FightLayerOptions } from '../../view/FightLayerOptions';
 import { ClearedFightLayer } from './ClearedFightLayer';

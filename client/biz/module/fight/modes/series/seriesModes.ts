@@ -6,7 +6,7 @@ import {
   SoloRideUIRequest,
 } from '../../../../../../protocol/messages';
 import { Res } from '../../../../../core/res/Res';
-import { DungeonMgr } from '../../../trials/DungeonMgr';
+import { DungeonMgr } from '../../../trial/dungeon/DungeonMgr';
 
 export const SOLO_RIDE = {
   chests: Res.Json.JSON_soloridefirstreward,

@@ -1,0 +1,20 @@
+import { lab } from '../../../../engine/pages/elements';
+import { DialogPage, list } from '../../../../engine/pages/page';
+import { Words } from '../../../../ui/parts/Words';
+import { BANNER_LIST, bannerCell, hubScreen } from './hubPage';
+
+const HEIGHT = 720;
+
+export const UI_zhuluzhongyuan = DialogPage(
+  'view/zhuluzhongyuan/UI_zhuluzhongyuan',
+  {},
+  hubScreen(
+    '修罗之境',
+    'res/ui/xiuluo_bg.jpg',
+    list(
+      'list_contests',
+      { ...BANNER_LIST, top: 210 },
+      bannerCell({ height: HEIGHT }, lab('lab_text', { ...Words.power, right: 28, y: HEIGHT - 58 })),
+    ),
+  ),
+);

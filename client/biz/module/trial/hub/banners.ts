@@ -1,0 +1,49 @@
+/** What the hubs share: which banners they list, and how one is filled. */
+import type { BannerRow } from '../../../../../content/tables/trialHub';
+import { FuncModule } from '../../../../../protocol/enums/funcModule';
+import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { checkFunctionIsOpen } from '../../../../core/general/functions';
+import { onTap } from '../../../../core/general/widgets/taps';
+import { Res } from '../../../../core/res/Res';
+import { GameData } from '../../../../core/state/GameData';
+import type { Cell, List } from '../../../../engine/controls/list';
+import type { Picture } from '../../../../engine/nodes/picture';
+import type { Label } from '../../../../engine/text/label';
+import { showItem } from '../../../../ui/parts/showRewards';
+import { type Badge, isRed } from '../../../common/redPoint/isRed';
+
+export type Banner = Readonly<BannerRow>;
+type BannerCell<Row> = Cell<{ img_bg: Picture; lst_reward: List<{ img_bg: Picture }> }, Row>;
+
+const BADGES: Readonly<Partial<Record<number, Badge>>> = {
+  [FuncModule.TYPE_日常副本]: '历练_每日副本切页',
+  [FuncModule.TYPE_过关斩将]: '历练_过关斩将切页',
+  [FuncModule.TYPE_武魂殿]: '历练_武魂殿切页',
+  [FuncModule.TYPE_千里走单骑]: '历练_千里走单骑切页',
+  [FuncModule.TYPE_中原擂台]: '逐鹿中原_中原擂台',
+};
+
+/** What the world has not reached is not even shown as locked. */
+export function bannersOf<Row extends Banner>(rows: readonly Row[] = []): Row[] {
+  const isReached = ({ modular }: Row) => {
+    const opening = CfgUtil.getJsonDataById(Res.Json.JSON_Function, 'modular', modular);
+    return opening !== undefined && GameData.gameData.game.worldLevel >= opening.wordlv;
+  };
+  return rows.filter(isReached).sort((a, b) => b.priority - a.priority);
+}
+
+export function showBanner<Row extends Banner, View>(
+  cell: BannerCell<Row>,
+  view: View,
+  open: (this: View, row: Row) => void,
+): void {
+  const { img_bg, lst_reward, dataSource: row } = cell;
+  const badge = BADGES[row.modular];
+  img_bg.skin = row.img;
+  onTap(img_bg, view, open, [row]);
+  cell.find('img_red')!.visible = badge !== undefined && isRed(badge) && checkFunctionIsOpen(row.modular);
+  lst_reward.onRender(lst_reward, (reward) => {
+    showItem(reward, reward.dataSource);
+    reward.img_bg.find<Label>('lab_num')!.text = '';
+  }).array = row.itemValue;
+}

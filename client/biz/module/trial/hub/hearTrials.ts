@@ -1,0 +1,84 @@
+import type { CommandMessage, MessageClass } from '../../../../../protocol/codec';
+import { Result } from '../../../../../protocol/enums/result';
+import {
+  FortDefeatResponse,
+  InfiniteChanllengeBattleClearResponse,
+  InfiniteChanllengeExecuteResponse,
+  InfiniteChanllengeResponse,
+  InfiniteUIResponse,
+  type ResultInfo,
+  SoloRideChanllengeBattleClearResponse,
+  SoloRideChanllengeExecuteResponse,
+  SoloRideSelectHeroResponse,
+  SoloRideUIResponse,
+} from '../../../../../protocol/messages';
+import { layerIsInStage } from '../../../../core/general/layerIsInStage';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { NetApi } from '../../../../net/NetApi';
+import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UIName } from '../../../../ui/tables/UIName';
+import { ViewMgr } from '../../../../ui/view/ViewMgr';
+
+const { TYPE_POPUP, TYPE_SHOW } = UI_SHOW_TYPE;
+const { ZORDER_2nd_UI, ZORDER_4th_UI } = UI_ZORDER;
+const { UI_Name_Sjsl: ENDLESS, UI_Name_SjslFight: ENDLESS_FIGHT } = UIName;
+const { UI_Name_Qlzdj: RIDE, UI_Name_QlzdjFight: RIDE_FIGHT } = UIName;
+
+/** The fight views deal with these refusals themselves. */
+const SILENT: readonly number[] = [Result.BattleHasSettled, Result.BattleIsNotFinished];
+
+/** Opens and feeds the views of the gauntlet, the endless trial and the solo ride, for as long as the hub lives. */
+export function hearTrials(hub: object): void {
+  const { net, ui } = ServiceHub;
+  const hear = <Reply extends CommandMessage>(reply: MessageClass<Reply>, func: (reply: Reply) => unknown) =>
+    net.listenResponse(reply, { thisObj: hub, func });
+
+  hear(FortDefeatResponse, ({ type, select }) => {
+    if (type === 0) ViewMgr.genViewSync(UIName.UI_Name_GgzjSelDif, TYPE_POPUP, ZORDER_2nd_UI, select);
+    else ViewMgr.genViewSync(UIName.UI_Name_Ggzj, TYPE_SHOW, ZORDER_2nd_UI, type);
+  });
+
+  hear(InfiniteUIResponse, (reply) =>
+    (layerIsInStage(ENDLESS) ?? ViewMgr.genViewSync(ENDLESS, TYPE_SHOW, ZORDER_2nd_UI))?.updateUI(reply),
+  );
+  hear(InfiniteChanllengeResponse, ({ battle }) => {
+    layerIsInStage(ENDLESS)?.close();
+    if (battle) ui.showView(ENDLESS_FIGHT, battle);
+  });
+  hear(InfiniteChanllengeExecuteResponse, (reply) => {
+    const fight = layerIsInStage(ENDLESS_FIGHT);
+    if (fight && !fight.isClosing) fight.setFights(reply, true);
+    else ui.showView(ENDLESS_FIGHT, reply, true);
+  });
+
+  hear(SoloRideUIResponse, (reply) =>
+    (layerIsInStage(RIDE) ?? ViewMgr.genViewSync(RIDE, TYPE_SHOW, ZORDER_2nd_UI))?.updateUI(reply),
+  );
+  hear(SoloRideSelectHeroResponse, (reply) => {
+    layerIsInStage(RIDE)?.close();
+    ViewMgr.genViewSync(UIName.UI_Name_QlzdjSelectHero, TYPE_SHOW, ZORDER_4th_UI, reply);
+  });
+  hear(SoloRideChanllengeExecuteResponse, (reply) => {
+    const fight = layerIsInStage(RIDE_FIGHT);
+    if (fight && !fight.isClosing) fight.setFights(reply);
+    else ui.showView(RIDE_FIGHT, reply);
+  });
+
+  for (const [cleared, fight] of [
+    [InfiniteChanllengeBattleClearResponse, ENDLESS_FIGHT],
+    [SoloRideChanllengeBattleClearResponse, RIDE_FIGHT],
+  ] as const)
+    net.listenResponse(cleared, {
+      thisObj: hub,
+      func: ({ rewards }) => {
+        showRewardLayer(rewards);
+        layerIsInStage(fight)?.closeFight2();
+      },
+      onError: ({ result }) => tellRefusal(result),
+    });
+}
+
+function tellRefusal(result: ResultInfo | null): void {
+  if (result && !SILENT.includes(result.number)) NetApi.errHandler(result);
+}

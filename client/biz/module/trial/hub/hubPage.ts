@@ -1,0 +1,36 @@
+import type { Node } from '../../../../engine/nodes/node';
+import { box, img } from '../../../../engine/pages/elements';
+import { type AnyEl, cell, type Props } from '../../../../engine/pages/page';
+import { btnClose } from '../../../../ui/parts/buttons';
+import { rewardList } from '../../../../ui/parts/itemCell';
+import { redDot } from '../../../../ui/parts/marks';
+import { titlePlate } from '../../../../ui/parts/panel';
+
+export const BANNER_WIDTH = 600;
+/** Above a banner, for its red dot: a list cuts off what leaves it. */
+export const HEADROOM = 8;
+/** The list stands between the title and the menu, and grows with the phone. */
+export const BANNER_LIST = { x: 20, width: BANNER_WIDTH + 12, top: 190, bottom: 112, repeatX: 1 };
+
+/** A whole screen with banners on it. */
+export const hubScreen = <const K extends readonly AnyEl[]>(title: string, backdrop: string, ...kids: K) =>
+  box(
+    '',
+    { width: 640 },
+    img('', { skin: backdrop, width: 640, height: 1280, centerY: 0 }),
+    ...kids,
+    box('', { width: 640, y: 152 }, titlePlate(title), btnClose({ right: 18, top: -32 })),
+  );
+
+/** A painted banner with what can be won there; `showBanner` fills it. */
+export const bannerCell = <const K extends readonly AnyEl[]>(
+  { height, scripts = [] }: Pick<Props<Node>, 'scripts'> & { height: number },
+  ...kids: K
+) =>
+  cell(
+    { width: BANNER_WIDTH, height: height + HEADROOM, scripts },
+    img('img_bg', { y: HEADROOM, width: BANNER_WIDTH, height }),
+    rewardList('lst_reward', { x: 24, y: height - 72, width: 290, height: 62, size: 62, mouseThrough: true }),
+    ...kids,
+    redDot({ right: -6, top: 0 }),
+  );
