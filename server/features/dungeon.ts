@@ -24,9 +24,10 @@ import type { Player } from '../game/player';
 import { redPoint } from '../game/redPoints';
 import { refuse } from '../game/refusal';
 import { daily } from '../game/time/periods';
-import { armyOf, formationPower } from '../rules/army';
+import { armyOf } from '../rules/army';
 import { checkOpen, isOpen } from '../rules/functions';
 import { lacking, pay } from '../rules/goods';
+import { formationPower } from '../rules/heroes';
 import { vipLevel } from '../rules/levels';
 
 type ByTheme = Partial<Record<number, number>>;

@@ -28,7 +28,7 @@ import { type StageCell, showStage } from './showStage';
 import { obstacleTo, type Stage, type StageRow, stagesShown, themeRows } from './stages';
 
 const parameter = (name: 'everydayCopyMopUpOption' | 'everydayCopyMopUpVip') =>
-  CfgUtil.getJsonDataById(Res.Json.JSON_GlobalParameter, 'id', name);
+  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', name);
 
 /** Five ladders of stages: each stage is won once, and swept from then on. */
 @gameview('DailyDungeonLayer')

@@ -1,8 +1,7 @@
 import { tour } from '../../../../ui/view/tour';
 
-/** The world needs its time to reach the contest. */
 export default tour({
   account: 'rich',
-  prepare: (hand) => hand.leap(30 * 86_400_000),
+  prepare: (hand) => hand.gm('worldLevel_50'),
   states: { locked: { account: 'middle' } },
 });
