@@ -28,7 +28,6 @@ export const scenePictures: readonly Picture[] = [
   scene('res/ui/sl_bg.png', () => court(courts.boss)),
   scene('res/ui/tx_bg.jpg', () => court(courts.champions)),
   scene('res/ui/zhugongfu_bg.jpg', starHall),
-  scene('res/ui/qianlizoudanqi_bg.png', () => battlefield(lands.map_08!)),
   ...CAMPS.map((name, i) => scene(`res/ui/bj_${name}.jpg`, () => palace(i + 1))),
 ];
 

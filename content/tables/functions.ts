@@ -61,7 +61,7 @@ const FUNCTIONS: readonly [FuncModule, string, number, string, number?, number?]
   [F.TYPE_神器副本, '神器副本', 28, 'DailyDungeonLayer', 1, 3],
   [F.TYPE_魂玉副本, '魂玉副本', 36, 'DailyDungeonLayer', 1, 4],
   [F.TYPE_守卫洛阳, '保卫仙界', 110, 'BwlyWaitLayer', 100],
-  [F.TYPE_千里走单骑, '远古秘境', 45, 'QlzdjLayer'],
+  [F.TYPE_千里走单骑, '远古秘境', 45, 'DungeonLayer'],
   [F.TYPE_玉玺, '宝物', 80, 'YuXiLayer'],
   [F.TYPE_聊天, '聊天', 5, 'ChatLayer'],
   [F.TYPE_英雄, '英雄', 1, 'RoleBagLayer'],

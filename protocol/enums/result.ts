@@ -178,6 +178,7 @@ export const refusals = {
   TempleHeroCantBack: [140007, '英雄不能回退'],
   // infinite trial
   InfiniteBoxHasRewarded: [150001, '宝箱奖励已领取'],
+  InfiniteBoxCantReward: [150002, '通过该关后才能领取宝箱'],
   // friends
   FriendCantAddBlack: [160001, '黑名单玩家不能添加为道友'],
   FriendIsFullOppo: [160002, '对方道友名额已经满了'],

@@ -5,8 +5,13 @@ import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import { worldOf } from './world';
 
+const rowOf = (module: FuncModule) => functions.rows.find(({ modular }) => modular === module);
+
+/** The player level that a function asks for. */
+export const openingLevel = (module: FuncModule): number => rowOf(module)?.playerlv ?? Number.POSITIVE_INFINITY;
+
 export function isOpen(player: Player, module: FuncModule): boolean {
-  const row = functions.rows.find(({ modular }) => modular === module);
+  const row = rowOf(module);
   return row !== undefined && player.profile.level >= row.playerlv && worldOf(player.turn).level >= row.wordlv;
 }
 

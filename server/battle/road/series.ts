@@ -25,6 +25,8 @@ export interface Lineup<About> {
   left: Team;
   /** In their order; the series ends at the first that is not beaten. */
   foes: readonly Foe<About>[];
+  /** What the run has won before its first battle, however that ends. */
+  headStart?: About;
 }
 
 interface Series<About> {
@@ -39,10 +41,10 @@ interface Series<About> {
 }
 
 /** `foes` are those that wait for the execute. */
-interface Run<About> extends Lineup<About> {
+interface Run<About> extends Omit<Lineup<About>, 'headStart'> {
   seed: number;
-  /** All so far. Only the last can be lost, and then has no goods. */
-  battles: { code: string; about: About; goods?: readonly ItemValue[] }[];
+  /** All so far, after the head start, which has no code. Only the last can be lost, and then has no goods. */
+  battles: { code?: string; about: About; goods?: readonly ItemValue[] }[];
   /** The battles that were sent last, each with what the run had earned before it. */
   sent: { playback: Report; rewards: Rewards }[];
 }
@@ -58,9 +60,10 @@ export function seriesMode<About>(mode: Series<About>) {
 
   function begin(player: Player, lineup: () => Lineup<About>): Run<About> {
     settleLeftover(player, type);
-    const { left, foes } = lineup();
+    const { left, foes, headStart } = lineup();
     if (foes.length === 0) refuse(Result.ParamError);
-    return (placeOf(player).run = { left, foes, seed: drawSeed(player.turn), battles: [], sent: [] });
+    const battles = headStart === undefined ? [] : [{ about: headStart, goods: mode.pays(player, headStart) }];
+    return (placeOf(player).run = { left, foes, seed: drawSeed(player.turn), battles, sent: [] });
   }
 
   function fightOn(player: Player, run: Run<About>, foes: Lineup<About>['foes']): Run<About>['sent'] {

@@ -12,7 +12,7 @@ import type { SeriesMode } from './seriesModes';
 
 const READY = '#7dff5a';
 /** As long as the clip that opens it. */
-const OPENING_MS = 800;
+export const OPENING_MS = 800;
 
 /** The chest for a stage that is passed for the first time: one that can be taken, or else the next. */
 @gameview('SeriesChest', { subView: true })

@@ -1,0 +1,25 @@
+import { UIText } from '../../../../../core/text/UIText';
+import { lab } from '../../../../../engine/pages/elements';
+import { DialogPage, list } from '../../../../../engine/pages/page';
+import { rewardList } from '../../../../../ui/parts/itemCell';
+import { panel } from '../../../../../ui/parts/panel';
+import { listRow } from '../../../../../ui/parts/rows';
+import { Words } from '../../../../../ui/parts/Words';
+
+export const UI_jiangliyulan = DialogPage(
+  'view/fuben/shenjiangshilian/UI_jiangliyulan',
+  {},
+  panel(
+    UIText.TEXT_SJSL_REWARD_TITLE,
+    { height: 468 },
+    list(
+      'list_kind',
+      { x: 26, y: 58, width: 548, height: 384, repeatX: 1 },
+      listRow(
+        120,
+        lab('lab_name', { ...Words.head, x: 24, centerY: 0 }),
+        rewardList('list_reward', { x: 230, y: 17, width: 300, height: 86 }),
+      ),
+    ),
+  ),
+);

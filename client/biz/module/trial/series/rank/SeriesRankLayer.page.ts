@@ -1,0 +1,37 @@
+import { UIText } from '../../../../../core/text/UIText';
+import { box, lab } from '../../../../../engine/pages/elements';
+import { DialogPage, list } from '../../../../../engine/pages/page';
+import { btnClose } from '../../../../../ui/parts/buttons';
+import { frame, heading, titlePlate } from '../../../../../ui/parts/panel';
+import { bandRow, ownRankRow, rankRow } from '../../../../../ui/parts/ranks';
+import { tabRow } from '../../../../../ui/parts/tabs';
+import { Words } from '../../../../../ui/parts/Words';
+
+const SHEET = { x: 26, y: 124, width: 548, height: 700 };
+const SCORE = UIText.TEXT_SJSL_RANL_LAB_4;
+
+export const UI_paihangbang_shilian = DialogPage(
+  'view/fuben/shenjiangshilian/UI_paihangbang_shilian',
+  {},
+  frame(
+    '',
+    { height: 850 },
+    titlePlate('', 454, 'lab_trial'),
+    btnClose(),
+    tabRow('tab_kind', UIText.TEXT_SJSL_RANK_TABS, { x: 26, y: 52 }),
+    box(
+      'panel_rank',
+      SHEET,
+      list('list_rank', { width: 548, height: 552, repeatX: 1 }, rankRow(SCORE)),
+      heading(UIText.TEXT_SJSL_RANL_LAB_3, { x: 54, y: 560 }),
+      ownRankRow(SCORE, { y: 596, visible: false }),
+    ),
+    box(
+      'panel_reward',
+      { ...SHEET, visible: false },
+      lab('', { ...Words.note, text: UIText.TEXT_SJSL_RANL_LAB_1, x: 54, y: 6 }),
+      lab('', { ...Words.note, text: UIText.TEXT_SJSL_RANL_LAB_2, x: 260, y: 6 }),
+      list('list_band', { y: 38, width: 548, height: 660, repeatX: 1 }, bandRow()),
+    ),
+  ),
+);
