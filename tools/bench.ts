@@ -1,19 +1,28 @@
-/** npm run bench: what a frame, a message, the start, a battle and a reply cost. Nothing else should run beside it. */
-import { benchEngine } from '../client/engine/bench/run';
+/**
+ * npm run bench [part …]: what a frame, a message, the start, a battle and a reply cost. Nothing else should run beside
+ * it. With `-- --profile` the slow phone writes where its time went to out/bench/, for the browser's developer tools.
+ */
 import { chromium, flags } from './browser';
 import { buildAll } from './builders';
 
+const browser = () => ({ executablePath: chromium(), args: flags });
+
+// Imported late, since the server reads the generated messages.
+const parts: Record<string, () => Promise<unknown>> = {
+  codec: () => import('../protocol/codec.bench'),
+  engine: async () => (await import('../client/engine/bench/run')).benchEngine(browser()),
+  start: async () => (await import('./bench/start')).benchStart(browser()),
+  simulator: () => import('./bench/simulator'),
+  fight: async () => (await import('./bench/fight')).benchFight(),
+  lists: async () => (await import('./bench/lists')).benchLists(),
+  server: async () => (await import('./bench/server')).benchServer(),
+};
+
+const named = process.argv.slice(2).filter((word) => word !== '--profile');
+const unknown = named.find((name) => !Object.hasOwn(parts, name));
+if (unknown) {
+  console.error(`The bench has no part "${unknown}". It has: ${Object.keys(parts).join(', ')}.`);
+  process.exit(1);
+}
 await buildAll();
-await import('../protocol/codec.bench');
-const browser = { executablePath: chromium(), args: flags };
-await benchEngine(browser);
-// The server reads the generated messages.
-const { benchStart } = await import('./benchStart');
-await benchStart(browser);
-await import('./benchSimulator');
-const { benchFight } = await import('./benchFight');
-await benchFight(browser);
-const { benchLists } = await import('./benchLists');
-await benchLists(browser);
-const { benchServer } = await import('./benchServer');
-await benchServer();
+for (const name of named.length > 0 ? named : Object.keys(parts)) await parts[name]!();

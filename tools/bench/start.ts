@@ -4,9 +4,9 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type LaunchOptions } from 'playwright';
-import type { findShown } from '../client/engine/nodes/finder';
-import { startServer } from '../server/start';
-import { Player } from '../tests/player';
+import type { findShown } from '../../client/engine/nodes/finder';
+import { startServer } from '../../server/start';
+import { Player } from '../../tests/player';
 
 const NETWORK = { offline: false, latency: 100, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 const RUNS = 5;

@@ -5,8 +5,8 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { RewardType } from '../protocol/enums/reward';
-import { FormatType } from '../protocol/kinds';
+import { RewardType } from '../../protocol/enums/reward';
+import { FormatType } from '../../protocol/kinds';
 import {
   FormatInfoRequest,
   HeroEquipChangeRequest,
@@ -18,8 +18,8 @@ import {
   PlayerInfoRequest,
   type ResultInfo,
   StartGameRequest,
-} from '../protocol/messages';
-import { TestPlayer } from '../server/testPlayer';
+} from '../../protocol/messages';
+import { TestPlayer } from '../../server/testPlayer';
 
 const PLAYERS = 200;
 const PER_SECOND = 5;

@@ -1,6 +1,6 @@
 /** Measures what it costs to fight a battle out. One may take 2 ms. */
-import { type Battle, simulate } from '../server/battle/simulate';
-import { heaviestBattle, randomBattle } from '../server/battle/testBattles';
+import { type Battle, simulate } from '../../server/battle/simulate';
+import { heaviestBattle, randomBattle } from '../../server/battle/testBattles';
 
 /** The median of some runs, in milliseconds. */
 function time(battle: Battle): number {

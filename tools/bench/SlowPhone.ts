@@ -1,0 +1,80 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import type { Browser, CDPSession, Page } from 'playwright';
+import type { GameServer } from '../../server/start';
+import { pinnedServer } from '../../tests/pinnedServer';
+import { Player, startBrowser } from '../../tests/player';
+import { installMeter } from './meter';
+
+/** A server and a browser for one part of the bench. The client and the content are built. */
+export async function onBench(measure: (server: GameServer, browser: Browser) => Promise<void>): Promise<void> {
+  const server = await pinnedServer({ now: Date.now });
+  const browser = await startBrowser();
+  try {
+    await measure(server, browser);
+  } finally {
+    await browser.close();
+    await server.close();
+  }
+}
+
+export interface Spent<T> {
+  result: T;
+  /** Milliseconds in which the page worked, and in which it had nothing to do but wait. */
+  busy: number;
+  waiting: number;
+}
+
+/** The game in the city, on a processor of a quarter the speed. Its page has a `meter`. */
+export class SlowPhone {
+  readonly page: Page;
+  private readonly line: CDPSession;
+
+  private constructor(page: Page, line: CDPSession) {
+    this.page = page;
+    this.line = line;
+  }
+
+  static async enter(browser: Browser, server: GameServer, account: string): Promise<SlowPhone> {
+    const player = await Player.open(browser, 'about:blank');
+    const { page } = player;
+    // The loader of this file names each function by a helper that the page lacks.
+    await page.addInitScript(`globalThis.__name = (named) => named; (${installMeter})()`);
+    await page.goto(server.url);
+    await player.enterGame(account);
+    // Without a graphics chip the page's own thread would fetch each frame's pixels to show them.
+    await page.addStyleTag({ content: 'canvas { display: none }' });
+    const line = await page.context().newCDPSession(page);
+    await line.send('Performance.enable');
+    await line.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    return new SlowPhone(page, line);
+  }
+
+  /** `name` is that of its profile, if those are asked for. */
+  async measure<T>(name: string, run: (page: Page) => Promise<T>): Promise<Spent<T>> {
+    const { line } = this;
+    const profiled = process.argv.includes('--profile');
+    if (profiled) {
+      await line.send('Profiler.enable');
+      await line.send('Profiler.start');
+    }
+    const before = await this.clocks();
+    const result = await run(this.page);
+    const after = await this.clocks();
+    if (profiled) {
+      mkdirSync('out/bench', { recursive: true });
+      writeFileSync(`out/bench/${name}.cpuprofile`, JSON.stringify((await line.send('Profiler.stop')).profile));
+    }
+    const busy = after.busy - before.busy;
+    return { result, busy, waiting: after.now - before.now - busy };
+  }
+
+  close(): Promise<void> {
+    return this.page.context().close();
+  }
+
+  private async clocks() {
+    const { metrics } = await this.line.send('Performance.getMetrics');
+    const ms = (wanted: string) => metrics.find(({ name }) => name === wanted)!.value * 1000;
+    return { now: ms('Timestamp'), busy: ms('TaskDuration') };
+  }
+}

@@ -1,0 +1,89 @@
+/** What opening and scrolling the longest lists cost, on a processor of a quarter the speed. */
+import { RoleBagTab } from '../../client/core/enums/tabs';
+import type { ServiceHub } from '../../client/core/hub/ServiceHub';
+import type { List } from '../../client/engine/controls/list';
+import type { Panel } from '../../client/engine/controls/panel';
+import { BagType } from '../../protocol/enums/item';
+import { RewardType } from '../../protocol/enums/reward';
+import { PlayerGMOrderRequest } from '../../protocol/messages';
+import { TestPlayer } from '../../server/testPlayer';
+import { type Frame, type Meter, percentile } from './meter';
+import { onBench, SlowPhone } from './SlowPhone';
+
+declare const meter: Meter;
+declare const qv: typeof ServiceHub;
+
+interface LongList {
+  title: string;
+  account: 'middle' | 'all';
+  /** The game master's order that fills it. */
+  order?: string;
+  view: string;
+  args: unknown[];
+  list: string;
+}
+
+const LISTS: readonly LongList[] = [
+  {
+    title: 'A bag of 500 jades',
+    account: 'middle',
+    order: `addGoods_${RewardType.TYPE_魂玉}_106_500`,
+    view: 'BagLayer',
+    args: [[BagType.TYPE_HUNYU]],
+    list: 'list_normal',
+  },
+  {
+    title: 'A roster of over 300 heroes',
+    account: 'all',
+    order: `addGoods_${RewardType.TYPE_HERO}_2140105_150`,
+    view: 'RoleBagLayer',
+    args: [[RoleBagTab.HEROES]],
+    list: 'roleArray',
+  },
+  {
+    title: 'The whole book of heroes',
+    account: 'all',
+    view: 'RoleBagLayer',
+    args: [[RoleBagTab.BOOK]],
+    list: 'panel_collection',
+  },
+];
+
+/** In the page: up to the first drawing of the filled list. */
+async function open({ view: name, args, list: field }: LongList) {
+  const view = await qv.ui.showView({ name, args });
+  const list: List | Panel = Reflect.get(view!, field);
+  const bar = 'scrollBar' in list ? list.scrollBar : list.vScrollBar;
+  do await new Promise(requestAnimationFrame);
+  while (bar.max === 0);
+  return bar;
+}
+
+/** In the page: from end to end. */
+async function fling(bar: Awaited<ReturnType<typeof open>>): Promise<Frame[]> {
+  const POINTS_A_FRAME = 45;
+  await meter.takeOver();
+  const frames: Frame[] = [];
+  // A list may grow when its end is reached.
+  while (bar.value < bar.max) frames.push(await meter.frame(() => (bar.value += POINTS_A_FRAME)));
+  return frames;
+}
+
+export const benchLists = () =>
+  onBench(async (server, browser) => {
+    for (const [index, long] of LISTS.entries()) {
+      const account = `${long.account}.list${index}`;
+      const master = await TestPlayer.join(server, account);
+      if (long.order) await master.ask(PlayerGMOrderRequest, { order: long.order });
+      master.leave();
+      const phone = await SlowPhone.enter(browser, server, account);
+      const opening = await phone.measure(`${long.list}-open`, (page) => page.evaluateHandle(open, long));
+      const { result: frames } = await phone.measure(`${long.list}-fling`, () => opening.result.evaluate(fling));
+      const [busy, waiting] = [opening.busy, opening.waiting].map(Math.round);
+      const high = percentile(frames, 'ms', 0.95).toFixed(1);
+      console.log(`${long.title} on a slow phone, flung to its end in ${frames.length} frames:`);
+      console.log(`  open after ${busy} ms of work (300 allowed), beside ${waiting} ms of waiting for files and reply`);
+      console.log(`  ${high} ms of script a frame at the 95th percentile (8 allowed)`);
+      await phone.close();
+    }
+  });
