@@ -19,6 +19,15 @@ export const headPictures: readonly Picture[] = heroLines.map((line) => ({
   draw: () => head(lookNamed(line.name), 5, 5, 90, FACE),
 }));
 
+/** For a player whose head has no row. */
+const spareHead: Picture = {
+  address: 'tx/qun_lvbu.png',
+  width: 100,
+  height: 100,
+  scale: 1.5,
+  draw: () => head(lookNamed('吕布'), 5, 5, 90, FACE),
+};
+
 export const bustPictures: readonly Picture[] = heroLines.map((line) => ({
   address: `hero/${line.id}.png`,
   width: 136,
@@ -109,6 +118,6 @@ export const headFramePictures: readonly Picture[] = frames.map(([colour, orname
 
 export const entries: Entry[] = [
   { atlas: 'res/atlas/txkuang.atlas', pictures: headFramePictures },
-  { atlas: 'res/atlas/tx.atlas', pictures: headPictures, pageSize: 1024 },
+  { atlas: 'res/atlas/tx.atlas', pictures: [...headPictures, spareHead], pageSize: 1024 },
   { atlas: 'res/atlas/hero.atlas', pictures: bustPictures, pageSize: 1024 },
 ];

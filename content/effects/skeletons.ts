@@ -2,6 +2,7 @@ import type { SkeletonSource } from '../skeleton/files';
 import { artifactSkeletons } from './artifacts';
 import { bannerFlame } from './bannerFlame';
 import { clashingSwords, fightButton, fightStart, idleChest, speedLight } from './fight';
+import { idleRewardSkeletons } from './idleRewards';
 import { defeatCrest, victoryCrest } from './outcomes';
 import { bullet, fire, gatheredPower } from './powers';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
@@ -25,6 +26,7 @@ export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'view_assets/fight/ani/victory/skeleton.sk', puppet: victoryCrest },
   { address: 'view_assets/fight/ani/defeat/skeleton.sk', puppet: defeatCrest },
   { address: 'view_assets/aftifacttreasury/ani/gate/skeleton.json', puppet: vaultGate },
+  ...idleRewardSkeletons,
   ...artifactSkeletons,
   ...stormSkeletons,
 ];

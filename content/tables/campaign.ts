@@ -1,4 +1,5 @@
 import { chapterLands } from './chapterLands';
+import { idleDrops } from './idle';
 import { Item } from './itemIds';
 import { keyed, listed } from './table';
 import { diamonds, gold, type ItemValue, item } from './values';
@@ -118,12 +119,7 @@ export const produce = keyed(
     ({ id }): ProduceRow => ({
       id,
       ...stagesOf(id),
-      itemValue: [
-        item(Item.stageJade, 10 + id * 5),
-        item(Item.summonToken, 1),
-        ...(id >= 4 ? [item(Item.artifactIron, id)] : []),
-        ...(id >= 6 ? [item(Item.dew, id)] : []),
-      ],
+      itemValue: idleDrops(id),
       monster: chapterLands[id - 1]!.monster,
     }),
   ),

@@ -4,10 +4,12 @@ import type { RewardType } from '../../protocol/enums/reward';
 import { GetItemNotification } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { tipsOf } from '../game/redPoints';
+import { DAY } from '../game/time/periods';
 import type { Turn } from '../game/turn';
 import { fixedStates } from './activities';
 import { grant } from './goods';
 import { guideOf } from './guide';
+import { sweepPrivilegeOf } from './sweeps';
 import { setWorldLevel } from './world';
 
 interface GmOrder {
@@ -59,6 +61,13 @@ const orders: Record<string, GmOrder> = {
     order: 'activity_17_1',
     run(_player, turn, type, state) {
       fixedStates(turn)[type!] = state!;
+    },
+  },
+  sweepPrivilege: {
+    desc: '设定扫荡特权：天数（0取消）',
+    order: 'sweepPrivilege_30',
+    run(player, turn, days) {
+      sweepPrivilegeOf(player).until = turn.now + days! * DAY;
     },
   },
   redPoint: {

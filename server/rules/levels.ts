@@ -22,3 +22,6 @@ export function vipLevel(purse: Partial<Purse>): number {
   const exp = purse[RewardType.TYPE_VIP经验] ?? 0;
   return vip.rows.find((row) => exp < row.vipexp || row.vipexp === 0)?.viplv ?? 0;
 }
+
+/** What the player's VIP level grants. */
+export const vipOf = (player: Player) => vip.find(vipLevel(player.purse))!;

@@ -20,6 +20,8 @@ export const campaign = {
   TEXT_GUAJI_WORLDLEVEL_LAB_1: '世界等级',
   TEXT_GUAJI_WORLDLEVEL_LAB_2: '世界等级根据本服玩家等级前20名平均值判断',
   TEXT_GUAJI_WORLDLEVEL_LAB_3: '世界等级:',
+  TEXT_GUAJI_REWARD_TOP_LEVEL: '已满级',
+  TEXT_ONLINE_MINUTES: '%d分钟',
   TEXT_GJSY_LAB_1: '挂机时间：',
   TEXT_GJSY_LAB_2: '挂机收益可有几率获得以下奖励',
 

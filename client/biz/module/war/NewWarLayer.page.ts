@@ -16,7 +16,8 @@ import {
 } from '../fight/view/fightParts';
 import { sideButtons, sideButtonsScript, worldLevelBanner } from './components/sideButtons';
 import { idleField, idleFightScript } from './idle/idleField';
-import { idleDesk, idleRewardScript, onlineButton } from './rewards/idleDesk';
+import { idleDesk, idleRewardScript } from './rewards/idleDesk';
+import { onlineButton } from './rewards/online/onlineParts';
 
 const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Lands are drawn for the longest screen; figures stand in its middle, which the shortest one shows. */

@@ -15,8 +15,8 @@ export const idleDesk = () =>
     box(
       'boxDuration',
       { x: 28, y: 50, width: 156, height: 166 },
-      skeleton('aniGold', { source: 'view_assets/fight/ani/box/skeleton.sk', x: 78, y: 132 }),
-      progressBar('pgbDuration', { fill: 'gold', width: 148, x: 4, y: 136 }, barText('lblDuration')),
+      skeleton('aniGold', { source: 'view_assets/guaji/ani/chest/skeleton.sk', x: 78, y: 132 }),
+      progressBar('pgbDuration', { fill: 'gold', width: 148, x: 4, y: 136, value: 0 }, barText('lblDuration')),
     ),
     list(
       'listReward',
@@ -29,14 +29,15 @@ export const idleDesk = () =>
       ),
     ),
     rewardList('listMapDrop', { size: 54, spaceX: 4, x: 446, y: 88, width: 120, height: 56 }),
-    btnSmallWood('btnDropDetail', '详 情', { x: 424, y: 148, width: 92 }),
-    btnSmallGreen('btnSweep', '扫荡', { x: 518, y: 148, width: 92, scripts: [redBy('main.war.btn_sweep')] }),
+    btnSmallWood('btnDropDetail', '', { x: 424, y: 148, width: 92 }),
+    btnSmallGreen('btnSweep', '', { x: 518, y: 148, width: 92, scripts: [redBy('main.war.btn_sweep')] }),
   );
-
-/** In the second row of the side buttons: 84 x 92. */
-export const onlineButton = () => box('btnOnline', { x: 188, y: 204, width: 84, height: 92, visible: false });
 
 export const idleRewardScript: ScriptEl = [
   'biz/module/war/rewards/ZzGuajiRewardCtrl',
-  refs('boxDuration', 'listReward', 'listMapDrop'),
+  {
+    ...refs('boxDuration', 'pgbDuration', 'lblDuration', 'aniGold', 'listReward', 'listMapDrop'),
+    ...refs('btnDropDetail', 'btnSweep', 'btnOnline', 'imgOnlineReward', 'labOnlineTime', 'labOnlineGive'),
+    ...refs('aniOnlineLight'),
+  },
 ];

@@ -1,0 +1,44 @@
+import {
+  ConquestBonusReceiveProgressRequest,
+  ConquestBonusReceiveProgressResponse,
+  ConquestBonusReceiveRequest,
+  ConquestBonusReceiveResponse,
+} from '../../../../../../protocol/messages';
+import { CfgTables } from '../../../../../core/cfg/CfgTables';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { Res } from '../../../../../core/res/Res';
+import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
+import { gameview } from '../../../../../ui/view/gameview';
+import { clearedStages } from '../../progress';
+import { type Milestone, MilestonesLayer } from './MilestonesLayer';
+
+/** The rewards for stages of the campaign. */
+@gameview('GuanqiaRewardLayer')
+export class GuanqiaRewardLayer extends MilestonesLayer {
+  constructor() {
+    super();
+    const { sendMsg, listenResponse } = ServiceHub.net;
+    listenResponse(ConquestBonusReceiveResponse, { thisObj: this, func: this.onClaimed });
+    sendMsg(ConquestBonusReceiveProgressRequest, ConquestBonusReceiveProgressResponse, {
+      thisObj: this,
+      func: this.showClaimed,
+    });
+  }
+
+  getReward({ id }: Milestone): void {
+    ServiceHub.net.sendMsg({ req: ConquestBonusReceiveRequest, id });
+  }
+  private onClaimed(reply: ConquestBonusReceiveResponse): void {
+    this.showClaimed(reply);
+    showRewardLayer(reply.rndRewards);
+  }
+  private showClaimed({ ids }: { ids: readonly number[] }): void {
+    this.showMilestones(CfgTables.getTable(Res.Json.JSON_levelreward).getArray(), ids, clearedStages());
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    GuanqiaRewardLayer: typeof GuanqiaRewardLayer;
+  }
+}

@@ -1,0 +1,26 @@
+import { RestartGameResponse } from '../../../../../protocol/messages';
+import { getTimeNow } from '../../../../core/general/clock';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { timers } from '../../../../engine/time/timers';
+
+const SECOND = 1000;
+/** The server's midnight falls on a quarter of an hour, whatever its time zone. */
+const QUARTER = 900 * SECOND;
+/** By so much the two clocks may differ without harm. */
+const SLACK = 2 * SECOND;
+
+const quarterOf = (time: number) => Math.floor((time - SLACK) / QUARTER);
+
+/**
+ * Calls the method when what the server told of today's times and tries may no longer hold: the game has stood still,
+ * the socket was lost, or a new day may have begun. It ends with the owner's timers and listeners.
+ */
+export function whenOutdated<Owner extends object>(owner: Owner, method: (this: Owner) => void): void {
+  let last = getTimeNow();
+  timers.loop(SECOND, owner, () => {
+    const [before, now] = [last, getTimeNow()];
+    last = now;
+    if (now > 0 && (now - before > SECOND + SLACK || quarterOf(now) !== quarterOf(before))) method.call(owner);
+  });
+  ServiceHub.net.listenResponse(RestartGameResponse, { thisObj: owner, func: method });
+}
