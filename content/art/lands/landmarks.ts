@@ -52,8 +52,7 @@ export const town = () =>
   lanternRope(-46, -48, 48, -42, 3, 0.34);
 
 export const gorge = () =>
-  glow(0, -160, 96, '#ff8a4a', 0.9) +
-  circle(0, -160, 40, { fill: '#ffd27a' }) +
+  glow(0, -110, 110, '#ffc04a', 1) +
   ground('#d8a24a') +
   place(-72, -10, crag(126, 206, '#c8664a')) +
   place(76, -10, crag(118, 176, '#b85a48')) +

@@ -74,7 +74,7 @@ export const lands: Readonly<Record<string, Land>> = {
   map_02: {
     name: '秋谷',
     sky: skyOf('#5a6ac0', '#f0a890', '#ffe4b0'),
-    sun: [320, 280, 40, '#ffb86a'],
+    sun: [620, 260, 40, '#ffb86a'],
     clouds: '#fff0e0',
     hills: hillsOf('#a87aa0', '#f0c8b8', '#c8705a', '#f0b888'),
     lawn: '#d0a048',
@@ -125,7 +125,7 @@ export const lands: Readonly<Record<string, Land>> = {
     hills: hillsOf('#86b4d0', '#d8f0e0', '#62a888', '#b0dca0'),
     lawn: '#8fc85a',
     cover: meadow,
-    road: '#d2cdb8',
+    road: '#d4c49c',
     surface: flagstones,
     plant: inTurn(
       (seed) => tree(0, 0, 1, seed % 2 ? '#7ac05a' : '#f59ab8', `t${seed}`),

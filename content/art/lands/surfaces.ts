@@ -1,7 +1,7 @@
 /** What roads are made of, and what covers the ground beside them. */
 import { dark, light } from '../../draw/colour';
 import { random } from '../../draw/random';
-import { ellipse, line, path, place, roundRect } from '../../draw/shape';
+import { ellipse, line, path, place } from '../../draw/shape';
 import { type meadow, stone } from '../scene/nature';
 
 /** The right end of its picture fits the left one. Figures stand between top and bottom. */
@@ -54,27 +54,47 @@ export const cracked =
         : line(crack, dark(colour, 0.5), 2.4, 0.55);
     });
 
-/** Rows of blocks, each row higher than the one behind it; their length divides the road's. */
-const laid =
-  (length: number, height: number, corner: number, grain: string): Surface =>
-  (colour, next) => {
-    let drawing = path(roundRect(-20, ROAD.top - 20, ROAD.width + 40, 420, 0), { fill: dark(colour, 0.26) });
-    for (let y = ROAD.top - 12, h = height; y < ROAD.bottom + 12; y += h, h *= 1.08) {
-      const shift = next() * length;
-      for (let x = shift; x < ROAD.width + shift - 1; x += length) {
-        const tone = next() < 0.5 ? light(colour, next() * 0.16) : dark(colour, next() * 0.09);
-        const block =
-          path(roundRect(-length / 2 + 1.5, 1.5, length - 3, h - 3, corner), { fill: tone }) +
-          line(`M${-length / 2 + corner + 3},4 h${length - 2 * corner - 6}`, light(colour, 0.5), 2, 0.5) +
-          (next() < 0.3 ? line(grain, dark(colour, 0.3), 1.8, 0.5) : '');
-        drawing += around(x % ROAD.width, y, block);
-      }
+/** Slabs that lie loosely in the ground, flat as the eye sees them and larger where the road is nearer. */
+export const flagstones: Surface = (colour, next) => {
+  let drawing = '';
+  for (let y = ROAD.top + 4, h = 20; y < ROAD.bottom + 20; y += h, h *= 1.075) {
+    const count = Math.round(ROAD.width / (h * 3.3));
+    const length = ROAD.width / count;
+    const shift = next();
+    for (let i = 0; i < count; i++) {
+      if (next() < 0.14) continue;
+      const [rx, ry] = [length * (0.4 + next() * 0.06), h * (0.36 + next() * 0.05)];
+      const corners = Array.from({ length: 7 }, (_, k) => {
+        const turn = ((k + next() * 0.7) / 7) * 2 * Math.PI;
+        return `${(Math.cos(turn) * rx).toFixed(1)},${(Math.sin(turn) * ry).toFixed(1)}`;
+      });
+      const slab = (fill: string) => path(`M${corners.join(' ')} Z`, { fill, stroke: fill, width: 5 });
+      const top = slab(light(colour, 0.12 + next() * 0.26));
+      drawing += around((i + shift) * length, y, place(0, 3, slab(dark(colour, 0.2))) + top);
     }
-    return drawing;
-  };
+  }
+  return drawing;
+};
 
-export const flagstones = laid(96, 34, 8, 'M-14,4 l8,10 l-5,7 m5,-7 l13,3');
-export const planks = laid(240, 22, 2, 'M-90,12 q40,-4 80,0 t70,0');
+/** A boardwalk: its planks lie across the way. */
+export const planks: Surface = (colour, next) => {
+  const [width, slant, top, bottom] = [48, 110, ROAD.top - 14, ROAD.bottom + 14];
+  const along = (x: number, from: number, to: number) =>
+    `M${x + slant * (0.5 - from)},${top + (bottom - top) * from} l${-slant * (to - from)},${(bottom - top) * (to - from)}`;
+  return Array.from({ length: ROAD.width / width }, (_, i) => {
+    const fill = next() < 0.5 ? light(colour, next() * 0.16) : dark(colour, next() * 0.1);
+    const knot = next() * 0.6;
+    const plank =
+      path(`${along(0, 0, 1)} h${width} l${slant},${top - bottom} Z`, {
+        fill,
+        stroke: dark(colour, 0.32),
+        width: 2.5,
+      }) +
+      line(along(16, knot, knot + 0.3) + along(31, knot + 0.14, knot + 0.38), dark(colour, 0.25), 1.8, 0.45) +
+      line(along(24, 0.1, 0.102) + along(24, 0.9, 0.902), dark(colour, 0.45), 5);
+    return around(i * width, 0, plank);
+  }).join('');
+};
 
 export type Cover = typeof meadow;
 
