@@ -1,7 +1,7 @@
 import { heroData, monsterIds } from './heroData';
 
 const LANDS: readonly (readonly [map: string, monsters: string])[] = [
-  ['map_05', '獠牙猪 灯笼怪 葫芦精 青玉泥精'],
+  ['map_05', '獠牙猪 灯笼怪 机关木人 青玉泥精'],
   ['map_02', '雪原狼 赤纹虎 夜鸮 九尾灵狐'],
   ['map_01', '碧鳞蟒 毒菇怪 幽林鹿 油纸伞妖'],
   ['map_06', '血翼蝠王 裂地牛 百足蜈蚣 千年树妖'],
@@ -11,7 +11,7 @@ const LANDS: readonly (readonly [map: string, monsters: string])[] = [
   ['map_04', '玄冰巨像 雪原狼 寒潭蛟 白衣女鬼'],
   ['map_09', '青羽鹤 九尾灵狐 孔雀明使 葫芦精'],
   ['map_10', '骷髅道人 夜魇马 鬼火 血翼蝠王'],
-  ['map_11', '白衣女鬼 无面纸人 灯笼怪 幽冥将军'],
+  ['map_11', '白衣女鬼 无面纸人 油纸伞妖 幽冥将军'],
   ['map_12', '镇山石狮 磐石傀儡 幽林鹿 青铜鼎神'],
   ['map_13', '五爪金龙 镇山石狮 孔雀明使 机关木人'],
   ['map_14', '雷鹏 兵马俑 夜魇马 铁甲象'],

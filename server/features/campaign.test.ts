@@ -56,13 +56,6 @@ it('gives a new player a level with each of the first three victories, and count
 
 it('lets the starting team win five stages with any luck, but not the first chapter', async () => {
   const team = on(await join('new'), (player) => savedTeam(player));
-  console.log(
-    'CH',
-    stages.rows
-      .slice(0, 24)
-      .map(({ id }) => chance(team, id, 50))
-      .join(' '),
-  );
   expect([1, 2, 3, 4, 5].map((stage) => chance(team, stage, 500))).toEqual([1, 1, 1, 1, 1]);
   expect(chance(team, 20, 50)).toBe(0);
 });

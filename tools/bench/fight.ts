@@ -1,4 +1,4 @@
-/** What a frame of the heaviest battle costs at speed 2, on a processor of a quarter the speed. */
+/** What a frame of the heaviest battle at speed 2 and of the idle battle costs, on a processor of a quarter the speed. */
 import type { ServiceHub } from '../../client/core/hub/ServiceHub';
 import type { Playback } from '../../protocol/messages';
 import { heaviestBattle, testReport } from '../../server/battle/testBattles';
@@ -22,14 +22,40 @@ async function watch(report: Playback): Promise<Frame[]> {
   return frames;
 }
 
+/** In the page: every wave is the biggest, and only the frames with one on the road count. */
+async function watchIdle(): Promise<Frame[]> {
+  await meter.takeOver();
+  const game = qv.ui.isViewShowed('GameLayer')!;
+  const battle = Object.assign(game.warLayer.guajiFightCtrl, { waveToBig: 0, bigWaveNum: '7,7' });
+  game.switchWarLayer();
+  const HEROES = 6;
+  const frames: Frame[] = [];
+  while (frames.length < 600) {
+    const frame = await meter.frame();
+    if (battle.fightScene.children.length > HEROES) frames.push(frame);
+  }
+  return frames;
+}
+
+function tell(title: string, frames: Frame[], allowed: number): void {
+  const [middle, high, most] = [0.5, 0.95, 1].map((part) => percentile(frames, 'ms', part).toFixed(1));
+  const [calls, mostCalls] = [0.5, 1].map((part) => percentile(frames, 'drawCalls', part));
+  console.log(`${title} on a slow phone, ${frames.length} frames:`);
+  console.log(`  ${middle} ms of script a frame, ${high} ms at the 95th percentile (${allowed} allowed), ${most} ms at most`);
+  console.log(`  ${calls} draw calls, ${mostCalls} at most (20 allowed)`);
+}
+
 export const benchFight = () =>
   onBench(async (server, browser) => {
     const phone = await SlowPhone.enter(browser, server, 'middle');
     const report = structuredClone(testReport(heaviestBattle()));
     const { result: frames } = await phone.measure('fight', (page) => page.evaluate(watch, report));
-    const [middle, high, most] = [0.5, 0.95, 1].map((part) => percentile(frames, 'ms', part).toFixed(1));
-    const [calls, mostCalls] = [0.5, 1].map((part) => percentile(frames, 'drawCalls', part));
-    console.log(`The heaviest battle on a slow phone, ${frames.length} frames:`);
-    console.log(`  ${middle} ms of script a frame, ${high} ms at the 95th percentile (8 allowed), ${most} ms at most`);
-    console.log(`  ${calls} draw calls, ${mostCalls} at most (20 allowed)`);
+    tell('The heaviest battle', frames, 8);
+  });
+
+export const benchIdle = () =>
+  onBench(async (server, browser) => {
+    const phone = await SlowPhone.enter(browser, server, 'middle');
+    const { result: frames } = await phone.measure('idle', (page) => page.evaluate(watchIdle));
+    tell('The idle battle against its biggest waves', frames, 10);
   });

@@ -15,12 +15,14 @@ declare const qv: typeof ServiceHub;
 
 interface LongList {
   title: string;
-  account: 'middle' | 'all';
+  account: 'new' | 'middle' | 'all';
   /** The game master's order that fills it. */
   order?: string;
   view: string;
   args: unknown[];
   list: string;
+  /** A panel that scrolls sideways. */
+  across?: boolean;
 }
 
 const LISTS: readonly LongList[] = [
@@ -47,13 +49,14 @@ const LISTS: readonly LongList[] = [
     args: [[RoleBagTab.BOOK]],
     list: 'panel_collection',
   },
+  { title: 'The world map', account: 'new', view: 'WorldMapLayer', args: [], list: 'panel_map', across: true },
 ];
 
 /** In the page: up to the first drawing of the filled list. */
-async function open({ view: name, args, list: field }: LongList) {
+async function open({ view: name, args, list: field, across }: LongList) {
   const view = await qv.ui.showView({ name, args });
   const list: List | Panel = Reflect.get(view!, field);
-  const bar = 'scrollBar' in list ? list.scrollBar : list.vScrollBar;
+  const bar = 'scrollBar' in list ? list.scrollBar : across ? list.hScrollBar : list.vScrollBar;
   do await new Promise(requestAnimationFrame);
   while (bar.max === 0);
   return bar;

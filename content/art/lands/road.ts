@@ -10,7 +10,7 @@ import { SCENE_HEIGHT, vignette } from '../scene/summit';
 import type { Land } from './land';
 import { around, ROAD } from './surfaces';
 
-const HORIZON = 446;
+const HORIZON = 432;
 
 function sun({ sun: [x, y, radius, colour] }: Land): string {
   return (

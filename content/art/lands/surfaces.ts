@@ -5,7 +5,7 @@ import { ellipse, line, path, place } from '../../draw/shape';
 import { type meadow, stone } from '../scene/nature';
 
 /** The right end of its picture fits the left one. Figures stand between top and bottom. */
-export const ROAD = { width: 960, top: 496, bottom: 872 } as const;
+export const ROAD = { width: 960, top: 480, bottom: 872 } as const;
 const REACH = 130;
 
 /** Draws something that may cross an end of the road's picture, and its rest at the other end. */

@@ -13,7 +13,7 @@ export default tour<NewWarLayer>({
   standing: true,
   open: (hand) => hand.tap('btn_war'),
   states: {
-    bigWave: { act: (_view, hand) => hand.pass(13_500), frames: [0, 600, 900, 1300] },
+    bigWave: { act: (_view, hand) => hand.pass(14_400), frames: [0, 500, 750, 1000] },
     first: { account: 'new' },
     world: { account: 'all', act: (_view, hand) => hand.tap('NewWarLayer btnWorld'), frames: [300] },
     fight: { act: fight, frames: [0, 1500, 6000] },

@@ -88,7 +88,7 @@ test('the heroes follow the formation only while the battle runs, and waves come
 
 test('without a stage row monsters fall without a number', async () => {
   const game = await onTheRoad();
-  GameData.setMapData(9999);
+  GameData.gameData.game.curMapData = null;
   await untilHit(game);
   expect(numbers()).toEqual([]);
 });
@@ -103,11 +103,18 @@ test('hidden it stands still with no loot in the air, and ten minutes of it leav
     expect(ctrl().fightScene.children).toEqual([]);
     return census();
   };
-  // The pools grow until they have served the biggest wave.
-  ctrl().bigWaveNum = '7,7';
-  await game.pass(90_000);
+  // Those who stroll through the city come and go by chance.
+  GameData.gameLayer!.cityLayer.box_mid.destroy();
+  // The pools grow until they have served the biggest wave of each monster.
+  Object.assign(ctrl(), { bigWaveNum: '7,7', waveToBig: 0 });
+  const met = new Set<number>();
+  await game.until(() => {
+    for (const { data } of monsters()) met.add(data.heroid);
+    return met.size === chapterLands[currentStage()!.state - 1]!.monster.length;
+  }, 300_000);
   const before = await leave();
 
+  Object.assign(ctrl(), { bigWaveNum: '4,7', waveToBig: 5 });
   tab().showLayer(true);
   await game.pass(600_000);
   expect(await leave()).toEqual(before);

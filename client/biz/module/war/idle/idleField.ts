@@ -11,7 +11,7 @@ export const idleFightScript: ScriptEl = [
     heroOffset: '0,-20',
     bigWaveNum: '4,7',
     waveToBig: 5,
-    roleScale: 0.95,
+    roleScale: 1,
     fightScene: ref('idleScene'),
     boxGuajiDuration: ref('boxDuration'),
   },

@@ -8,8 +8,7 @@ import { WorldMap } from '../../../../ui/tables/WorldMap';
 
 const { places, sheets, sheetWidth, height, landmark } = WorldMap;
 const MIDDLE = landmark.width / 2;
-/** Below its picture a landmark has room for its name and for the swords. */
-const CHAPTER = { width: landmark.width, height: landmark.foot + 62, pivotX: MIDDLE, pivotY: landmark.foot };
+const CHAPTER = { width: landmark.width, height: landmark.height, pivotX: MIDDLE, pivotY: landmark.foot };
 
 const painting = box(
   '',
@@ -22,8 +21,8 @@ const painting = box(
 const chapter = (at: { x: number; y: number }, index: number) =>
   box(
     '',
-    // Neighbours overlap at their corners, where nothing is drawn.
-    { ...CHAPTER, ...at, name: `img_${index + 1}`, hitArea: { x: 21, y: 10, width: 190, height: CHAPTER.height - 10 } },
+    // Its name takes taps too, and the corners in which neighbours overlap take none.
+    { ...CHAPTER, ...at, name: `img_${index + 1}`, hitArea: { x: 21, y: 10, width: 190, height: landmark.foot + 36 } },
     img('', { name: 'img_sel2', skin: 'worldmap/chosen.png', x: MIDDLE - 140, y: landmark.foot - 58, visible: false }),
     img('', { skin: `worldmap/chapter_${index + 1}.png` }),
     img('', { ...Kit.sign, x: MIDDLE - 80, y: landmark.foot + 2, width: 160, height: 44 }),

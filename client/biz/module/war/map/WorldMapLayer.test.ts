@@ -25,5 +25,5 @@ test('the map opens on the current chapter, marks the conquered ones, and descri
   expect(chapters.find(16)).toMatchObject(described());
 
   await game.tap('WorldMapLayer btn_help');
-  await game.see('HelpInfoLayer');
+  await game.see('DescribeInfoLayer');
 });

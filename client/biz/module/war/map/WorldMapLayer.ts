@@ -10,6 +10,8 @@ import { currentStage } from '../progress';
 import { UI_worldMap } from './WorldMapLayer.page';
 
 const MOVE_MS = 300;
+/** How far the crossed swords reach below their middle. */
+const SWORDS_HILT = 26;
 
 const chapterRow = (id: number) => CfgTables.getTable(Res.Json.JSON_world).getCfg(id);
 
@@ -29,8 +31,8 @@ export class WorldMapLayer extends UI_worldMap {
       image.find('img_sel')!.visible = id < this.current;
       image.on('click', this, () => this.select(id));
     }
-    const { x, y, height, pivotY } = this.imageOf(this.current);
-    Object.assign(this.ani_fight, { x, y: y - pivotY + height });
+    const { x, y } = this.imageOf(this.current);
+    Object.assign(this.ani_fight, { x, y: y - SWORDS_HILT });
     this.select(this.current);
     this.moveToChapter(this.current, 0);
   }
