@@ -14,6 +14,7 @@ const parts: Record<string, () => Promise<unknown>> = {
   start: async () => (await import('./bench/start')).benchStart(browser()),
   simulator: () => import('./bench/simulator'),
   fight: async () => (await import('./bench/fight')).benchFight(),
+  idle: async () => (await import('./bench/fight')).benchIdle(),
   lists: async () => (await import('./bench/lists')).benchLists(),
   server: async () => (await import('./bench/server')).benchServer(),
 };

@@ -1,7 +1,7 @@
 import { heroData, monsterIds } from './heroData';
 
 const LANDS: readonly (readonly [map: string, monsters: string])[] = [
-  ['map_05', '獠牙猪 灯笼怪 机关木人 青玉泥精'],
+  ['map_05', '獠牙猪 灯笼怪 毒菇怪 机关木人'],
   ['map_02', '雪原狼 赤纹虎 夜鸮 九尾灵狐'],
   ['map_01', '碧鳞蟒 毒菇怪 幽林鹿 油纸伞妖'],
   ['map_06', '血翼蝠王 裂地牛 百足蜈蚣 千年树妖'],

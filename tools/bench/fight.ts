@@ -41,7 +41,9 @@ function tell(title: string, frames: Frame[], allowed: number): void {
   const [middle, high, most] = [0.5, 0.95, 1].map((part) => percentile(frames, 'ms', part).toFixed(1));
   const [calls, mostCalls] = [0.5, 1].map((part) => percentile(frames, 'drawCalls', part));
   console.log(`${title} on a slow phone, ${frames.length} frames:`);
-  console.log(`  ${middle} ms of script a frame, ${high} ms at the 95th percentile (${allowed} allowed), ${most} ms at most`);
+  console.log(
+    `  ${middle} ms of script a frame, ${high} ms at the 95th percentile (${allowed} allowed), ${most} ms at most`,
+  );
   console.log(`  ${calls} draw calls, ${mostCalls} at most (20 allowed)`);
 }
 
