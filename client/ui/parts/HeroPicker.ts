@@ -19,6 +19,8 @@ interface PickerOptions<H> {
   isChosen?(hero: H): boolean;
   /** Heroes of the formation stand before the others. */
   formationFirst?: boolean;
+  /** Shown while the list has nobody. */
+  empty?: Node;
 }
 
 interface HeroCell {
@@ -53,6 +55,7 @@ export class HeroPicker<H extends Hero> {
   private choose(camp: number): void {
     this.camp = camp;
     this.list.array = camp === 0 ? this.heroes : this.heroes.filter(({ dataId }) => campOf(dataId) === camp);
+    if (this.options.empty) this.options.empty.visible = this.list.array.length === 0;
   }
   private showHero(cell: Cell<HeroCell, H>): void {
     const hero = cell.dataSource;

@@ -7,16 +7,13 @@ import type { RewardLike } from '../../core/hub/services';
 import { Res } from '../../core/res/Res';
 import { UIText } from '../../core/text/UIText';
 import { format } from '../../core/utils/string';
-import type { CellOf } from '../../engine/controls/list';
-import type { Picture } from '../../engine/nodes/picture';
-import type { Label } from '../../engine/text/label';
 import { SendMessage } from '../../net/SendMessage';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
 import { UIName } from '../tables/UIName';
 import { gameview } from '../view/gameview';
 import { ViewMgr } from '../view/ViewMgr';
-import { displayComponents } from './displayComponents';
 import { UI_jianglixiaoban } from './PublicReceiveLayer.page';
+import { showBoardRewards, showBoardTexts } from './rewardBoard';
 
 type Offer = readonly [
   kind: PublicReceiveType,
@@ -26,12 +23,6 @@ type Offer = readonly [
 
 /** The summon that points pay for. */
 const SCORE_SUMMON = 4;
-/** As many fit side by side; the list scrolls beyond. */
-const COLUMNS = 4;
-/** What boards without a text are lower by, and those without a tip. */
-const TEXT_ROOM = 70;
-const TIP_ROOM = 34;
-const NAME_COLOR = '#662d1b';
 
 /** Shows what a chest or a stage gives, and the button to take it. */
 @gameview('PublicReceiveLayer')
@@ -39,7 +30,7 @@ export class PublicReceiveLayer extends UI_jianglixiaoban {
   constructor([kind, data, canReceive]: Offer) {
     super();
     this.showTexts(kind);
-    this.showRewards(rewardsOf(kind, data));
+    showBoardRewards(this, rewardsOf(kind, data));
     this.wireButton(kind);
     this.btn_receive.disabled = !canReceive;
   }
@@ -48,24 +39,7 @@ export class PublicReceiveLayer extends UI_jianglixiaoban {
     const text = UIText.TEXT_PUBLIC_RECEIVE_INFO[kind]!;
     const tip = UIText.TEXT_PUBLIC_RECEIVE_TIP[kind]!;
     const vip = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'scoreSummonVipLevel');
-    this.html_content.innerHTML = text;
-    this.html_tip.innerHTML = format(tip, vip);
-    this.html_tip.visible = tip !== '';
-    if (!text) this.img_board.height -= TEXT_ROOM;
-    if (tip) return;
-    this.img_board.height -= TIP_ROOM;
-    this.img_rewards.bottom! -= TIP_ROOM;
-  }
-  private showRewards(rewards: readonly RewardLike[]): void {
-    const { lst_reward: list } = this;
-    list.width = list.cellWidth * Math.min(COLUMNS, rewards.length);
-    list.scrollBar.hide = true;
-    list.onRender(this, this.showReward).array = rewards;
-  }
-  private showReward({ img_bg, dataSource }: CellOf<PublicReceiveLayer['lst_reward'], RewardLike>): void {
-    const icon = img_bg.find<Picture>('img_icon');
-    const [name, count] = [img_bg.find<Label>('lab_name'), img_bg.find<Label>('lab_num')];
-    displayComponents(icon, name, count, { color: NAME_COLOR }, dataSource, true);
+    showBoardTexts(this, text, format(tip, vip));
   }
 
   /** The summon's own view handles the reply. */

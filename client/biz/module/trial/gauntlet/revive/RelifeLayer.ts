@@ -1,0 +1,52 @@
+import { FortDefeatReviveRequest, type HeroRecord } from '../../../../../../protocol/messages';
+import { btnAddClick } from '../../../../../core/general/widgets/buttons';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { UIHelper } from '../../../../../ui/helper/UIHelper';
+import { HeroPicker } from '../../../../../ui/parts/HeroPicker';
+import { gameview } from '../../../../../ui/view/gameview';
+import { lifeOf, type Run, revivePrice } from '../run';
+import { UI_fuhuo } from './RelifeLayer.page';
+
+/** Brings back several of the gauntlet's dead at once. The map hears the reply. */
+@gameview('RelifeLayer')
+export class RelifeLayer extends UI_fuhuo {
+  private readonly run: Run;
+  private readonly selected = new Set<string>();
+  private readonly picker = new HeroPicker<HeroRecord>(this.box_camp, this.lst_hero, {
+    pick: ({ code }) => this.toggle(code),
+    isChosen: ({ code }) => this.selected.has(code),
+    empty: this.box_empty,
+  });
+
+  constructor(run: Run) {
+    super();
+    this.run = run;
+    btnAddClick(this.btn_relife, this, this.revive);
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    this.selected.clear();
+    this.picker.show(this.run.heros.filter((hero) => lifeOf(this.run, hero) === 0));
+    this.lab_price.text = `${this.price}`;
+  }
+
+  private get price(): number {
+    return revivePrice(this.run, this.selected.size);
+  }
+  private toggle(code: string): void {
+    if (!this.selected.delete(code)) this.selected.add(code);
+    this.picker.refresh();
+    this.lab_price.text = `${this.price}`;
+  }
+  private revive(): void {
+    if (this.selected.size === 0 || !UIHelper.checkBuyDiamond(this.price)) return;
+    ServiceHub.net.sendMsg({ req: FortDefeatReviveRequest, codes: [...this.selected] });
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    RelifeLayer: typeof RelifeLayer;
+  }
+}
