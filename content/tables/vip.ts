@@ -18,7 +18,7 @@ export interface VipRow {
   var4: number;
   var5: number;
   var6: number;
-  /** Tries to buy in the tower, revivals in the gauntlet. */
+  /** Tries to buy in the tower. */
   var7: number;
   var8: number;
   /** More room for intelligence. */

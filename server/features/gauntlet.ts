@@ -83,6 +83,7 @@ answer(FortDefeatMapRequest, ({ req, player }) => {
     // It has no `angry` to tell: artifacts begin each battle without spirit power.
     weaponid: niubees.find(({ code }) => code === format.NB1)?.dataId,
     niubees,
+    endtime: player.turn.period(daily).end,
   };
 });
 

@@ -33,8 +33,6 @@ export interface ViewsToCome {
   FriendFindLayer: { FlushSendCode(playerCode: string): void };
   GameStartLayer: { BeginSwitch(): void };
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
-  GgzjBuZhenLayer: Forming;
-  GgzjLayer: Refreshing;
   HscbMainLayer: Refreshing;
   QlzdjLayer: { updateUI(reply: SoloRideUIResponse): void };
   QxwcMainLayer: Refreshing;

@@ -11,7 +11,14 @@ const card = <const I extends 0 | 1 | 2>(index: I) =>
   img(
     `img_${index}`,
     { skin: `ggzj/nandu_${index + 1}.png`, x: 28, y: 56 + index * 226, width: 544, height: 214 },
-    lab('', { ...Words.banner, fontSize: 50, stroke: 9, text: UIText.TEXT_GGZJ_INFO_LAB_3[index]!.trim(), x: 22, y: 14 }),
+    lab('', {
+      ...Words.banner,
+      fontSize: 50,
+      stroke: 9,
+      text: UIText.TEXT_GGZJ_INFO_LAB_3[index]!.trim(),
+      x: 22,
+      y: 14,
+    }),
     lab(`lab_lock${index}`, { ...Words.art, x: 26, y: 80 }),
     rewardList(`lst_reward${index}`, { size: 68, spaceX: 6, x: 16, y: 130, width: 364, height: 72 }),
     btnSmallGold(`btn_select${index}`, UIText.TEXT_GGZJ_SELDIF_BTN_LAB, { x: 392, y: 132, width: 138 }),

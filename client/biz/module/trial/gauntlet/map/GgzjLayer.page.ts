@@ -17,7 +17,13 @@ const HERO = 72;
 const station = ([x, y]: Spot, index: number) =>
   img(
     '',
-    { name: `img_${index}`, x: x - STATION.width / 2, y: y - STATION.foot, width: STATION.width, height: STATION.height },
+    {
+      name: `img_${index}`,
+      x: x - STATION.width / 2,
+      y: y - STATION.foot,
+      width: STATION.width,
+      height: STATION.height,
+    },
     img(
       '',
       { ...Kit.name_plate, centerX: 0, y: STATION.foot - 6, width: 44, height: 26 },

@@ -7,23 +7,28 @@ import {
   FortDefeatChanllengeResponse,
   FortDefeatMapRequest,
   FortDefeatMapResponse,
+  FortDefeatRequest,
   FortDefeatReviveRequest,
   FortDefeatReviveResponse,
   type HeroRecord,
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
-import { checkFunctionIsOpen } from '@@checkFunctionIsOpen';
-import { getShopInfo } from '@@getShopInfo';
+import { getTimeNow } from '../../../../../core/general/clock';
+import { checkFunctionIsOpen } from '../../../../../core/general/functions';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
+import { getShopInfo } from '../../../../../core/general/lookUps';
 import { flushGameBox } from '../../../../../core/general/widgets/boxes';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
+import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { dialogs } from '../../../../../engine/dialogs/dialogs';
 import type { Picture } from '../../../../../engine/nodes/picture';
+import { timers } from '../../../../../engine/time/timers';
 import { openInfoEx } from '../../../../../ui/helper/infoButtons';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
@@ -70,12 +75,23 @@ export class GgzjLayer extends UI_guoguanzhanjiang {
   override onOpened(): void {
     this.sendCmd();
     this.ani_current.play(0, true);
+    timers.loop(1000, this, () => this.isOver && dialogs.top() === this && this.leaveForNewDay());
     const running = ServiceHub.fight.getFightInfo(FightType.TYPE_过关斩将);
     if (running) ServiceHub.ui.showView(UIName.UI_Name_GgzjFight, running, true);
   }
 
   sendCmd(): void {
-    ServiceHub.net.sendMsg({ req: FortDefeatMapRequest, type: this.type });
+    if (this.isOver) this.leaveForNewDay();
+    else ServiceHub.net.sendMsg({ req: FortDefeatMapRequest, type: this.type });
+  }
+
+  private get isOver(): boolean {
+    return this.run !== undefined && getTimeNow() >= this.run.endtime;
+  }
+  /** To ask for the map now would choose the new day's difficulty unasked. The hub offers the choice. */
+  private leaveForNewDay(): void {
+    this.close();
+    ServiceHub.net.sendMsg(FortDefeatRequest);
   }
 
   private onMap(run: Run): void {
@@ -105,7 +121,7 @@ export class GgzjLayer extends UI_guoguanzhanjiang {
   }
   private onQuickChallenge({ battleResp }: FortDefeatChanllengeQuickResponse): void {
     const playback = battleResp!.playback!;
-    @@GAME?.addFight(playback);
+    GameData.gameLayer?.addFight(playback);
     ServiceHub.ui.showView(UIName.UI_Name_GgzjFight, playback, true);
   }
 

@@ -52,7 +52,7 @@ export class GgzjBuZhenLayer extends UI_ggzj_buzhen {
   }
   /** The artifact formation's answer. */
   onSaveFormat({ format }: { format: Format | null }): void {
-    this.run.format = FormatRecord.of(format ?? {});
+    this.run.format = Object.assign(new FormatRecord(), format);
     this.SetShenqi(this.run.format.NB1);
     this.board.fill(this.run.format);
   }
