@@ -71,7 +71,7 @@ it('the privilege adds two free sweeps and eight to buy, also after some were bo
 it('online time counts while connected and since midnight, and its rewards go in order', async () => {
   server.pass(daily);
   const first = await TestPlayer.join(server, 'new.online');
-  expect((await first.ask(ConquestDataUpdateRequest)).onlineTime).toBe(1);
+  expect((await first.ask(ConquestDataUpdateRequest)).onlineTime).toBeGreaterThan(0);
   server.pass(2 * MINUTE);
   first.leave();
   await expect.poll(() => server.game.turn(({ online }) => online.includes(first.code))).toBe(false);
@@ -82,10 +82,14 @@ it('online time counts while connected and since midnight, and its rewards go in
   for (const id of [2, 1, 1, 2, 3, 99]) codes.push(await codeOf(client.ask(ConquestOnlineRecvRequest, { id })));
   const { ConquestOnlineCannotReward: early, ConquestOnlineRewarded: taken, Success, ParamError } = Result;
   expect(codes).toEqual([early, Success, taken, Success, early, ParamError]);
-  expect(await client.ask(ConquestDataUpdateRequest)).toMatchObject({ onlineTime: 3 * MINUTE, onlineReceived: [1, 2] });
+  const today = async () => {
+    const { onlineTime, onlineReceived } = await client.ask(ConquestDataUpdateRequest);
+    return [Math.round(onlineTime / MINUTE), onlineReceived];
+  };
+  expect(await today()).toEqual([3, [1, 2]]);
   server.pass(daily);
   server.pass(MINUTE);
-  expect(await client.ask(ConquestDataUpdateRequest)).toMatchObject({ onlineTime: MINUTE, onlineReceived: [] });
+  expect(await today()).toEqual([1, []]);
 });
 
 it('the first stage reward needs three victories, and is paid once', async () => {

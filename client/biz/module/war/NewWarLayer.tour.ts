@@ -15,6 +15,7 @@ export default tour<NewWarLayer>({
   states: {
     bigWave: { act: (_view, hand) => hand.pass(14_400), frames: [0, 500, 750, 1000] },
     first: { account: 'new' },
+    harvest: { prepare: (hand) => hand.leap(5 * 3_600_000) },
     world: { account: 'all', act: (_view, hand) => hand.tap('NewWarLayer btnWorld'), frames: [300] },
     fight: { act: fight, frames: [0, 1500, 6000] },
     unwatched: {

@@ -29,8 +29,8 @@ export const idleDesk = () =>
       ),
     ),
     rewardList('listMapDrop', { size: 54, spaceX: 4, x: 446, y: 88, width: 120, height: 56 }),
-    btnSmallWood('btnDropDetail', '', { x: 424, y: 148, width: 92 }),
-    btnSmallGreen('btnSweep', '', { x: 518, y: 148, width: 92, scripts: [redBy('main.war.btn_sweep')] }),
+    btnSmallWood('btnDropDetail', '', { x: 518, y: 148, width: 92 }),
+    btnSmallGreen('btnSweep', '', { x: 424, y: 148, width: 92, scripts: [redBy('main.war.btn_sweep')] }),
   );
 
 export const idleRewardScript: ScriptEl = [

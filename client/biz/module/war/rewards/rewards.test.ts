@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import { RewardType } from '../../../../../protocol/enums/reward';
 import {
   ActLimitExchangeConquestIdleBonusRequest,
   ActLimitExchangeConquestSweepOnceRequest,
@@ -29,7 +28,7 @@ async function leap(game: Game, time: Parameters<Game['leap']>[0]): Promise<void
   await game.settle();
 }
 async function close(game: Game, view: string): Promise<void> {
-  await game.tap(`${view} btn_close`);
+  await game.tap(`${view} close`);
   await game.seeNoMore(view);
 }
 
@@ -96,12 +95,15 @@ it('online rewards come due while the list is open, go in their order, and begin
   ]);
   await game.tap('OnlineRewardLayer lst_item[1] img_row');
   expect(game.sent(ConquestOnlineRecvRequest)).toEqual([]);
+  await game.see('PublicInfoLayer');
   await game.tap({ x: 5, y: 130 });
+  // A tap on its parchment leaves it open.
+  await game.tap((await game.see('OnlineRewardLayer lab_time')).toStage(0, 0));
 
   for (const index of [0, 1]) {
     await game.see('NewWarLayer labOnlineGive');
     await game.tap(`OnlineRewardLayer lst_item[${index}] img_row`);
-    await game.tap('RewardLayer img_tip');
+    await game.tap('RewardLayer img_click');
     await game.seeNoMore('RewardLayer');
   }
   expect([marks('img_get'), marks('img_receive')]).toEqual([
@@ -151,14 +153,14 @@ it('a sweep that the server will not have is asked about all the same, and then 
   const game = await onTheRoad('new');
   await game.tap('NewWarLayer btnSweep');
   game.onServer((player) => {
-    player.purse[RewardType.TYPE_DIAMOND] = 0;
-    sweepsOf(player).free = 1;
+    Object.assign(sweepsOf(player), { free: 1, bought: 3 });
   });
   await game.tap('SweepLayer btn_sweep');
+  await game.pass(SECOND);
   expect(game.toasts).toEqual([]);
   await game.tap('PromptBoardLayer btn_ok');
   expect([game.sent(ConquestSweepOnceRequest).length, game.findAll('GuajiRewardLayer')]).toEqual([1, []]);
-  expect(game.toasts.length + game.findAll('PromptBoardLayer').length).toBeGreaterThan(0);
+  await game.until(() => game.toasts.includes('今日扫荡次数已用完'));
 });
 
 it('a claimed stage reward goes to the end of the list, and the last one puts the red point out', async () => {
@@ -169,7 +171,7 @@ it('a claimed stage reward goes to the end of the list, and the last one puts th
     await game.see('NewWarLayer btnLvlReward img_red');
     expect(game.text(`${first} lab_title`)).toBe(title);
     await game.tap(`${first} btn_get`);
-    await game.tap('RewardLayer img_tip');
+    await game.tap('RewardLayer img_click');
     await game.seeNoMore('RewardLayer');
   }
   expect([game.text(`${first} lab_title`), game.findAll(`${first} btn_get`)]).toEqual(['通关100关(89/100)', []]);

@@ -23,6 +23,9 @@ export class DropInfoLayer extends UI_diaoluo {
     this.lst_item.onRender(this, this.showBand).array = bands
       .filter(({ levelmax }) => levelmax >= this.stage)
       .slice(0, BANDS);
+    const unused = (BANDS - this.lst_item.array.length) * this.lst_item.cellHeight;
+    this.lst_item.height -= unused;
+    this.box_board.height -= unused;
   }
 
   private showBand(cell: CellOf<DropInfoLayer['lst_item'], ProduceRow>): void {

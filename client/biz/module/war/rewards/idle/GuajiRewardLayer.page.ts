@@ -7,8 +7,8 @@ import { frame, heading } from '../../../../../ui/parts/panel';
 import { GOOD, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 
-const COLUMNS = { x: 32, width: 536, repeatX: 4 };
-const reward = () => itemTemplate({ size: 92, named: 'paper', width: 134 });
+const LIST = { x: 30, width: 540 };
+const reward = (size: number, width: number) => itemTemplate({ size, width, named: 'paper' });
 
 /** The frame ends below the last row of drops. */
 export const UI_guajijiangli = DialogPage(
@@ -20,7 +20,7 @@ export const UI_guajijiangli = DialogPage(
     skeleton('sk_light', { source: 'view_assets/guaji/ani/light/skeleton.sk', x: 300, y: 0, scaleX: 2, scaleY: 2 }),
     frame(
       'img_board',
-      { height: 800 },
+      { height: 800, mouseEnabled: true },
       img('img_get', { skin: 'tongyong/img_guajishouyi.png', anchorX: 0.5, anchorY: 0.5, x: 300, y: 0 }),
       btnClose(),
       img(
@@ -34,9 +34,9 @@ export const UI_guajijiangli = DialogPage(
         lab('', { ...Words.note, text: 'VIP可获额外收益加成', x: 134, y: 88 }),
       ),
       heading('获得物品', { centerX: 0, y: 198 }),
-      list('list_reward', { ...COLUMNS, y: 242, height: 148 }, reward()),
+      list('list_reward', { ...LIST, y: 242, height: 148, repeatX: 4 }, reward(92, 135)),
       img('img_divider', { ...Kit.divider, width: 500, centerX: 0, y: 392 }),
-      list('list_rnd', { ...COLUMNS, y: 414 }, reward()),
+      list('list_rnd', { ...LIST, y: 414, repeatX: 5, spaceY: 14 }, reward(84, 108)),
     ),
   ),
 );

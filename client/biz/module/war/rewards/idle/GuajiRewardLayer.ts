@@ -13,11 +13,10 @@ import { UI_guajijiangli } from './GuajiRewardLayer.page';
 import type { GuajiRewardType, IdleResult } from './IdleResult';
 
 const NO_HEAD = 'tx/qun_lvbu.png';
-const COLUMNS = 4;
 /** More lines of drops scroll. */
-const LINES = 3;
+const LINES = 2.4;
 /** Below the drops. */
-const MARGIN = 30;
+const MARGIN = 24;
 
 const needAt = (level: number) => CfgUtil.getJsonDataById(Res.Json.JSON_playerlvcost, 'lv', level)?.itemValue.count;
 
@@ -45,7 +44,7 @@ export class GuajiRewardLayer extends UI_guajijiangli {
 
   private showDrops(drops: IdleResult['rndRewards']): void {
     const { list_rnd: list } = this;
-    list.height = Math.min(LINES, Math.ceil(drops.length / COLUMNS)) * list.cellHeight;
+    list.height = Math.min(LINES, Math.ceil(drops.length / list.repeatX)) * (list.cellHeight + list.spaceY);
     showRewards(list, drops);
     this.img_divider.visible = drops.length > 0;
     this.box_board.height = this.img_board.height = list.y + list.height + (drops.length > 0 ? MARGIN : 0);

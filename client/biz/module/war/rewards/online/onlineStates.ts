@@ -34,7 +34,7 @@ export function onlineEntries(info: OnlineInfo): OnlineEntry[] {
   const stateOf = (row: OnlineRewardRow) => {
     if (info.received.includes(row.id)) return OnlineRewardState.RECEIVED;
     if (!isReached(row, info)) return OnlineRewardState.NOT_AVAILABLE;
-    return row === next ? OnlineRewardState.AVAILABLE : OnlineRewardState.NOT_AVAILABLE_2;
+    return row.id === next?.id ? OnlineRewardState.AVAILABLE : OnlineRewardState.NOT_AVAILABLE_2;
   };
   return onlineRows().map((row) => ({ row, state: stateOf(row) }));
 }

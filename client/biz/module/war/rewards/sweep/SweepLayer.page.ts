@@ -11,7 +11,7 @@ export const UI_saodang = DialogPage(
   {},
   panel(
     '扫荡',
-    { height: 790 },
+    { height: 762 },
     img('', { skin: 'res/ui/saodang_tu.png', width: 540, height: 230, x: 30, y: 50 }),
     btnHelp('btn_help', { x: 34, y: 54 }),
     heading('本关掉落', { centerX: 0, y: 292 }),
@@ -22,16 +22,16 @@ export const UI_saodang = DialogPage(
     ),
     img(
       'img_desc',
-      { ...Kit.field, x: 34, y: 520, width: 532, height: 110 },
+      { ...Kit.field, x: 34, y: 520, width: 532, height: 80 },
       html('html_desc', { x: 16, y: 12, width: 500, leading: 6 }),
     ),
-    btnSmallGreen('lab_go', '前往激活', { x: 440, y: 650, width: 128 }),
+    btnSmallGreen('lab_go', '前往激活', { x: 442, y: 622, width: 124 }),
     btnGold(
       'btn_sweep',
       '扫荡',
-      { width: 224, centerX: 0, y: 646 },
-      img('img_diamond', { ...Kit.cur_gem, width: 38, height: 38, x: 52, centerY: -3, visible: false }),
+      { width: 256, centerX: 0, y: 618 },
+      img('img_diamond', { ...Kit.cur_gem, width: 38, height: 38, x: 66, centerY: -3, visible: false }),
     ),
-    lab('lab_times', { ...Words.note, centerX: 0, y: 726 }),
+    lab('lab_times', { ...Words.note, centerX: 0, y: 698 }),
   ),
 );
