@@ -17,6 +17,15 @@ export async function onBench(measure: (server: GameServer, browser: Browser) =>
   }
 }
 
+/** Gives a way to wait until no file has been asked for or come for a second. */
+function watchFiles(page: Page): () => Promise<void> {
+  let last = 0;
+  page.on('request', () => (last = Date.now())).on('response', () => (last = Date.now()));
+  return async () => {
+    while (Date.now() - last < 1000) await page.waitForTimeout(100);
+  };
+}
+
 export interface Spent<T> {
   result: T;
   /** Milliseconds in which the page worked, and in which it had nothing to do but wait. */
@@ -39,10 +48,13 @@ export class SlowPhone {
     const { page } = player;
     // The loader of this file names each function by a helper that the page lacks.
     await page.addInitScript(`globalThis.__name = (named) => named; (${installMeter})()`);
+    const quiet = watchFiles(page);
     await page.goto(server.url);
     await player.enterGame(account);
     // Without a graphics chip the page's own thread would fetch each frame's pixels to show them.
     await page.addStyleTag({ content: 'canvas { display: none }' });
+    // The city's own pictures and music are not to be counted with what comes next.
+    await quiet();
     const line = await page.context().newCDPSession(page);
     await line.send('Performance.enable');
     await line.send('Emulation.setCPUThrottlingRate', { rate: 4 });
