@@ -72,7 +72,7 @@ function ladder(modular: number, index: number): DungeonRow[] {
       color,
       stroke,
       // Whoever comes to a new theme can clear its first stage at once.
-      dps: Math.round(steadyPower(leave, step === 0 ? 0.5 : 0.8) / 100) * 100,
+      dps: Math.round(steadyPower(leave, step === 0 ? 0.15 : 0.8) / 100) * 100,
       leave,
       itemValue: LOOT[index]!(step + 1),
     };

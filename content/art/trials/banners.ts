@@ -137,7 +137,7 @@ const asuraField = (modular: number) =>
       flame(268, 596, 1) +
       flame(334, 598, 0.8) +
       stand({ hero: '阿修罗', x: 140, y: 610, height: 290, right: true }) +
-      stand({ hero: '蚩尤', x: 462, y: 610, height: 290 }) +
+      stand({ hero: '罗睺', x: 462, y: 610, height: 290 }) +
       sparks('asura', 40, 20, 120, W - 40, 480, '#ffb45a') +
       path(`M0,628 H${W} V${TALL} H0 Z`, { fill: '#1c0a10', alpha: 0.8 }) +
       line(`M0,628 H${W}`, colours.gold, 3) +

@@ -10,11 +10,11 @@ const theme = (index: number, firstRow = 0): TourStop<DailyDungeonLayer> => ({
 });
 
 export default tour<DailyDungeonLayer>({
-  account: 'new',
-  prepare: (hand) => hand.gm('levelUp_10'),
+  account: 'middle',
   states: {
-    experience: { account: 'middle', ...theme(1, 1) },
-    heroes: { account: 'middle', ...theme(2) },
+    first: { account: 'new', prepare: (hand) => hand.gm('levelUp_10') },
+    experience: theme(1, 1),
+    heroes: theme(2),
     artifacts: {
       account: 'rich',
       prepare: (hand) => hand.ask(DungeonSweepOneButtonRequest, { type: 4 }),
