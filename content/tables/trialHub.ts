@@ -38,14 +38,14 @@ const banner = (
 
 export const trialBanners = listed('exercise', [
   banner(1, '日常副本', F.TYPE_日常副本, 99, [gold(1), heroExp(1), FOUR_STARS, one(Item.artifactIron)]),
-  banner(2, '神将试炼', F.TYPE_神将试炼, 98, [artifactShard(9, 1), one(Item.artifactToken), FIVE_STARS]),
+  banner(2, '神将试炼', F.TYPE_神将试炼, 98, [FIVE_STARS, one(Item.artifactToken), one(Item.platformStone)]),
   banner(3, '过关斩将', F.TYPE_过关斩将, 97, [
     money(RewardType.TYPE_过关斩将积分, 1),
     one(Item.soulCharm),
     one(Item.sealMarrow),
   ]),
   banner(4, '战魂殿', F.TYPE_武魂殿, 95, [gold(1), heroExp(1)]),
-  banner(5, '千里走单骑', F.TYPE_千里走单骑, 95, [FIVE_STARS, one(Item.platformStone), one(Item.banditTicket)]),
+  banner(5, '千里走单骑', F.TYPE_千里走单骑, 95, [artifactShard(9, 1), FIVE_STARS, one(Item.banditTicket)]),
 ]);
 
 export const plainsBanners = listed('chaselist', [

@@ -22,6 +22,7 @@ import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import { showTipLayer } from '../../../../ui/toast/TipLayer';
 import { gameview } from '../../../../ui/view/gameview';
+import { whenOutdated } from '../../war/rewards/whenOutdated';
 import { UI_richangfuben } from './DailyDungeonLayer.page';
 import { DungeonMgr } from './DungeonMgr';
 import { type StageCell, showStage } from './showStage';
@@ -47,6 +48,7 @@ export class DailyDungeonLayer extends UI_richangfuben {
     onTap(this.chk_Onekey, this, this.tickPaidTries, []);
     DataEvents.on(GameEvent.Event_RED_TIP, this, () => this.list_theme.refresh());
     DataEvents.on(GameEvent.Event_LV, this, this.showPaidTries);
+    whenOutdated(this, this.sendInfoCmd);
     this.showTheme();
     this.showPaidTries();
     this.sendInfoCmd();

@@ -99,4 +99,6 @@ test('paid tries are offered from level 60, and without VIP only while a free on
   expect(game.sent(DungeonSweepOneButtonRequest)).toMatchObject([{ type: 1, usePayTimes: true }]);
   await game.tap(`${VIEW} chk_Onekey`);
   expect([box.selected, game.toasts.at(-1), lab_times.text]).toEqual([false, 'vip等级达到1后开启', '今日剩余次数:0']);
+  await game.leap('day');
+  await game.until(() => lab_times.text === '今日免费次数:2');
 });

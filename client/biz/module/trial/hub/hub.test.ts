@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { Result } from '../../../../../protocol/enums/result';
 import {
   FortDefeatRequest,
@@ -54,6 +55,16 @@ test('a trial opens with its reply, and a second reply refreshes it', async () =
   }
   hub.openDungeonUIByID(99);
   expect(game.toasts.at(-1)).toBe('unknown功能尚未开启');
+});
+
+test("the city's button leads through the hub into the endless trial", async () => {
+  const game = await testGame('middle');
+  await game.gm(`redPoint_${RedPointId.历练_神将试炼切页}_1`);
+  await game.reload();
+  await game.tap('btn_sjsl');
+  (await game.view('SjslLayer')).close();
+  await game.tap('DungeonLayer btn_close');
+  await game.seeNoMore('DungeonLayer');
 });
 
 test.for([
