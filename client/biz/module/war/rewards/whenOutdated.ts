@@ -9,7 +9,7 @@ const QUARTER = 900 * SECOND;
 /** By so much the two clocks may differ without harm. */
 const SLACK = 2 * SECOND;
 
-const quarterOf = (time: number) => Math.floor((time - SLACK) / QUARTER);
+const nextQuarter = (time: number) => (Math.floor(time / QUARTER) + 1) * QUARTER + SLACK;
 
 /**
  * Calls the method when what the server told of today's times and tries may no longer hold: the game has stood still,
@@ -17,10 +17,14 @@ const quarterOf = (time: number) => Math.floor((time - SLACK) / QUARTER);
  */
 export function whenOutdated<Owner extends object>(owner: Owner, method: (this: Owner) => void): void {
   let last = getTimeNow();
+  let due = nextQuarter(last);
   timers.loop(SECOND, owner, () => {
-    const [before, now] = [last, getTimeNow()];
+    const now = getTimeNow();
+    const isOutdated = now - last > SECOND + SLACK || now >= due;
     last = now;
-    if (now > 0 && (now - before > SECOND + SLACK || quarterOf(now) !== quarterOf(before))) method.call(owner);
+    if (!isOutdated) return;
+    due = nextQuarter(now);
+    method.call(owner);
   });
   ServiceHub.net.listenResponse(RestartGameResponse, { thisObj: owner, func: method });
 }
