@@ -2,13 +2,7 @@
  * What is called already of views and services that are not built yet. The real class takes the place of an entry as soon
  * as it declares itself, and the compiler then tells what it lacks; whoever builds it strikes the entry out.
  */
-import type {
-  FormatRecord,
-  HeroRecord,
-  InfiniteUIResponse,
-  SoloRideUIResponse,
-  UnionMainResponse,
-} from '../../../protocol/messages';
+import type { FormatRecord, HeroRecord, UnionMainResponse } from '../../../protocol/messages';
 import type { AnyRow } from '../cfg/rows';
 
 /** It asks the server for its state again. */
@@ -34,9 +28,7 @@ export interface ViewsToCome {
   GameStartLayer: { BeginSwitch(): void };
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
-  QlzdjLayer: { updateUI(reply: SoloRideUIResponse): void };
   QxwcMainLayer: Refreshing;
-  SjslLayer: { updateUI(reply: InfiniteUIResponse): void };
   XiuLianTaLayer: Refreshing;
   ZHSDMainLayer: PagesHost;
   ZyltBuZhenLayer: Forming;

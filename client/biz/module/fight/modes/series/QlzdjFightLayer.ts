@@ -34,7 +34,9 @@ export class QlzdjFightLayer<Options extends FightLayerOptions = FightLayerOptio
   Series | BattleResponse
 > {
   protected readonly mode: SeriesMode = SOLO_RIDE;
-  private coming: BattleResp[] = [];
+  private readonly coming: BattleResp[] = [];
+  /** The codes of all battles so far. */
+  private readonly known = new Set<string | undefined>();
   private chest: SeriesChest | null = null;
   private isFirst = true;
   private hasQuit = false;
@@ -49,12 +51,19 @@ export class QlzdjFightLayer<Options extends FightLayerOptions = FightLayerOptio
     this.nextFight();
   }
 
-  /** The battles that come next. With `switchToFight` they begin now, else when the running one has ended. */
+  /**
+   * The battles that come next. The server's clock may be ahead of the show, so they wait for those that are not played
+   * yet. With `switchToFight` the first of a series begins now.
+   */
   setFights({ battleResp, box, best = 0 }: Series, switchToFight = false): void {
-    this.coming = [...battleResp];
+    const isBeginning = this.known.size === 0;
+    // An execute that was asked twice is answered twice.
+    const fresh = battleResp.filter(({ playback }) => !this.known.has(playback?.battlecode));
+    for (const { playback } of fresh) this.known.add(playback?.battlecode);
+    this.coming.push(...fresh);
     if (box) this.showChest(box, best);
-    this.showRewardsLabel(battleResp[0]?.rewards);
-    if (switchToFight) void this.switchFightState('fight').then(() => this.destroyed || this.nextFight());
+    if (isBeginning) this.showRewardsLabel(battleResp[0]?.rewards);
+    if (isBeginning && switchToFight) void this.switchFightState('fight').then(() => this.destroyed || this.nextFight());
     else if (this.ctrl.status === FightStatus.End && !this.hasQuit) this.nextFight();
   }
 

@@ -18,7 +18,7 @@ export default tour<QlzdjLayer>({
       },
       async act(view, hand) {
         const state = await hand.ask(SoloRideUIRequest);
-        hand.view('RewardLayer').close();
+        await hand.tap('RewardLayer img_click');
         view.updateUI(state);
       },
     },

@@ -99,6 +99,6 @@ export const UI_shenjiangshilian = DialogPage(
       lab('lab_today', { ...HEAD }),
       lab('', { ...Words.note, text: UIText.TEXT_SJSL_LAB_TIP, y: 32 }),
     ),
-    btnBig('btn_start', UIText.TEXT_SJSL_BTN_LAB_2, { x: 326, y: 910 }),
+    btnBig('btn_start', UIText.TEXT_SJSL_BTN_LAB_2, { centerX: 0, y: 910 }),
   ),
 );

@@ -1,5 +1,7 @@
 import type { InfiniteFirstRewardResponse, InfiniteUIResponse } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
+import { UIName } from '../../../../../ui/tables/UIName';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -22,6 +24,8 @@ import { UI_shenjiangshilian } from './SeriesLayer.page';
 type State = Omit<InfiniteUIResponse, 'result'>;
 
 const PLACES = [1, 2, 3];
+/** How far the start button makes way for the line of the day. */
+const BESIDE_TODAY = 126;
 
 /** The screen of a trial that is fought in series. The hub of the trials hears its replies, but for the chest's. */
 export abstract class SeriesLayer extends UI_shenjiangshilian {
@@ -45,15 +49,23 @@ export abstract class SeriesLayer extends UI_shenjiangshilian {
 
   updateUI(state = this.state): void {
     if (!state) return;
+    if (!this.state) this.lieBelowRewards();
     this.state = state;
     const { start, today, best } = state;
     this.showLeader(start);
     this.lab_start.text = format(UIText.TEXT_SJSL_LAB_7, start);
     this.lab_today.text = format(UIText.TEXT_SJSL_LAB_8, today);
     this.box_today.visible = today !== 0;
+    this.btn_start.centerX = today === 0 ? 0 : BESIDE_TODAY;
     this.fot_best.value = `${best}`;
     if (!this.isChestOpening) this.showChest(state);
     this.showRanking(state);
+  }
+
+  /** The pay of a run is shown just before this view comes back, which would cover it. */
+  private lieBelowRewards(): void {
+    const rewards = layerIsInStage(UIName.UI_Name_Reward);
+    if (rewards && rewards.zOrder <= this.zOrder) this.zOrder = rewards.zOrder - 1;
   }
 
   private showLeader(stage: number): void {

@@ -18,7 +18,7 @@ export const UI_jiangliyulan = DialogPage(
       listRow(
         120,
         lab('lab_name', { ...Words.head, x: 24, centerY: 0 }),
-        rewardList('list_reward', { x: 230, y: 17, width: 300, height: 86 }),
+        rewardList('list_reward', { x: 196, y: 22, width: 334, height: 76, size: 76 }),
       ),
     ),
   ),
