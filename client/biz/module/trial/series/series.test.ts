@@ -1,0 +1,127 @@
+import { expect, test } from 'vitest';
+import { FuncModule } from '../../../../../protocol/enums/funcModule';
+import {
+  InfiniteChanllengeExecuteRequest,
+  InfiniteChanllengeExecuteResponse,
+  InfiniteChanllengeResponse,
+  InfiniteFirstRewardRequest,
+  InfiniteRankRequest,
+  InfiniteUIResponse,
+  type LineupEntry,
+  SoloRideChanllengeExecuteRequest,
+} from '../../../../../protocol/messages';
+import { type TestGame, testGame } from '../../../../../tests/testGame';
+import { isUnderWay } from '../../../../../tests/tour/fights';
+import { lay } from '../../fight/match3/model/testBoard';
+
+const { TYPE_神将试炼: ENDLESS, TYPE_千里走单骑: RIDE } = FuncModule;
+const LONGEST = 600_000;
+
+async function enter(account: string, trial: FuncModule, before?: (game: TestGame) => unknown) {
+  const game = await testGame(account);
+  before?.(game);
+  (await game.open('DungeonLayer')).openDungeonUIByID(trial);
+  await game.see('btn_start');
+  return game;
+}
+
+const withRecord = (best: number) => (game: TestGame) =>
+  game.onServer((player) => Object.assign(player.find('endless')!, { best, taken: [] }));
+
+async function quit(game: TestGame, view: string) {
+  await game.tap(`${view} btnBack`);
+  await game.tap('PromptBoardLayer btn_ok');
+  await game.tap('RewardLayer img_click');
+  await game.seeNoMore(view);
+}
+
+test('the endless trial: the anger won on the board is in the report, and a quit pays and leads back', async () => {
+  const game = await enter('rich', ENDLESS);
+  expect([game.text('lab_start'), game.find('lab_today')]).toEqual(['从106关开始', undefined]);
+  await game.tap('SjslLayer btn_start');
+  const view = await game.view('SjslFightLayer');
+  await game.until(() => view.ctrl.leftHeros.length && view.sanxiao && !view.sanxiao.board.isLocked);
+  await game.pass(600);
+  const { model, board } = view.sanxiao!;
+  lay(model, ['', '', '', '', '. . 1', '1 1 2 1']);
+  for (const cell of model.cells.flat()) board.cellViews[cell!.posX]![cell!.posY]!.init(cell!);
+  for (const y of [4, 5]) await game.tap(board.cellViews[2]![y]!.toStage(40, 40));
+  await game.until(() => !board.isLocked);
+  await game.tap('SjslFightLayer btn_fight');
+  await game.until(() => isUnderWay(view));
+
+  const angers = (format: LineupEntry[]) => format.slice(0, 6).map(({ anger }) => anger);
+  const usual = angers(game.received(InfiniteChanllengeResponse)[0]!.battle!.format);
+  const won = angers(game.sent(InfiniteChanllengeExecuteRequest)[0]!.battleReq!.format);
+  expect(won).not.toEqual(usual);
+  expect(angers(game.received(InfiniteChanllengeExecuteResponse)[0]!.battleResp[0]!.playback!.format)).toEqual(won);
+
+  await quit(game, 'SjslFightLayer');
+  expect(game.text('SjslLayer lab_today')).toBe('今日已通关105关');
+});
+
+test('after ten victories the next battles come by themselves, and none is cut short', async () => {
+  const game = await enter('all', ENDLESS, withRecord(0));
+  await game.tap('SjslLayer btn_start');
+  await game.tap('SjslFightLayer btn_fight');
+  const view = await game.view('SjslFightLayer');
+  const batch = (index: number) => game.received(InfiniteChanllengeExecuteResponse)[index]?.battleResp;
+  const played = new Set<unknown>();
+  await game.until(() => {
+    if (view.ctrl.isFighting) played.add(view.ctrl.fightFormat);
+    return played.size === 11;
+  }, LONGEST);
+  const reports = [...batch(0)!, batch(1)![0]!];
+  expect([...played]).toEqual(reports.map(({ playback }) => playback!.format));
+  await quit(game, 'SjslFightLayer');
+  expect([game.text('lab_boxStage'), game.text('lab_today')]).toEqual(['第5关', '今日已通关10关']);
+});
+
+test('chests open one after another, each for one request, until the next is out of reach', async () => {
+  const game = await enter('middle', ENDLESS, withRecord(12));
+  const chest = () => [game.text('lab_boxStage'), game.text('lab_boxState')];
+  for (const stage of [5, 10]) {
+    expect(chest()).toEqual([`第${stage}关`, '可领取']);
+    await game.tap('btn_box', 2);
+    await game.tap('RewardLayer img_click');
+    await game.seeNoMore('RewardLayer');
+  }
+  await game.tap('btn_box');
+  expect(chest()).toEqual(['第15关', '3关后可领取']);
+  expect(game.sent(InfiniteFirstRewardRequest)).toMatchObject([{ stage: 5 }, { stage: 10 }]);
+
+  (await game.view('SjslLayer')).updateUI(InfiniteUIResponse.of({ start: 196, best: 200 }));
+  expect([game.find('btn_box'), game.text('lab_myRank')]).toEqual([undefined, '未上榜']);
+});
+
+test('the ranking is asked for once, and shows the place that the trial shows', async () => {
+  const game = await enter('middle', ENDLESS);
+  const mine = game.text('lab_myRank');
+  await game.tap('img_xiangqing1');
+  await game.tap('SjslRankLayer tab_kind[1]');
+  expect(game.text('list_band[3] lab_rank')).toBe('4-10');
+  await game.tap('SjslRankLayer tab_kind[0]');
+  expect(`我的排名:${game.text('panel_self lab_rank')}`).toBe(mine);
+  expect(game.sent(InfiniteRankRequest)).toHaveLength(1);
+});
+
+test('the solo ride waits for a first hero, and sends that one again after thirty seconds', async () => {
+  const game = await enter('middle', RIDE);
+  const rides = () => game.sent(SoloRideChanllengeExecuteRequest).map(({ hero }) => hero);
+  await game.tap('QlzdjLayer btn_start');
+  await game.tap('btn_enter');
+  await game.pass(31_000);
+  expect(rides()).toEqual([]);
+  await game.tap('list_hero[1] img_bg');
+  await game.tap('btn_enter');
+  const view = await game.view('QlzdjFightLayer');
+  await game.until(() => isUnderWay(view));
+  await quit(game, 'QlzdjFightLayer');
+
+  await game.tap('QlzdjLayer btn_start');
+  await game.see('lab_time');
+  await game.pass(28_000);
+  expect(rides()).toHaveLength(1);
+  await game.see('QlzdjFightLayer');
+  expect(rides()).toEqual([rides()[0], rides()[0]]);
+});
