@@ -125,3 +125,13 @@ test('the solo ride waits for a first hero, and sends that one again after thirt
   await game.see('QlzdjFightLayer');
   expect(rides()).toEqual([rides()[0], rides()[0]]);
 });
+
+test("the city's button leads through the hub to the endless trial, and its pictures to help and preview", async () => {
+  const game = await testGame('middle');
+  await game.tap('btn_sjsl');
+  await game.tap('SjslLayer img_xiangqing2');
+  expect(game.text('SjslRewardLayer list_kind[1] lab_name')).toBe('日常5波奖励');
+  await game.tap('SjslRewardLayer btn_close');
+  await game.tap('SjslLayer btn_help');
+  await game.see('HelpInfoLayer');
+});

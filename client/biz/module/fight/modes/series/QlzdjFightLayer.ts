@@ -63,7 +63,8 @@ export class QlzdjFightLayer<Options extends FightLayerOptions = FightLayerOptio
     this.coming.push(...fresh);
     if (box) this.showChest(box, best);
     if (isBeginning) this.showRewardsLabel(battleResp[0]?.rewards);
-    if (isBeginning && switchToFight) void this.switchFightState('fight').then(() => this.destroyed || this.nextFight());
+    if (isBeginning && switchToFight)
+      void this.switchFightState('fight').then(() => this.destroyed || this.nextFight());
     else if (this.ctrl.status === FightStatus.End && !this.hasQuit) this.nextFight();
   }
 

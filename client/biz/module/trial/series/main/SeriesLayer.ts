@@ -1,7 +1,6 @@
 import type { InfiniteFirstRewardResponse, InfiniteUIResponse } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
-import { UIName } from '../../../../../ui/tables/UIName';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -13,6 +12,7 @@ import { bandOfRank } from '../../../../../ui/parts/showRanks';
 import { showRewards } from '../../../../../ui/parts/showRewards';
 import { BROWN, GOOD } from '../../../../../ui/parts/Words';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
+import { UIName } from '../../../../../ui/tables/UIName';
 import { UISkin } from '../../../../../ui/tables/UISkin';
 import { ViewMgr } from '../../../../../ui/view/ViewMgr';
 import { OPENING_MS } from '../../../fight/modes/series/SeriesChest';
