@@ -1,6 +1,7 @@
 import { ENDLESS, endlessBands, endlessFirstClears, endlessStages } from '../../content/tables/seriesTrials';
 import { FightType } from '../../protocol/enums/fight';
 import { FuncModule } from '../../protocol/enums/funcModule';
+import { RedPointId } from '../../protocol/enums/redPointId';
 import {
   InfiniteChanllengeBattleClearRequest,
   InfiniteChanllengeExecuteRequest,
@@ -19,6 +20,7 @@ const trial = seriesTrial({
   name: 'endless',
   title: '灵台试炼',
   module: FuncModule.TYPE_神将试炼,
+  tip: RedPointId.历练_神将试炼切页,
   type: FightType.TYPE_灵台试炼,
   match3: true,
   design: ENDLESS,

@@ -14,9 +14,8 @@ import { prepare } from '../accounts/prepared';
 import { teamOf } from '../battle/team';
 import { answer } from '../game/answer';
 import type { Player } from '../game/player';
-import { redPoint } from '../game/redPoints';
 import { armyOf } from '../rules/army';
-import { checkOpen, isOpen } from '../rules/functions';
+import { checkOpen } from '../rules/functions';
 import { emptyFormat, heroRecord } from '../rules/heroes';
 import { seriesTrial } from '../rules/seriesTrial';
 
@@ -26,6 +25,7 @@ const trial = seriesTrial({
   name: 'soloRide',
   title: '远古秘境',
   module: MODULE,
+  tip: RedPointId.历练_千里走单骑切页,
   type: FightType.TYPE_远古秘境,
   design: SOLO_RIDE,
   stages: soloRideStages,
@@ -58,6 +58,4 @@ answer(SoloRideChanllengeExecuteRequest, ({ req, player }) => {
   return trial.fights(player, trial.series.start(player, lineup));
 });
 
-redPoint(RedPointId.历练_千里走单骑切页, (player) => isOpen(player, MODULE) && trial.hasRewards(player));
-
-prepare((player, by) => trial.prepare(player, by({ new: 0, middle: 24, rich: 105, all: 185 })));
+prepare((player, by) => trial.prepare(player, by({ new: 0, middle: 24, rich: 105, all: 160 })));

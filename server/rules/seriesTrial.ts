@@ -13,6 +13,7 @@ import type { Table } from '../../content/tables/table';
 import type { Draft, MessageClass, RequestClass } from '../../protocol/codec';
 import type { FightType } from '../../protocol/enums/fight';
 import type { FuncModule } from '../../protocol/enums/funcModule';
+import type { RedPointId } from '../../protocol/enums/redPointId';
 import { Result } from '../../protocol/enums/result';
 import type {
   InfiniteChanllengeExecuteResponse,
@@ -27,12 +28,13 @@ import type { Team } from '../battle/team';
 import { answer } from '../game/answer';
 import type { Player } from '../game/player';
 import { Random } from '../game/random';
+import { redPoint } from '../game/redPoints';
 import { atEnd } from '../game/time/endings';
 import { daily, SECOND } from '../game/time/periods';
 import { watch } from '../game/watches';
 import { playerSummary } from './cards';
 import { claim } from './claim';
-import { checkOpen, openingLevel } from './functions';
+import { checkOpen, isOpen, openingLevel } from './functions';
 import { type Place, ranking } from './ranking';
 import { mailRankRewards } from './rankRewards';
 
@@ -44,6 +46,7 @@ interface Trial {
   /** As the letter with the rank reward calls it. */
   title: string;
   module: FuncModule;
+  tip: RedPointId;
   type: FightType;
   match3?: boolean;
   design: SeriesDesign;
@@ -171,13 +174,14 @@ export function seriesTrial(trial: Trial) {
     player.tell(trial.fights, { result: {}, ...fights(player, battles) });
   });
 
+  // A chest waits, or the day's pay.
+  redPoint(trial.tip, (player) => isOpen(player, trial.module) && (boxOf(player).length > 0 || !todayOf(player).stage));
+
   atEnd(name, daily, (turn) => mailRankRewards(turn, trial.title, board.places(turn), bands.rows));
 
   return {
     series,
     fights,
-    /** Whether a chest waits, or the day's pay. */
-    hasRewards: (player: Player): boolean => boxOf(player).length > 0 || todayOf(player).stage === 0,
 
     /** A run of a team, for `series`. The stages before its first are paid without a fight. */
     lineup(player: Player, left: Team): Lineup<Step> {
