@@ -131,7 +131,7 @@ test("the city's button leads through the hub to the endless trial, and its pict
   await game.tap('btn_sjsl');
   await game.tap('SjslLayer img_xiangqing2');
   expect(game.text('SjslRewardLayer list_kind[1] lab_name')).toBe('日常5波奖励');
-  await game.tap('SjslRewardLayer btn_close');
+  await game.tap('SjslRewardLayer close');
   await game.tap('SjslLayer btn_help');
   await game.see('HelpInfoLayer');
 });
