@@ -1,7 +1,7 @@
 import { heroData, monsterIds } from './heroData';
 
 const LANDS: readonly (readonly [map: string, monsters: string])[] = [
-  ['map_05', '獠牙猪 灯笼怪 毒菇怪 机关木人'],
+  ['map_05', '灯笼怪 夜鸮 葫芦精 青玉泥精'],
   ['map_02', '雪原狼 赤纹虎 夜鸮 九尾灵狐'],
   ['map_01', '碧鳞蟒 毒菇怪 幽林鹿 油纸伞妖'],
   ['map_06', '血翼蝠王 裂地牛 百足蜈蚣 千年树妖'],
@@ -25,5 +25,5 @@ function monsterNamed(name: string): number {
   return id;
 }
 
-/** For each chapter of the campaign, the land that it lies in and the monsters that live there. */
+/** For each chapter, its land and the monsters that live there. They hold its stages too, so they count for the balance. */
 export const chapterLands = LANDS.map(([map, monsters]) => ({ map, monster: monsters.split(' ').map(monsterNamed) }));
