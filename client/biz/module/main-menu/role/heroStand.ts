@@ -27,7 +27,11 @@ export const heroStand = <const K extends readonly AnyEl[]>(...kids: K) =>
         img('img_camp', { x: 6, y: 0, width: 60, height: 60 }),
         lab('lab_name', { ...Words.name, centerX: 16, centerY: -1 }),
       ),
-      img('img_star', { centerX: 0, y: 174, scaleX: 1.25, scaleY: 1.25 }, lab('', { ...Words.count, name: 'lab_starnum', centerX: 0, centerY: 1 })),
+      img(
+        'img_star',
+        { centerX: 0, y: 174, scaleX: 1.25, scaleY: 1.25 },
+        lab('', { ...Words.count, name: 'lab_starnum', centerX: 0, centerY: 1 }),
+      ),
       img(
         '',
         { ...TAG, x: 72 },
