@@ -15,7 +15,7 @@ export function stageLevel(stage: number): number {
 /** A new player has three heroes, so the enemies begin few and weak. Each fifth stage is a gate, more so a chapter's last. */
 export function stageEnemies({ id, state }: StageRow) {
   const band = produce.find(state)!;
-  const gate = id % 20 === 0 ? 0.1 : id % 5 === 0 ? 0.05 : 0;
+  const gate = id % 20 === 0 ? 0.15 : id % 5 === 0 ? 0.05 : 0;
   return {
     seed: `stage${id}`,
     level: stageLevel(id),
