@@ -66,7 +66,7 @@ function stage(difficulty: number, level: number): GauntletStageRow {
   const heroid = lineupOf(id, star);
   const { name, icon } = heroData.find(heroid[0]!)!;
   // Wounds add up, so even the last stage stays below an even fight.
-  const dps = steadyPower(gauntletLevel(difficulty), 0.3 + 0.03 * level);
+  const dps = steadyPower(gauntletLevel(difficulty), 0.3 + 0.026 * level);
   const itemValue = [
     money(RewardType.TYPE_过关斩将积分, (10 + 2 * level) * (difficulty + 1)),
     gold((4000 + 500 * level) * difficulty ** 2),

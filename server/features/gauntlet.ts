@@ -112,7 +112,6 @@ const gauntlet = battleMode({
   type: FightType.TYPE_过关斩将,
   execute: FortDefeatChanllengeExecuteRequest,
   clear: FortDefeatChanllengeBattleClearRequest,
-  match3: true,
   settle(player, { fortId, day }: { fortId: number; day: number }, { won, outcome }) {
     // A battle that outlasts its day still pays, but leaves no mark on the new run.
     if (day === today(player)) {

@@ -4,8 +4,7 @@ import { dark, light, mix } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { random } from '../../draw/random';
 import { blob, circle, disc, ellipse, line, place } from '../../draw/shape';
-import { hall } from '../scene/building';
-import { cloud, crane, haze, island, meadow, mountains, petals, sky, sparks, stone, waterfall } from '../scene/nature';
+import { cloud, crane, haze, meadow, mountains, petals, sky, sparks, stone, waterfall } from '../scene/nature';
 import { vignette } from '../scene/summit';
 import type { Look } from './looks';
 
@@ -37,12 +36,9 @@ export const heavens = ({ sky: [top, middle, low], sun, far }: Look, w: number, 
   mountains('near', w, h + 10, 110, far, mix(far, low, 0.7));
 
 function ledge(index: number, look: Look): string {
-  const { stations, chest } = LEDGES[index]!;
-  const y = stations[1]![1] - 8;
+  const y = LEDGES[index]!.stations[1]![1] - 8;
   const next = random(`ledge${index}`);
-  // The mountain narrows upwards, and reaches out where the road turns.
-  const turnsRight = chest[0] > W / 2;
-  const [left, right] = index === 0 ? [-30, 670] : turnsRight ? [22 + index * 7, 628] : [12, 622 - index * 8];
+  const [left, right] = index === 0 ? [-30, 670] : [8, 632];
   const edge = (dy: number, sway: number) =>
     Array.from(
       { length: 9 },
@@ -91,21 +87,23 @@ const fall = ([x, y]: Spot, { water }: Look) =>
   waterfall(x, y, 22, 70) +
   glow(x + 11, y + 62, 26, '#ffffff', 0.9, 12);
 
-/** Where the road goes: past the stations, and at each chest up a flight of stairs to the next ledge. */
+/** Of the stairs that lead up behind a chest. */
+const stairsAt = ([x]: Spot) => (x > W / 2 ? W - 44 : 44);
+
+/** Where the road goes: past the stations and the chest, and up the stairs to the next ledge. */
 const course = (): Spot[] =>
   LEDGES.flatMap(({ stations, chest }, index): Spot[] => {
-    const above = LEDGES[index + 1]?.stations[0];
-    const side = chest[0] > W / 2 ? 1 : -1;
-    return above ? [...stations, chest, [chest[0] + side * 4, above[1] + 12]] : [...stations, chest];
+    const [x, y] = [stairsAt(chest), chest[1]];
+    return index + 1 < LEDGES.length ? [...stations, chest, [x, y - 22], [x, y - 98]] : [...stations, chest];
   });
 
 function road({ road: colour }: Look): string {
   const d = `M-20,800 ${through([[-20, 800], ...course()])}`;
-  const stairs = LEDGES.slice(0, -1).flatMap(({ chest: [x, y] }) =>
+  const stairs = LEDGES.slice(0, -1).flatMap(({ chest }) =>
     Array.from({ length: 7 }, (_, step) => {
-      const bend = Math.sin(((step + 1) / 8) * Math.PI) * 8 + 6;
-      const middle = x + (x > W / 2 ? bend : -bend);
-      return blob(`M${middle - 23},${y - 66 + step * 9} h46 v8 h-46 z`, colour, { rim: 2.5, bottom: 0.3 });
+      const half = 19 + step * 0.8;
+      const tread = `M${stairsAt(chest) - half},${chest[1] - 94 + step * 10} h${2 * half} v9 h${-2 * half} z`;
+      return blob(tread, colour, { rim: 2.5, bottom: 0.3 });
     }),
   );
   return (
@@ -117,24 +115,19 @@ function road({ road: colour }: Look): string {
   );
 }
 
-/** Between the stations, behind the road. */
-function greenery(index: number, look: Look): string {
+/** Between the stations, behind the road. In one gap of each ledge but the highest the stream comes down. */
+function scenery(index: number, look: Look): string {
   const { stations, chest } = LEDGES[index]!;
-  const [first, second, third] = stations.map(([x]) => x) as [number, number, number];
+  const spots = [...stations, chest];
   const y = stations[1]![1] - 38;
-  const out = chest[0] > W / 2 ? 1 : -1;
-  const places = [(first + second) / 2, (second + third) / 2, third + out * 70, ...(index === 0 ? [26] : [])];
-  return places
-    .map(
-      (x, i) =>
-        look.plant(x, y - (i % 2) * 6, 0.36 + (i % 2) * 0.06, index * 4 + i) + stone(x + 20, y + 6, 18, look.stone),
-    )
+  return stations
+    .map(([from], gap) => {
+      const x = (from + spots[gap + 1]![0]) / 2;
+      if (gap === (index + 1) % 2 && index + 1 < LEDGES.length) return fall([x - 11, y - 62], look);
+      return look.plant(x, y, 0.34 + (gap % 2) * 0.05, index * 4 + gap) + stone(x - 18, y + 8, 18, look.stone);
+    })
     .join('');
 }
-
-const farIsle = (x: number, y: number, w: number, { far, mist }: Look) =>
-  island(x, y, w, mix(far, mist, 0.45), far) +
-  hall(x, y, w * 0.42, 2, { roof: far, wall: mix(far, mist, 0.6), floor: w * 0.24, terrace: 5 }).drawing;
 
 export function mountain(look: Look): string {
   const fromAbove = LEDGES.map((_, index) => index).reverse();
@@ -143,18 +136,15 @@ export function mountain(look: Look): string {
     (index) => ledge(index, look) + haze(W, LEDGES[index]!.stations[1]![1] + 34, 80, look.mist, 0.3),
   );
   const land =
-    farIsle(60, 226, 84, look) +
     cloud(470, 170, 1.1, 0.8, look.mist) +
     cloud(-30, 20, 1.5, 0.6, look.mist) +
-    crane(214, 206, 0.6) +
+    crane(92, 186, 0.6) +
     crane(520, 40, 0.8) +
     [330, 450, 570, 690].map(clouds).join('') +
     ledges.join('') +
-    fall([262, 322], look) +
-    fall([360, 444], look) +
-    fall([232, 566], look) +
-    fall([346, 688], look) +
-    fromAbove.map((index) => greenery(index, look)).join('') +
+    fromAbove.map((index) => scenery(index, look)).join('') +
+    look.plant(20, 744, 0.5, 0) +
+    look.plant(48, 270, 0.48, 2) +
     road(look) +
     LEDGES.map(
       ({ chest: [x, y] }) =>

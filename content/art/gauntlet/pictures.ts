@@ -63,7 +63,7 @@ export const entries: Entry[] = [
       ...LOOKS.flatMap((look, index) => [
         { ...picture(`nandu_${index + 1}`, CARD, () => card(look, index)), room: 200 },
         ...STATIONS.map((draw, kind) =>
-          picture(`guan_${index + 1}_${kind}`, STATION, () => place(STATION.width / 2, STATION.foot, draw(look), 0.62)),
+          picture(`guan_${index + 1}_${kind}`, STATION, () => place(STATION.width / 2, STATION.foot, draw(look), 0.6)),
         ),
       ]),
       picture('zhandou', { width: 64, height: 72 }, crossedSwords),

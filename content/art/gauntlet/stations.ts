@@ -1,7 +1,7 @@
 /** What bars the road. Each is drawn about 170 wide and high, around the middle of the line it stands on. */
 import { colours, dark } from '../../draw/colour';
 import { glow } from '../../draw/glow';
-import { blob, ellipse, line, path } from '../../draw/shape';
+import { blob, ellipse, line, path, place } from '../../draw/shape';
 import { banner, finial, hall, lantern, roof, storey } from '../scene/building';
 import type { Look } from './looks';
 
@@ -56,8 +56,8 @@ const fort = (look: Look) =>
   rampart(140, 54, look);
 
 const palace = (look: Look) =>
-  hall(0, -40, 100, 2, { wall: look.wall, roof: '#f0b83a', floor: 36, terrace: 0 }).drawing +
-  rampart(156, 42, look) +
+  place(0, -42, hall(0, 0, 124, 2, { wall: look.wall, roof: '#f0b83a', floor: 36, terrace: 0 }).drawing, 0.8) +
+  rampart(160, 44, look) +
   lantern(-40, -36, 0.36) +
   lantern(40, -36, 0.36);
 

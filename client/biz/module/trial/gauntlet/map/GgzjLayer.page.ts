@@ -11,7 +11,7 @@ import { UISkin } from '../../../../../ui/tables/UISkin';
 import { lifeBar } from '../lifeBar';
 import { LEDGES, SKY_ROOM, type Spot, STATION } from './route';
 
-const CHEST = 76;
+const CHEST = 68;
 const HERO = 72;
 
 const station = ([x, y]: Spot, index: number) =>

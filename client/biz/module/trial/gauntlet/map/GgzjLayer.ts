@@ -47,7 +47,11 @@ import { STATION } from './route';
 const { TYPE_POPUP, TYPE_SHOW } = UI_SHOW_TYPE;
 const { ZORDER_3rd_UI } = UI_ZORDER;
 
-const NOTHING_EARNED = [RewardType.TYPE_过关斩将积分, RewardType.TYPE_GOLD].map((type) => ({ type, id: -1, count: 0 }));
+const NOTHING_EARNED = [RewardType.TYPE_过关斩将积分, RewardType.TYPE_GOLD].map((type) => ({
+  type,
+  dataId: -1,
+  number: 0,
+}));
 /** The buildings of a ledge, in their order; the last of the way is a palace. */
 const BUILDINGS = 3;
 
@@ -160,9 +164,13 @@ export class GgzjLayer extends UI_guoguanzhanjiang {
     }
   }
   private showEarned({ rewards }: Run): void {
-    const [first, second] = rewards.length > 0 ? rewards : NOTHING_EARNED;
-    displayComponents(this.img_icon1, null, this.lab_1, null, first);
-    if (second) displayComponents(this.img_icon2, null, this.lab_2, null, second);
+    const shown = rewards.length > 0 ? rewards : NOTHING_EARNED;
+    for (const slot of [1, 2] as const) {
+      const reward = shown[slot - 1];
+      if (!reward) continue;
+      displayComponents(this[`img_icon${slot}`], null, null, null, reward);
+      this[`lab_${slot}`].text = `${CfgUtil.formatNum(reward.number)}`;
+    }
   }
 
   private showStrip({ format, heros }: Run): void {

@@ -1,48 +1,19 @@
 /** The way up the mountain, in the points of the map's page. The painting has its road through the same points. */
 export type Spot = readonly [x: number, y: number];
 
-/** From the foot up: each ledge has three stations and, where the road turns, a chest. All stand on their points. */
-export const LEDGES: readonly { stations: readonly Spot[]; chest: Spot }[] = [
-  {
-    stations: [
-      [110, 776],
-      [262, 788],
-      [420, 774],
-    ],
-    chest: [566, 738],
-  },
-  {
-    stations: [
-      [478, 654],
-      [334, 666],
-      [190, 650],
-    ],
-    chest: [66, 616],
-  },
-  {
-    stations: [
-      [152, 530],
-      [300, 544],
-      [444, 528],
-    ],
-    chest: [572, 496],
-  },
-  {
-    stations: [
-      [484, 408],
-      [346, 422],
-      [204, 408],
-    ],
-    chest: [74, 378],
-  },
-  {
-    stations: [
-      [150, 292],
-      [292, 302],
-      [446, 290],
-    ],
-    chest: [572, 296],
-  },
+/** Three stations and a chest, which all stand on their points. The road turns and climbs on behind the chest. */
+const ledge = (y: number, first: number, step: number) => ({
+  stations: [0, 12, 0].map((dip, index): Spot => [first + index * step, y + dip]),
+  chest: [first + 2.8 * step, y - 2] as Spot,
+});
+
+/** From the foot up. */
+export const LEDGES = [
+  ledge(776, 100, 148),
+  ledge(654, 500, -136),
+  ledge(532, 140, 136),
+  ledge(410, 500, -136),
+  ledge(290, 140, 144),
 ];
 
 export const STATION = { width: 112, height: 112, foot: 100 };

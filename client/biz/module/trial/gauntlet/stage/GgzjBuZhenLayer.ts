@@ -62,7 +62,7 @@ export class GgzjBuZhenLayer extends UI_ggzj_buzhen {
   }
   private showAnger(): void {
     const { weaponid, angry } = this.run;
-    const row = ShenqiMgr.getCfg(weaponid, 'WEAPON');
+    const row = weaponid > 0 && ShenqiMgr.getCfg(weaponid, 'WEAPON');
     if (!row) return;
     Object.assign(this.pro_angry, { visible: true, value: angry / row.skillCd });
     this.lab_angry.text = `${angry}/${row.skillCd}`;

@@ -38,7 +38,7 @@ export const UI_guankaxiangqing = DialogPage(
     list(
       'lst_enemy',
       { x: 30, y: 328, width: 540, height: 128, repeatX: 6, repeatY: 1 },
-      itemTemplate({ size: 78, width: 90, named: 'paper', y: 4 }),
+      itemTemplate({ size: 78, width: 90, named: 'picture', y: 4 }),
     ),
     heading(UIText.TEXT_GGZJ_INFO_LAB_2, { x: 80, y: 464 }),
     rewardList('lst_reward', { size: 80, centerX: 0, y: 508, height: 84 }),
