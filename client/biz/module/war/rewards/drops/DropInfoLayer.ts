@@ -19,11 +19,10 @@ export class DropInfoLayer extends UI_diaoluo {
 
   constructor() {
     super();
-    const bands = CfgTables.getTable(Res.Json.JSON_worldproduce).getArray();
-    this.lst_item.onRender(this, this.showBand).array = bands
-      .filter(({ levelmax }) => levelmax >= this.stage)
-      .slice(0, BANDS);
-    const unused = (BANDS - this.lst_item.array.length) * this.lst_item.cellHeight;
+    const all = CfgTables.getTable(Res.Json.JSON_worldproduce).getArray();
+    const bands = all.filter(({ levelmax }) => levelmax >= this.stage).slice(0, BANDS);
+    this.lst_item.onRender(this, this.showBand).array = bands;
+    const unused = (BANDS - bands.length) * this.lst_item.cellHeight;
     this.lst_item.height -= unused;
     this.box_board.height -= unused;
   }
