@@ -35,6 +35,7 @@ export const UI_guankaxiangqing = DialogPage(
       digits('fot_power', { skin: 'res/fnt_shuzi_huang.png', x: 76, y: 154, scaleX: 0.9, scaleY: 0.9 }),
     ),
     heading(UIText.TEXT_GGZJ_INFO_LAB_1, { x: 80, y: 286 }),
+    img('', { ...Kit.glass, x: 24, y: 322, width: 552, height: 130 }),
     list(
       'lst_enemy',
       { x: 30, y: 328, width: 540, height: 128, repeatX: 6, repeatY: 1 },
