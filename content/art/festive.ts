@@ -1,4 +1,4 @@
-/** Large pictures of activities and contests: cards, panels, the tree that grows, the floors of the tower. */
+/** Large pictures of activities and contests: cards, panels, the tree that grows. */
 import { colours, dark, light } from '../draw/colour';
 import { lookNamed } from '../draw/figure/looks';
 import { whole } from '../draw/figure/views';
@@ -13,7 +13,7 @@ import { coins } from './coins';
 import { badge } from './common/badge';
 import { ribbon } from './frames';
 import type { Entry, Picture } from './picture';
-import { banner, lantern, roof, storey } from './scene/building';
+import { banner, roof, storey } from './scene/building';
 import { stone, tree } from './scene/nature';
 import { ingot, tablet } from './tokens';
 
@@ -138,34 +138,6 @@ const wateringCan = (pouring: boolean) =>
         .join('')
     : '');
 
-/** A floor of the demon tower, as wide as the page; floors are put one on the other. */
-function towerFloor(kind: 'ground' | 'first' | 'floor' | 'top'): string {
-  const violet = '#7a3f9c';
-  const wall = '#8a4a68';
-  const middle = 320;
-  if (kind === 'top')
-    return (
-      roof(middle, 236, 330, 120, violet) +
-      blob('M308,96 Q292,50 320,6 Q348,50 332,96 Z', '#f0bf4c', { rim: 5 }) +
-      glow(320, 50, 60, '#ffe27a', 0.8)
-    );
-  const y = 220;
-  const floor =
-    storey(middle, y, 400, 130, wall, kind === 'ground') +
-    roof(middle, 92, 430, 66, violet) +
-    lantern(96, 116, 0.9) +
-    lantern(544, 116, 0.9);
-  if (kind === 'floor') return floor;
-  if (kind === 'first') return floor + banner(70, 220, 0.9, '#7a3ac0') + banner(570, 220, 0.9, '#7a3ac0', true);
-  return (
-    blob('M40,262 L70,214 H570 L600,262 Z', '#b8aca8', { rim: 5 }) +
-    line('M56,240 H584', '#7a6e6c', 3) +
-    floor +
-    blob('M250,268 L266,216 H374 L390,268 Z', '#d8ccc0', { rim: 4.5 }) +
-    line('M262,230 H378 M258,244 H382 M254,257 H386', '#9a8e84', 3)
-  );
-}
-
 const fort = (colour: string) =>
   ellipse(100, 166, 94, 14, { fill: '#2a2030', alpha: 0.3 }) +
   blob('M14,164 L26,84 H174 L186,164 Z', '#a89c94', { rim: 5, shades: ['M110,80 h90 v90 h-90 z'] }) +
@@ -239,11 +211,6 @@ export const festivePictures: readonly Picture[] = [
   ...[0, 1, 2, 3, 4, 5].map((stage) => ui(`huoyue${stage + 1}_bg`, 420, 420, () => spiritTree(stage))),
   ui('huoyue7_bg', 190, 180, () => wateringCan(false)),
   ui('huoyue8_bg', 190, 180, () => wateringCan(true)),
-
-  ui('xiulianta_ta0', 640, 280, () => towerFloor('ground')),
-  ui('xiulianta_ta0a', 640, 224, () => towerFloor('first')),
-  ui('xiulianta_ta1', 640, 224, () => towerFloor('floor')),
-  ui('xiulianta_ta2', 640, 250, () => towerFloor('top')),
 
   ui('lianmengzhan_lianmengjudian', 200, 180, () => fort('#c8402e')),
   ui('lianmengzhan_lianmengjudian_lan', 200, 180, () => fort('#2f6fc0')),

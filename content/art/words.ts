@@ -1,8 +1,10 @@
 /** Words as pictures: shouts, titles of pages, ranks. */
+
 import { dark, light, qualities } from '../draw/colour';
 import { gradient } from '../draw/paint';
 import { faded, line, path, place, roundRect } from '../draw/shape';
 import { type Letters, label, textWidth } from '../draw/text';
+import { type TitleRow, titles } from '../tables/appearance';
 import type { Entry, Picture } from './picture';
 
 const word = (name: string, width: number, height: number, draw: () => string): Picture => ({
@@ -44,7 +46,7 @@ function post(name: string, text: string, colour: string): Picture {
 }
 
 /** A title that a player wears over the name, in the colour of its quality. */
-function honour(place_: number, text: string, quality: number): Picture {
+function honour({ id, name: text, quality }: TitleRow): Picture {
   const colour = qualities[quality]!;
   const w = 190;
   const d = `M4,24 L20,8 H${w - 20} L${w - 4},24 L${w - 20},40 H20 Z`;
@@ -54,7 +56,7 @@ function honour(place_: number, text: string, quality: number): Picture {
     width: 2,
   });
   return word(
-    `chenghao_${place_ + 1}`,
+    `chenghao_${id}`,
     w,
     48,
     () =>
@@ -73,20 +75,6 @@ function honour(place_: number, text: string, quality: number): Picture {
       label(text, w / 2, 33, 'title', { size: 26, fill: '#fff8dc', stroke: dark(colour, 0.78), width: 5, spacing: 1 }),
   );
 }
-
-const honours: readonly (readonly [string, number])[] = [
-  ['初窥门径', 1],
-  ['登堂入室', 2],
-  ['镇妖使', 3],
-  ['论道真人', 4],
-  ['论道至尊', 5],
-  ['天梯英豪', 4],
-  ['天下第一', 6],
-  ['一宗之主', 4],
-  ['诛魔先锋', 4],
-  ['万将归心', 5],
-  ['仙缘深厚', 5],
-];
 
 export const wordPictures: readonly Picture[] = [
   shout('zhanlitisheng', '战力提升', 44, GOOD),
@@ -116,7 +104,7 @@ export const wordPictures: readonly Picture[] = [
   post('lm_mengzhu', '宗主', '#c8402e'),
   post('lm_fumengzhu', '副宗主', '#a84ac0'),
   post('lm_chengyuan', '弟子', '#3a7ab8'),
-  ...honours.map(([text, quality], place_) => honour(place_, text, quality)),
+  ...titles.rows.map(honour),
 ];
 
 export const entries: Entry[] = [{ atlas: 'res/atlas/word.atlas', pictures: wordPictures }];

@@ -112,6 +112,12 @@ const TITLES: readonly [string, number, string, string, number, number][] = [
   ['诛魔先锋', 4, '讨伐魔王伤害第一名', 'WorldBossLayer', 75, 260],
   ['万将归心', 5, '收集八十位英雄', 'RoleBagLayer', 1, 400],
   ['仙缘深厚', 5, '节日活动限时获得', '-1', 1, 300],
+  ['斗战圣皇', 6, '占据巅峰斗技第一神位', 'ZsdLayer', 40, 600],
+  ['九天战神', 5, '占据巅峰斗技第二神位', 'ZsdLayer', 40, 400],
+  ['荡魔天尊', 5, '占据巅峰斗技第三神位', 'ZsdLayer', 40, 400],
+  ['破军星君', 4, '占据巅峰斗技第四神位', 'ZsdLayer', 40, 240],
+  ['七杀星君', 4, '占据巅峰斗技第五神位', 'ZsdLayer', 40, 240],
+  ['贪狼星君', 4, '占据巅峰斗技第六神位', 'ZsdLayer', 40, 240],
 ];
 
 export const titles = keyed(

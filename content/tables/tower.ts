@@ -2,6 +2,7 @@ import { curveAt } from './curve';
 import { formId, heroLines } from './heroLines';
 import { Item } from './itemIds';
 import { steadyPower } from './steadyPower';
+import { strategyBooks } from './strategies';
 import { keyed } from './table';
 import { diamonds, gold, heroExp, type ItemValue, item } from './values';
 
@@ -32,6 +33,10 @@ function guardian(floor: number): number {
   return formId(line, line.stars.findLast((first) => first <= star)!);
 }
 
+/** The books take turns. */
+const book = (turn: number, count: number) => item(strategyBooks[turn % strategyBooks.length]!.id, count);
+const FIRST_WITH_BOOK = 20;
+
 function firstReward(floor: number): ItemValue[] {
   const tier = Math.ceil(floor / 10);
   if (floor % 10 === 0) return [item(Item.starStone, 10 + 2 * tier), diamonds(100)];
@@ -53,10 +58,61 @@ export const floors = keyed(
       rewardValue: [
         item(Item.stageJade, 10 + floor),
         item(Item.starStone, Math.ceil(floor / 30)),
+        ...(floor < FIRST_WITH_BOOK ? [] : [book(floor, 1), item(Item.soulCrystal, Math.floor(floor / 10))]),
         gold(2000 + 300 * floor),
         heroExp(1000 + 150 * floor),
       ],
       firstRewardValue: firstReward(floor),
+    };
+  }),
+);
+
+export interface FloorRewardRow {
+  id: number;
+  /** The floor to pass. */
+  condition: number;
+  itemValue: ItemValue[];
+}
+
+export const floorRewards = keyed(
+  'towerlvreward',
+  'id',
+  Array.from({ length: TOP_FLOOR / 10 }, (_, index): FloorRewardRow => {
+    const id = index + 1;
+    const great = id % 5 === 0;
+    return {
+      id,
+      condition: id * 10,
+      itemValue: [
+        great ? item(Item.superSummonToken, 3) : diamonds(100),
+        item(Item.starStone, 20 + 5 * id),
+        book(index, great ? 6 : 2),
+      ],
+    };
+  }),
+);
+
+export interface TowerGiftRow {
+  id: number;
+  /** The floor to pass. */
+  condition: number;
+  /** In diamonds. */
+  originalprice: number;
+  currentprice: number;
+  reward: ItemValue[];
+}
+
+export const towerGifts = keyed(
+  'towerZhuliGift',
+  'id',
+  Array.from({ length: TOP_FLOOR / 20 }, (_, index): TowerGiftRow => {
+    const id = index + 1;
+    return {
+      id,
+      condition: id * 20,
+      originalprice: 400 + 600 * id,
+      currentprice: 48 + 120 * id,
+      reward: [item(Item.starStone, 20 * id), item(Item.stageJade, 300 * id), book(index, 2 + id)],
     };
   }),
 );

@@ -168,6 +168,7 @@ export const refusals = {
   TowerBuyTimesLack: [130004, '购买次数已达上限'],
   TowerCantSweepFloor: [130005, '该层尚未通关，无法扫荡'],
   TowerPassRewarded: [130006, '通关奖励已领取'],
+  TowerFloorNotPassed: [130007, '尚未通关所需层数'],
   // temple
   TempleHeroCantRestore: [140001, '英雄不能回退'],
   TempleHeroCantChange: [140002, '英雄不能置换'],

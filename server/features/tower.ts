@@ -9,16 +9,19 @@ import {
   TowerChanllengeQuickRequest,
   TowerChanllengeRequest,
   TowerFloorRequest,
+  TowerUIRequest,
 } from '../../protocol/messages';
 import { prepare } from '../accounts/prepared';
+import { chargedToday } from '../battle/road/charge';
 import { battleMode } from '../battle/road/mode';
 import { savedTeam } from '../battle/road/teams';
 import { answer } from '../game/answer';
 import { Deed, did } from '../game/deeds';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
+import { playerSummary } from '../rules/cards';
 import { checkOpen } from '../rules/functions';
-import { guardsOf, noteRecords, recordsOf, towerOf } from '../rules/tower';
+import { guardsOf, noteRecords, passFloor, recordsOf, sweepsLeft, towerOf, towerRanking } from '../rules/tower';
 
 const rowOf = (floor: number) => floors.find(floor) ?? refuse(Result.TowerChanllengeFloor);
 
@@ -31,10 +34,9 @@ const tower = battleMode({
     did(player, Deed.fightTower, 1, floor);
     if (!fought.won) return [];
     noteRecords(player, floor, fought);
-    const state = towerOf(player);
     // A passed floor is fought for its records only.
-    if (floor <= state.floor) return [];
-    state.floor = floor;
+    if (floor <= towerOf(player).floor) return [];
+    passFloor(player, floor);
     const { firstRewardValue, rewardValue } = rowOf(floor);
     return [...firstRewardValue, ...rewardValue];
   },
@@ -46,6 +48,17 @@ function matchup(player: Player, floor: number) {
   if (floor > towerOf(player).floor + 1) refuse(Result.TowerChanllengeFloor);
   return { left: savedTeam(player, FormatType.TAIL_TOWER), right: guardsOf(rowOf(floor)), about: floor };
 }
+
+const LEADERS = 3;
+
+answer(TowerUIRequest, ({ player, turn }) => ({
+  floor: towerOf(player).floor,
+  ...sweepsLeft(player),
+  top: towerRanking
+    .seenBy(player, LEADERS)
+    .top.map(({ code, rank, score }) => ({ rank, name: playerSummary(turn, code).nickname, floor: score })),
+  quick: chargedToday(player),
+}));
 
 answer(TowerChanllengeRequest, ({ req: { floor }, player }) => ({
   battle: tower.challenge(player, () => matchup(player, floor)),
@@ -60,5 +73,6 @@ answer(TowerChanllengeQuickRequest, ({ req: { floor }, player }) => ({
 answer(TowerFloorRequest, ({ req: { floor }, turn }) => recordsOf(turn, rowOf(floor).id));
 
 prepare((player, by) => {
-  towerOf(player).floor = by({ new: 0, middle: 42, rich: 150, all: 280 });
+  const floor = by({ new: 0, middle: 42, rich: 150, all: 280 });
+  if (floor > 0) passFloor(player, floor);
 });

@@ -50,6 +50,7 @@ const LISTS: readonly LongList[] = [
     list: 'panel_collection',
   },
   { title: 'The world map', account: 'new', view: 'WorldMapLayer', args: [], list: 'panel_map', across: true },
+  { title: 'The 300 floors of the tower', account: 'middle', view: 'XiuLianTaLayer', args: [], list: 'list_floor' },
 ];
 
 /** In the page: up to the first drawing of the filled list. */

@@ -29,7 +29,6 @@ export interface ViewsToCome {
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
   QxwcMainLayer: Refreshing;
-  XiuLianTaLayer: Refreshing;
   ZHSDMainLayer: PagesHost;
   ZyltBuZhenLayer: Forming;
 }

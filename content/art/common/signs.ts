@@ -210,7 +210,7 @@ export const signPictures: readonly Picture[] = [
     'img_shilianzhuli3',
     100,
     40,
-    () => button(100, 40, buttonColours.gold) + label('可购买', 50, 26, 'smallButton', { size: 19 }),
+    () => button(100, 40, buttonColours.gold) + label('已达成', 50, 26, 'smallButton', { size: 19 }),
   ),
 ];
 
@@ -243,7 +243,7 @@ function newStar(word: string): string {
 
 const cleared = (word: string) =>
   `<g transform="rotate(-12 54 32)">${
-    path(roundRect(4, 10, 100, 44, 8), { fill: '#fff', alpha: 0.55 }) +
+    path(roundRect(4, 10, 100, 44, 8), { fill: '#fff6dc', alpha: 0.9 }) +
     path(roundRect(4, 10, 100, 44, 8), { stroke: '#2f7d1f', width: 5 }) +
     label(word, 54, 42, 'title', { size: 28, fill: '#2f7d1f', stroke: undefined })
   }</g>`;

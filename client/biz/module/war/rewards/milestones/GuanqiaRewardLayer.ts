@@ -9,8 +9,8 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
+import { type Milestone, MilestonesLayer } from '../../../../common/milestones/MilestonesLayer';
 import { clearedStages } from '../../progress';
-import { type Milestone, MilestonesLayer } from './MilestonesLayer';
 
 /** The rewards for stages of the campaign. */
 @gameview('GuanqiaRewardLayer')

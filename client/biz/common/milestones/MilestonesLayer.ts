@@ -1,10 +1,10 @@
-import type { ItemValue } from '../../../../../../content/tables/values';
-import { btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
-import { UIText } from '../../../../../core/text/UIText';
-import { format } from '../../../../../core/utils/string';
-import type { CellOf } from '../../../../../engine/controls/list';
-import { showRewards } from '../../../../../ui/parts/showRewards';
-import { Kit } from '../../../../../ui/tables/Kit';
+import type { ItemValue } from '../../../../content/tables/values';
+import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
+import { UIText } from '../../../core/text/UIText';
+import { format } from '../../../core/utils/string';
+import type { CellOf } from '../../../engine/controls/list';
+import { showRewards } from '../../../ui/parts/showRewards';
+import { Kit } from '../../../ui/tables/Kit';
 import { UI_tongguanjiangli } from './MilestonesLayer.page';
 
 export interface Milestone {

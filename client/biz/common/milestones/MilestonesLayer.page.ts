@@ -1,10 +1,10 @@
-import { lab } from '../../../../../engine/pages/elements';
-import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnSmallGold } from '../../../../../ui/parts/buttons';
-import { rewardList } from '../../../../../ui/parts/itemCell';
-import { panel } from '../../../../../ui/parts/panel';
-import { listRow } from '../../../../../ui/parts/rows';
-import { Words } from '../../../../../ui/parts/Words';
+import { lab } from '../../../engine/pages/elements';
+import { DialogPage, list } from '../../../engine/pages/page';
+import { btnSmallGold } from '../../../ui/parts/buttons';
+import { rewardList } from '../../../ui/parts/itemCell';
+import { panel } from '../../../ui/parts/panel';
+import { listRow } from '../../../ui/parts/rows';
+import { Words } from '../../../ui/parts/Words';
 
 export const UI_tongguanjiangli = DialogPage(
   'view/guaji/UI_tongguanjiangli',
