@@ -55,7 +55,7 @@ test('a floor is fought from its formation, resumed after a reload, paid once, a
   expect(game.text(`${DETAIL} lab_bestTime`)).toMatch(/\n\d+回合$/);
   await game.tap(`${DETAIL} btn_log`);
   await game.tap('XiuLianTaLogLayer list_log[1] btn_look');
-  await game.see('ReplayLayer');
+  await game.tap('ReplayLayer btnSpeedup');
 });
 
 test('two sweeps are free, further ones are bought until none is left, and midnight brings them back', async () => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { GodWarChanllengeExecuteRequest } from '../../../../../protocol/messages';
 import { testGame } from '../../../../../tests/testGame';
@@ -8,13 +9,16 @@ const DETAIL = 'ZsdDetailLayer';
 
 test('a seat is won with its title, the next challenge has to wait, and the victory can be watched again', async () => {
   const game = await testGame('all');
-  await game.open('ZsdLayer');
+  (await game.open('DungeonLayer')).openDungeonUIByID(FuncModule.TYPE_武魂殿);
+  await game.see('ZsdLayer box_seat4 lab_name');
+  await game.settle();
   expect(getIsRed(RedPointId.历练_武魂殿切页)).toBe(false);
   expect(game.text('ZsdLayer box_seat4 lab_name')).toBe('关羽');
   await game.tap('ZsdLayer box_seat4');
   await game.tap(`${DETAIL} chk_evolve10`);
   await game.tap(`${DETAIL} chk_evolve5`);
   await game.tap(`${DETAIL} btn_fight`);
+  await game.tap('ZsdFightLayer btnSpeedup');
   await game.until(() => game.find('XiuLianTaWinLayer') !== undefined, 120_000);
   await game.tap('XiuLianTaWinLayer img_click');
   expect(game.text('ZsdLayer box_seat4 lab_name')).toBe(game.onServer(({ profile }) => profile.nickname));
@@ -26,7 +30,7 @@ test('a seat is won with its title, the next challenge has to wait, and the vict
   await game.tap(`${DETAIL} btn_record`);
   expect(game.text('ZsdRecordLayer list_record[0] lab_evolve')).toBe('挑战进化5次成功');
   await game.tap('ZsdRecordLayer list_record[0] btn_play');
-  await game.see('ReplayLayer');
+  await game.tap('ReplayLayer btnSpeedup');
 });
 
 test('below the rank limit the button sends nothing', async () => {
