@@ -4,6 +4,7 @@ import type { Game } from './game/game';
 import { FAULTS, type Fault, type Mischief } from './game/misbehaviour';
 import { DAY, daily, monthly, weekly } from './game/time/periods';
 import { runGmOrder } from './rules/gmOrders';
+import { rewardShare } from './rules/heroShares';
 
 /** What can be ordered from outside while the server runs, in a development build. */
 export type OperatorOrder =
@@ -13,6 +14,8 @@ export type OperatorOrder =
   | { order: 'pass'; ms?: number; to?: 'day' | 'week' | 'month' }
   | { order: 'kickOut'; player: string }
   | { order: 'ban'; name: string; until: number; reason: string }
+  /** The channel tells that a player has shown a hero to friends. */
+  | { order: 'heroShared'; player: string; heroid: number }
   | { order: 'gm'; player: string; text: string };
 
 const CYCLES = new Map([
@@ -54,6 +57,8 @@ function carryOut(game: Game, order: OperatorOrder): boolean {
         for (const serverId of account.servers) game.kickOut(playerCode(account.id, serverId));
         return true;
       });
+    case 'heroShared':
+      return game.turn((turn) => rewardShare(turn.player(order.player), order.heroid));
     case 'gm':
       return game.turn((turn) => runGmOrder(turn.player(order.player), turn, order.text));
     default:

@@ -4,9 +4,8 @@ import { GuideGachaRequest, GuideSaveRequest } from '../../protocol/messages';
 import { prepare } from '../accounts/prepared';
 import { answer } from '../game/answer';
 import { Deed, did } from '../game/deeds';
-import { armyOf } from '../rules/army';
 import { guideOf } from '../rules/guide';
-import { addHero, heroRecord } from '../rules/heroes';
+import { poolStates, welcome } from '../rules/summon';
 
 const MAX_TEXT = 1000;
 /** The segment after the last one. */
@@ -38,22 +37,20 @@ answer(GuideSaveRequest, ({ req: { guide }, player, refuse }) => {
   return { finish: guildid === OVER || finish === true };
 });
 
-/** The heroes of the guided draws, in their order: one, then ten. */
-const DRAWS = ['小青', '诸葛亮', '张良', '铁扇公主', '韩湘子', '李广', '麻姑', '黑熊精', '西施', '白起', '夸父'];
+/** The heroes of the guided draws, each draw once. A single one has four stars or more: the guide waits for its show. */
+const DRAWS = [
+  ['小青'],
+  ['诸葛亮'],
+  ['张良', '铁扇公主', '韩湘子', '李广', '麻姑', '黑熊精', '西施', '白起', '夸父', '华佗'],
+];
 
 answer(GuideGachaRequest, ({ req: { num }, player, refuse }) => {
-  const drawn = player.doc('guideDraws', () => ({ count: 0 }));
-  if (num < 1 || drawn.count + num > DRAWS.length) refuse(Result.ParamError);
-  const names = DRAWS.slice(drawn.count, drawn.count + num);
-  drawn.count += num;
+  const { taken } = player.doc('guidedDraws', () => ({ taken: [] as number[] }));
+  const next = DRAWS.findIndex((draw, index) => draw.length === num && !taken.includes(index));
+  const names = DRAWS[next] ?? refuse(Result.ParamError);
+  taken.push(next);
   did(player, Deed.summon, num);
-  const owned = new Set(player.roster.heroes.map((hero) => hero.dataId));
-  const heroes = names.map((name) => {
-    const line = heroLines.find((one) => one.name === name)!;
-    return addHero(player, formId(line, line.stars[0]!));
-  });
-  return {
-    heros: heroes.map((hero) => heroRecord(hero, armyOf(player))),
-    newHeroIds: heroes.map((hero) => hero.dataId).filter((id) => !owned.has(id)),
-  };
+  const lines = names.map((name) => heroLines.find((line) => line.name === name)!);
+  const forms = lines.map((line) => formId(line, line.stars[0]!));
+  return { ...welcome(player, forms), info: poolStates(player) };
 });

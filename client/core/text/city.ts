@@ -66,7 +66,7 @@ export const city = {
   TEXT_RECOMMEND_INFO1: '推荐阵容',
   TEXT_SUMMON_INFO_INFO1: ['获得积分', '普通召唤', '友情召唤', '高级召唤', '积分召唤'],
   TEXT_SUMMON_INFO_INFO2: '星英雄',
-  TEXT_SUMMON_INFO_INFO3: '普通召唤获得1积分，友情召唤获得2积分，高级召唤获得20积分',
+  TEXT_SUMMON_INFO_INFO3: '普通召唤获得1积分，友情召唤获得2积分，高级召唤获得15积分',
   /** The chances of each pool, from few stars to many. */
   TEXT_SUMMON_INFO_PT: ['72.99%', '19.47%', '4.87%', '2.43%', '0.24%'],
   TEXT_SUMMON_INFO_YQ: ['72.99%', '19.47%', '4.87%', '2.43%', '0.24%'],
