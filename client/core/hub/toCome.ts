@@ -22,7 +22,6 @@ interface Forming {
 
 export interface ViewsToCome {
   ActXSTZLayer: Refreshing;
-  AltarLayer: PagesHost & { FlushStarUp(codes: string[], slot: number): void };
   ArenaLayer: Refreshing;
   FriendFindLayer: { FlushSendCode(playerCode: string): void };
   GameStartLayer: { BeginSwitch(): void };

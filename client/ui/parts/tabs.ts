@@ -59,6 +59,7 @@ interface NumberedTabs {
   count: number;
   /** Of one tab. */
   width?: number;
+  fontSize?: number;
   labels?: string;
   buttons?: string;
 }
@@ -69,7 +70,7 @@ interface NumberedTabs {
  */
 export const numberedTabs = <const N extends string>(
   name: N,
-  { count, width = 132, labels = 'lab_tab', buttons = 'btn_tab' }: NumberedTabs,
+  { count, width = 132, fontSize = Words.head.fontSize, labels = 'lab_tab', buttons = 'btn_tab' }: NumberedTabs,
   { x = 300, ...props }: Props<Node> = {},
 ) => {
   const places = Array.from({ length: count }, (_, index) => (index + 1 - count / 2) * width);
@@ -86,6 +87,7 @@ export const numberedTabs = <const N extends string>(
     ...places.map((place, index) =>
       lab('', {
         ...Words.head,
+        fontSize,
         name: `${labels}${index + 1}`,
         x: place - width / 2 + 8,
         width: width - 16,
