@@ -3,7 +3,10 @@ import { signIn } from '../client/app/dev/play/enterGame';
 import { getTimeNow } from '../client/core/general/clock';
 import { ServiceHub } from '../client/core/hub/ServiceHub';
 import { GameData } from '../client/core/state/GameData';
+import { RewardType } from '../protocol/enums/reward';
 import { RestartGameRequest, SoulResolveRequest, StartGameResponse } from '../protocol/messages';
+import { packageOf } from '../server/rules/goods';
+import { vipLevel } from '../server/rules/levels';
 import { testGame } from './testGame';
 
 test('a player outlasts a minute, a broken line, a reload and somebody else', async () => {
@@ -28,6 +31,30 @@ test('a player outlasts a minute, a broken line, a reload and somebody else', as
   await game.logIn('new');
   expect([ServiceHub.player.info.level, game.received(StartGameResponse).length]).toEqual([1, 3]);
   expect(game.warnings).toEqual([]);
+});
+
+test('what changed while the line was down is known when it is back', async () => {
+  const { TYPE_ITEM, TYPE_VIP经验 } = RewardType;
+  const game = await testGame('middle');
+  const [usedUp, raised] = game.onServer((player) => packageOf(player, TYPE_ITEM).map(({ dataId }) => dataId));
+  const known = () => [
+    ...[usedUp!, raised!].map((id) => ServiceHub.item.getPackageItemNum(TYPE_ITEM, id)),
+    GameData.gameData.player.vipLvl,
+  ];
+  await game.until(() => known()[0]);
+  const before = known();
+
+  await game.cut();
+  const vip = game.onServer(({ bag, purse }) => {
+    delete bag[TYPE_ITEM]![usedUp!];
+    bag[TYPE_ITEM]![raised!] = 4321;
+    purse[TYPE_VIP经验] = 1_000_000;
+    return vipLevel(purse);
+  });
+  expect([known(), vip > before[2]!]).toEqual([before, true]);
+  await game.until(() => game.sent(RestartGameRequest).length === 1);
+  await game.pass(1000);
+  expect(known()).toEqual([0, 4321, vip]);
 });
 
 test('fingers drag a list, find a row out of sight, and do not reach what is covered', async () => {

@@ -1,10 +1,14 @@
 import { FormatType } from '../../protocol/kinds';
 import {
+  BattlePowerNotification,
   CurrencyNotification,
+  PlayerTitleNotification,
   ReferPlayerCreateUpgradeTimeRequest,
   RestartGameRequest,
   StartGameRequest,
+  TipNotification,
   UpgrageNotification,
+  VipUpgrageNotification,
 } from '../../protocol/messages';
 import { battlesAtStart } from '../battle/road/unsettled';
 import { answer } from '../game/answer';
@@ -22,6 +26,7 @@ import { worldOf } from '../rules/world';
 
 const currenciesOf = ({ purse }: Player) =>
   Object.entries(purse).map(([type, number]) => ({ type: Number(type), number }));
+const redPointsOf = (player: Player) => Object.entries(tipsOf(player)).map(([id, open]) => ({ id: Number(id), open }));
 
 answer(StartGameRequest, ({ player, turn }) => {
   // First, since what the old ones pay belongs to the state.
@@ -39,7 +44,7 @@ answer(StartGameRequest, ({ player, turn }) => {
     },
     unionInfo: guild && { id: guild.code, name: guild.name, memberType: membershipOf(player).post },
     currency: currenciesOf(player),
-    tips: Object.entries(tipsOf(player)).map(([id, open]) => ({ id: Number(id), open })),
+    tips: redPointsOf(player),
     battles,
     mapId,
     time: idleTime(player),
@@ -55,10 +60,14 @@ answer(StartGameRequest, ({ player, turn }) => {
 
 // The connection is signed in again by now, and what changed meanwhile leaves before this reply.
 answer(RestartGameRequest, ({ player }) => {
-  // What the last request paid or cost may have been told to the socket that was lost.
+  // What the last request changed may have been told to the socket that was lost. The client asks for its bag itself.
   for (const currency of currenciesOf(player)) player.tell(CurrencyNotification, { currency });
-  const { level, exp } = player.profile;
+  for (const tip of redPointsOf(player)) player.tell(TipNotification, { tip });
+  const { level, exp, title } = player.profile;
   player.tell(UpgrageNotification, { level, exp });
+  if (title) player.tell(PlayerTitleNotification, { title });
+  player.tell(VipUpgrageNotification, { viplevel: vipLevel(player.purse) });
+  player.tell(BattlePowerNotification, { power: formationPower(armyOf(player)) });
 });
 
 answer(ReferPlayerCreateUpgradeTimeRequest, ({ player: { profile } }) => ({

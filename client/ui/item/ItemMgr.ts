@@ -5,6 +5,7 @@ import {
   PackageItemNumberResponse,
   PackageRequest,
   PackageResponse,
+  RestartGameResponse,
   type RewardRecord,
 } from '../../../protocol/messages';
 import type { CfgKey } from '../../core/cfg/CfgTable';
@@ -75,6 +76,8 @@ export class ItemMgr extends BaseMgr {
   override onEnable(): void {
     BaseMgr.listenTvrResponse(ItemChangeNotification, { func: this.onItemChange, thisObj: this });
     BaseMgr.listenTvrResponse(PackageItemNumberResponse, { func: this.onItemNumber, thisObj: this });
+    // A change may have been told to the socket that was lost.
+    BaseMgr.listenTvrResponse(RestartGameResponse, { func: this.requestPackages, thisObj: this, onError: () => {} });
   }
   override onDisable(): void {
     // Who has left the game is nobody to the server.
@@ -83,9 +86,13 @@ export class ItemMgr extends BaseMgr {
     ItemMgr.tabItemNumber = {};
   }
 
-  /** Another account may have played before. The pages are asked for one by one, so that no frame has to take them all. */
+  /** Another account may have played before. */
   private getAllPackageItemNumber(): void {
     ItemMgr.tabItemNumber = {};
+    this.requestPackages();
+  }
+  /** One by one, so that no frame has to take them all. */
+  private requestPackages(): void {
     for (const page of Object.values(BagType)) {
       const type = PACKAGES[page];
       if (type !== undefined) timers.frameOnce(page, this, this.requestPackage, [type], false);
@@ -97,6 +104,7 @@ export class ItemMgr extends BaseMgr {
 
   private PackageResponse(reply: PackageResponse): void {
     const { type, items } = reply.pack!;
+    ItemMgr.tabItemNumber[type] = {};
     for (const item of items) this.PackageItemNumberUpdate({ ...item, type });
     SystemEvents.event(GameEvent.ITEM_PACKAGE_UPDATE, reply);
   }
