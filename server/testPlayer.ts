@@ -107,6 +107,8 @@ export class TestPlayer {
 }
 
 export async function post<Reply>({ url }: Pick<GameServer, 'url'>, path: string, body: object): Promise<Reply> {
-  const response = await fetch(new URL(path, url), { method: 'POST', body: JSON.stringify(body) });
+  // A kept connection may run out while a test computes, and is then reset under the next request.
+  const headers = { connection: 'close' };
+  const response = await fetch(new URL(path, url), { method: 'POST', headers, body: JSON.stringify(body) });
   return (await response.json()) as Reply;
 }
