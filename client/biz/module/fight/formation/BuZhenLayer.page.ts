@@ -13,12 +13,12 @@ export const UI_buzhen = DialogPage(
   {},
   formationBoard(
     {},
+    // On paper, since modes write their condition in plain red or green.
     img(
       'box_tips',
-      { ...Kit.glass, x: 384, y: 552, width: 250, height: 42, visible: false },
+      { ...Kit.sheet, x: 384, y: 552, width: 250, height: 42, visible: false },
       html('html_tips', {
-        ...Words.art,
-        stroke: 3,
+        ...Words.body,
         fontSize: 18,
         bold: true,
         y: 10,

@@ -169,10 +169,10 @@ test.each([
   expect(onSaved.mock.calls).toMatchObject([[{ type }]]);
 
   await game.open('BuZhenLayer', { type, onSaved });
-  await game.tap('BuZhenLayer btn_save');
+  await game.tap('BuZhenLayer btn_save', 2);
   await game.seeNoMore('BuZhenLayer');
   expect(game.sent(FormatSaveRequest)).toHaveLength(1);
-  expect(onSaved).toHaveBeenLastCalledWith(undefined);
+  expect(onSaved.mock.calls.slice(1)).toEqual([[undefined]]);
 });
 
 test('closing asks about a change, and never starts the battle; a refused save keeps the view', async () => {
