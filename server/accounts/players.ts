@@ -1,6 +1,6 @@
 import { equipment } from '../../content/tables/equipment';
 import { heroGrades } from '../../content/tables/heroLevels';
-import { formId, type HeroLine, heroLines } from '../../content/tables/heroLines';
+import { formId, type HeroLine, heroLines, lineIdOf } from '../../content/tables/heroLines';
 import { items } from '../../content/tables/items';
 import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
 import { FormatType } from '../../protocol/kinds';
@@ -74,7 +74,7 @@ function lineUp(player: Player): void {
   const format = emptyFormat();
   const lines = new Set<number>();
   for (const hero of [...player.roster.heroes].sort((a, b) => b.star - a.star || b.level - a.level)) {
-    const line = Math.floor(hero.dataId / 100);
+    const line = lineIdOf(hero.dataId);
     const slot = HERO_SLOTS[lines.size];
     if (!slot || lines.has(line)) continue;
     lines.add(line);

@@ -1,7 +1,7 @@
 /** Opponents that nobody plays. Their strength comes from the curve, and the same order always gives the same ones. */
 import { type CurvePoint, curveAt } from '../../content/tables/curve';
 import { dutyOf, dutyShare, heroData, monsterIds } from '../../content/tables/heroData';
-import { type Duty, formId, heroLines } from '../../content/tables/heroLines';
+import { type Duty, formId, heroLines, lineIdOf } from '../../content/tables/heroLines';
 import { heroForms } from '../../content/tables/heroStars';
 import { AttrType } from '../../protocol/enums/hero';
 import { FormatType } from '../../protocol/kinds';
@@ -107,7 +107,7 @@ export function steadyArmy(order: ArmyOrder): Army {
     const given = slot === BOSS_SLOT ? (boss?.dataId ?? leader) : undefined;
     // Only a pool that is used up gives a line twice.
     const dataId = given ?? free.find((id) => duties.includes(dutyOf(id))) ?? free[0] ?? random.pick(pool);
-    free = free.filter((id) => Math.floor(id / 100) !== Math.floor(dataId / 100));
+    free = free.filter((id) => lineIdOf(id) !== lineIdOf(dataId));
     const hero = steadyHero(`${seed}-${slot}`, dataId, point);
     if (equips) hero.equips = equips;
     format[HERO_SLOTS[slot]!] = hero.code;
@@ -125,7 +125,7 @@ export function steadyArmy(order: ArmyOrder): Army {
 export function enemyTeam(order: ArmyOrder & { name?: string }): Team {
   const army = steadyArmy(order);
   const leader = heroData.find(army.heroes[0]!.dataId)!;
-  const who = { name: order.name ?? leader.name, head: Math.floor(leader.id / 100) };
+  const who = { name: order.name ?? leader.name, head: lineIdOf(leader.id) };
   const team = fielded(army, army.formats[FormatType.NORMAL]!, who);
   if (!order.boss) return team;
   const { life: bossLife = HUGE_LIFE, left = bossLife } = order.boss;

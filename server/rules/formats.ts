@@ -1,4 +1,5 @@
 import { artifactSlots } from '../../content/tables/artifacts';
+import { lineIdOf } from '../../content/tables/heroLines';
 import { Result } from '../../protocol/enums/result';
 import { FormatType } from '../../protocol/kinds';
 import type { Player } from '../game/player';
@@ -19,7 +20,7 @@ export function checkedFormat(player: Player, format: Format | null): Format {
   if (!format) refuse(Result.ParamError);
   const heroes = HERO_SLOTS.flatMap((slot) => (format[slot] ? [player.hero(format[slot])] : []));
   if (heroes.length === 0) refuse(Result.FormatLessHero);
-  if (!unique(heroes.map((hero) => Math.floor(hero.dataId / 100)))) refuse(Result.FormatSameHero);
+  if (!unique(heroes.map((hero) => lineIdOf(hero.dataId)))) refuse(Result.FormatSameHero);
   const artifacts = ARTIFACT_SLOTS.map((slot) => format[slot]).filter((code) => code !== '');
   const owned = artifactsOf(player).owned.map((artifact) => artifact.code);
   if (!unique(artifacts) || artifacts.some((code) => !owned.includes(code))) refuse(Result.FormatNiubeeError);

@@ -3,6 +3,7 @@ import { playerName } from '../../content/names/players';
 import { avatars, heads } from '../../content/tables/appearance';
 import { artifacts } from '../../content/tables/artifacts';
 import { equipment } from '../../content/tables/equipment';
+import { lineIdOf } from '../../content/tables/heroLines';
 import { steadyPower } from '../../content/tables/steadyPower';
 import { FormatType } from '../../protocol/kinds';
 import { heroPool, steadyArmy } from '../battle/enemies';
@@ -80,7 +81,6 @@ function gearAt(level: number): Hero['equips'] {
 const LEVELS_PER_ARTIFACT = 50;
 /** What each further team has of the power of the one before. */
 const RESERVE = 0.9;
-const lineOf = (dataId: number) => Math.floor(dataId / 100);
 
 /** The heroes of so many teams, which share no line and no artifact. The first team is the general formation. */
 export function rivalArmy({ code, level, power }: Rival, count = 1): Army & { teams: Format[] } {
@@ -90,7 +90,7 @@ export function rivalArmy({ code, level, power }: Rival, count = 1): Army & { te
   const parts = Array.from({ length: count }, (_, team) => {
     const seed = `${code}t${team + 1}`;
     const army = steadyArmy({ seed, level, pool, equips, power: Math.round(power * RESERVE ** team) });
-    pool = pool.filter((id) => !army.heroes.some(({ dataId }) => lineOf(dataId) === lineOf(id)));
+    pool = pool.filter((id) => !army.heroes.some(({ dataId }) => lineIdOf(dataId) === lineIdOf(id)));
     const format = army.formats[FormatType.NORMAL]!;
     const worn = ARTIFACT_SLOTS.slice(0, Math.floor(level / LEVELS_PER_ARTIFACT)).map((slot) => {
       const artifact = newArtifact(unused.pop()!.id);

@@ -1,4 +1,5 @@
 import { heroData } from '../../content/tables/heroData';
+import { lineIdOf } from '../../content/tables/heroLines';
 import { type HeroStarRow, heroForms, heroStars, type StarCost } from '../../content/tables/heroStars';
 import type { ItemValue } from '../../content/tables/values';
 import { FuncModule } from '../../protocol/enums/funcModule';
@@ -32,11 +33,9 @@ export function nextStar(player: Player, { dataId, star }: Hero): HeroStarRow {
   return next;
 }
 
-const lineOf = (dataId: number) => Math.floor(dataId / 100);
-
 function fits({ dataId, star }: Hero, { conditionType, heroId, raceId, starLv }: StarCost): boolean {
   if (star !== starLv) return false;
-  if (conditionType === StarCostType.APPOINT_HERO) return lineOf(dataId) === lineOf(heroId);
+  if (conditionType === StarCostType.APPOINT_HERO) return lineIdOf(dataId) === lineIdOf(heroId);
   return conditionType === StarCostType.ANY_HERO || heroData.find(dataId)?.power === raceId;
 }
 

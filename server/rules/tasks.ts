@@ -1,3 +1,4 @@
+import { lineIdOf } from '../../content/tables/heroLines';
 import { Goal, type TaskRow } from '../../content/tables/tasks';
 import { doneEver, doneToday } from '../game/deeds';
 import type { Player } from '../game/player';
@@ -9,7 +10,7 @@ const DAILY = 0;
 const standing: Partial<Record<Goal, (player: Player) => number>> = {
   [Goal.reachStage]: (player) => campaignOf(player).mapId,
   [Goal.playerLevel]: (player) => player.profile.level,
-  [Goal.ownHeroes]: (player) => new Set(player.roster.heroes.map(({ dataId }) => Math.floor(dataId / 100))).size,
+  [Goal.ownHeroes]: (player) => new Set(player.roster.heroes.map(({ dataId }) => lineIdOf(dataId))).size,
 };
 
 /** The progress towards a task, which ends at its target. */
