@@ -45,6 +45,9 @@ export interface IntelBandRow {
   levelmin: number;
   levelmax: number;
   resourcecap: number;
+  /** What new missions cost when the free ones are spent: a ticket, or else diamonds. */
+  costValueFirst: ItemValue;
+  costValueSecond: ItemValue;
 }
 
 export interface StageRewardRow {
@@ -127,7 +130,16 @@ export const produce = keyed(
 
 export const intelBands = listed(
   'crusadedet',
-  chapters.rows.map(({ id }): IntelBandRow => ({ id, ...stagesOf(id), resourcecap: 9500 + id * 500 })),
+  [10_000, 13_000, 16_000, 19_000, 22_000, 26_000, 30_000].map(
+    (resourcecap, band): IntelBandRow => ({
+      id: band + 1,
+      levelmin: band * 50 + 1,
+      levelmax: Math.min((band + 1) * 50, CLOSING_STAGE),
+      resourcecap,
+      costValueFirst: item(Item.banditTicket, 1),
+      costValueSecond: diamonds(50),
+    }),
+  ),
 );
 
 export const stageRewards = keyed(

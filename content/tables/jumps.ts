@@ -116,12 +116,12 @@ const BY_ITEM: readonly [number, readonly Way[]][] = [
   [Item.arenaTicket, [ITEM_SHOP, TASKS]],
   [Item.conversionStone, [MANSION, MARKET]],
   [Item.campToken, [MARKET, ITEM_SHOP]],
-  [Item.banditTicket, [ITEM_SHOP]],
+  [Item.banditTicket, [BANDITS, ITEM_SHOP]],
   [Item.treasureCompass, [ITEM_SHOP, TASKS]],
   [Item.goldenCompass, [ITEM_SHOP]],
   [Item.dragonCharm, [ITEM_SHOP]],
   [Item.fateStone, [MARKET]],
-  [Item.platformStone, [shop('星辰', ShopType.CHIP)]],
+  [Item.platformStone, [BANDITS, shop('星辰', ShopType.CHIP)]],
   [Item.artifactToken, [TRIALS, BANDITS, ITEM_SHOP]],
 ];
 

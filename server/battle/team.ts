@@ -56,7 +56,8 @@ export function fielded(army: Army, format: Format, { name, head }: Pick<Team, '
   const heroes = HERO_SLOTS.flatMap((place, slot): Member[] => {
     const hero = army.heroes.find(({ code }) => code === format[place]);
     if (!hero) return [];
-    const { code, dataId, star, level } = hero;
+    const { code, dataId, star } = hero;
+    const level = army.lent?.get(code) ?? hero.level;
     const skills = openSkills(hero).map(({ id }) => id);
     return [{ slot, code, dataId, star, level, values: [...army.valuesOf(hero, format)], skills }];
   });

@@ -33,7 +33,7 @@ const allowed = (step: Step | number): Step => (typeof step === 'number' ? refus
 
 answer(HeroLevelUpRequest, ({ req: { code, times }, player }) => {
   const hero = player.hero(code);
-  const levels = takeSteps(player, () => allowed(nextLevel(hero)), times);
+  const levels = takeSteps(player, () => allowed(nextLevel(player, hero)), times);
   did(player, Deed.raiseHeroes, levels);
   return { info: heroDetail(hero, armyOf(player)) };
 });

@@ -4,6 +4,7 @@ import type { Player } from '../game/player';
 import type { Format, Formats, Hero } from '../game/state';
 import { type Artifact, artifactsOf } from './artifacts';
 import { type Attributes, attributesOf } from './attributes';
+import { lentLevels } from './platform';
 import { type Seal, sealsOf } from './seals';
 
 /** What somebody fights with, a real player or an invented one. Cards, power and battles all take their values here. */
@@ -13,6 +14,8 @@ export interface Army {
   formats: Formats;
   /** Invented players have none. */
   seals?: readonly Seal[];
+  /** The levels of the heroes on the platform, by their codes. They count in place of their own. */
+  lent?: ReadonlyMap<string, number>;
   /** As it goes into battle in this formation. Without one as its card shows it: in the general one, if it stands there. */
   valuesOf(hero: Hero, format?: Format): Attributes;
 }
@@ -34,14 +37,16 @@ export function armyOf(player: Player): Army {
   const gathered = sources.map((source) => source(player));
   const general = player.formats[FormatType.NORMAL];
   const fielded = new Set(Object.values(general ?? {}));
+  const lent = lentLevels(player);
   return {
     heroes: player.roster.heroes,
     artifacts: artifactsOf(player).owned,
     formats: player.formats,
     seals: sealsOf(player),
+    lent,
     valuesOf: (hero, format = fielded.has(hero.code) ? general : undefined) =>
       attributesOf(
-        hero,
+        lent.has(hero.code) ? { ...hero, level: lent.get(hero.code)! } : hero,
         gathered.flatMap((of) => of(hero, format)),
       ),
   };

@@ -9,6 +9,7 @@ import { refuse } from '../game/refusal';
 import type { Hero } from '../game/state';
 import { grant, reward } from './goods';
 import { formatsOf } from './heroes';
+import { isSeated } from './platform';
 
 /** All that was paid for a hero's levels and stages. */
 export const raisingCost = ({ level, stage }: Pick<Hero, 'level' | 'stage'>): ItemValue[] =>
@@ -41,7 +42,7 @@ export const backFrom = (heroes: readonly Hero[]): Draft<RewardRecord>[] =>
 
 /** Nothing holds the hero, so it may be given away. */
 export const isFree = (player: Player, hero: Hero): boolean =>
-  !hero.lock && formatsOf(player.formats, hero.code).length === 0;
+  !hero.lock && formatsOf(player.formats, hero.code).length === 0 && !isSeated(player, hero);
 
 /** The heroes behind the codes of a request; it is refused so when one is unknown, named twice or not free. */
 export function freeHeroes(player: Player, codes: readonly string[], refusal: number): Hero[] {

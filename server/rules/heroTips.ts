@@ -18,7 +18,7 @@ const PLACES = [
 export function heroTips(player: Player, hero: Hero): RedPointId[] {
   if (!formatsOf(player.formats, hero.code).includes(FormatType.NORMAL)) return [];
   const better = betterPieces(player, hero);
-  const canRise = [nextLevel(hero), nextStage(hero)].some(
+  const canRise = [nextLevel(player, hero), nextStage(hero)].some(
     (step) => typeof step !== 'number' && !lacking(player, step.cost),
   );
   return [...PLACES.filter((_, place) => better[place]), ...(canRise ? [RedPointId.武将_升级升阶] : [])];

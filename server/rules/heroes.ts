@@ -81,7 +81,7 @@ export function heroRecord(hero: Hero, army: Army): Draft<HeroRecord> {
     lock: hero.lock,
     duty: kinds.includes(FormatType.NORMAL),
     formats: kinds,
-    platformLv: -1,
+    platformLv: army.lent?.get(hero.code) ?? -1,
     battlepower: powerOfValues(army.valuesOf(hero)),
     starStage: hero.starStage,
   };

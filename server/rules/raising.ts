@@ -1,11 +1,14 @@
 import { heroGrades, heroLevels, heroStages } from '../../content/tables/heroLevels';
 import { Result } from '../../protocol/enums/result';
+import type { Player } from '../game/player';
 import type { Hero } from '../game/state';
 import { levelCap } from './heroes';
+import { isSeated } from './platform';
 import type { Step } from './steps';
 
 /** A hero's next level, or the result that tells why there is none. */
-export function nextLevel(hero: Hero): Step | number {
+export function nextLevel(player: Player, hero: Hero): Step | number {
+  if (isSeated(player, hero)) return Result.PlatUpIsStudent;
   const row = heroLevels.find(hero.level);
   if (!row || hero.level >= levelCap(hero)) return Result.HeroLevelUpper;
   return { cost: row.itemValue, raise: () => hero.level++ };

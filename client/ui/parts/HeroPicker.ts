@@ -11,6 +11,7 @@ interface Hero {
   dataId: number;
   star: number;
   level: number;
+  platformLv?: number;
 }
 
 interface PickerOptions<H> {
@@ -59,8 +60,9 @@ export class HeroPicker<H extends Hero> {
   }
   private showHero(cell: Cell<HeroCell, H>): void {
     const hero = cell.dataSource;
-    const { dataId, star, level, code } = hero;
-    showItem(cell, { type: RewardType.TYPE_HERO, id: dataId, star, level, code }, () => this.options.pick(hero));
+    const { dataId, star, level, platformLv, code } = hero;
+    const record = { type: RewardType.TYPE_HERO, id: dataId, star, level, platformLv, code };
+    showItem(cell, record, () => this.options.pick(hero));
     cell.img_chosen.visible = this.options.isChosen?.(hero) ?? false;
   }
 }

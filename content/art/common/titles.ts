@@ -50,6 +50,7 @@ export const titlePictures: readonly Picture[] = [
   shout('img_gongxijinjie', '恭喜进阶'),
   shout('img_shengxingchenggong', '升星成功'),
   shout('img_kaiqixinjineng', '开启新技能', '#2f6fb0'),
+  shout('img_dengjitisheng', '等级提升', '#2f6fb0'),
   shout('img_huodeshenqi', '获得神器', '#7a3ac0'),
   shout('img_jiangliyulan2', '奖励预览', '#2f6fb0'),
   shout('img_guajishouyi', '历练收益', '#2f8a6a'),

@@ -18,6 +18,14 @@ export function bandOf<Band extends { levelmin: number; levelmax: number }>(band
 
 export const currentDrops = () => bandOf(CfgTables.getTable(Res.Json.JSON_worldproduce).getArray());
 
+/** Outside all bands the last one holds. */
+export function intelBand() {
+  const bands = CfgTables.getTable(Res.Json.JSON_crusadedet).getArray();
+  return bandOf(bands) ?? bands.at(-1)!;
+}
+
+export const intelCap = (): number => intelBand().resourcecap + (ServiceHub.player.info.vipData?.meetNumber ?? 0);
+
 /** Of gold, hero experience, player experience and intelligence. */
 export const YIELD_ICONS = [
   'tongyong/dj_qianbi.png',

@@ -7,7 +7,6 @@ import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { btnAddClick, btnAddClickWithName } from '../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
@@ -17,7 +16,7 @@ import type { Label } from '../../../../engine/text/label';
 import { timers } from '../../../../engine/time/timers';
 import { UIName } from '../../../../ui/tables/UIName';
 import { RedPointCtrl } from '../../../common/component/RedPointCtrl';
-import { bandOf, clearedStages } from '../progress';
+import { clearedStages, intelCap } from '../progress';
 
 const BANNER_MS = 1500;
 const PIE = { centre: 50, radius: 37, colour: '#6cf24f' };
@@ -110,12 +109,9 @@ export class ZzBtnCtrl extends Script {
 
   private showIntel(): void {
     const { qbNum } = GameData.gameData.game;
-    const band = bandOf(CfgTables.getTable(Res.Json.JSON_crusadedet).getArray());
     this.lblIntel.text = `${CfgUtil.formatNum(qbNum)}`;
     const pie = this.boxIntel.graphics.clear();
-    if (!band) return;
-    const cap = band.resourcecap + (ServiceHub.player.info.vipData?.meetNumber ?? 0);
-    pie.pie(PIE.centre, PIE.centre, PIE.radius, 0, (qbNum / cap) * 360, PIE.colour);
+    pie.pie(PIE.centre, PIE.centre, PIE.radius, 0, (qbNum / intelCap()) * 360, PIE.colour);
   }
 
   private showWorldLevel(): void {

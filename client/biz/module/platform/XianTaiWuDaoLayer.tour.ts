@@ -1,0 +1,18 @@
+import { PlatformUpBrokenRequest, PlatformUpRemoveRequest } from '../../../../protocol/messages';
+import { tour } from '../../../ui/view/tour';
+import { seatHeroes } from './tourPlatform';
+import type { XianTaiWuDaoLayer } from './XianTaiWuDaoLayer';
+
+export default tour<XianTaiWuDaoLayer>({
+  account: 'rich',
+  async prepare(hand) {
+    await seatHeroes(hand, 6);
+    await hand.ask(PlatformUpRemoveRequest, { index: 3 });
+  },
+  ready: ({ img_level }) => img_level.visible,
+  states: {
+    unlock: { act: (_, hand) => hand.tap('XianTaiWuDaoLayer btn_addhero') },
+    ripe: { account: 'all' },
+    broken: { account: 'all', prepare: (hand) => hand.ask(PlatformUpBrokenRequest) },
+  },
+});

@@ -1,0 +1,42 @@
+/** What the tables say about the platform. */
+import type { ItemValue } from '../../../../content/tables/values';
+import { RewardType } from '../../../../protocol/enums/reward';
+import type { PlatformUpPanelResponse } from '../../../../protocol/messages';
+import { CfgTables } from '../../../core/cfg/CfgTables';
+import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { Res } from '../../../core/res/Res';
+
+export const STONE = { type: RewardType.TYPE_ITEM, id: 11025 } as const;
+
+export const stoneRow = () => ServiceHub.item.getItemCfgByType(STONE.id, STONE.type);
+export const stonesHeld = (): number => ServiceHub.item.getItemNumByTypeAndId(STONE.type, STONE.id);
+
+const { GLOBAL_PARAMETER, XTWD_PLATFORM_DATE, XTWD_POSITION_DATE } = Res.CONFIG;
+
+/** So many elders must have this level. */
+export function breakingTerms() {
+  const [elders = 0, level = 0] = CfgUtil.getJsonDataById(GLOBAL_PARAMETER, 'id', 'platformUpBreachCondition');
+  return { elders, level };
+}
+
+export function canBreak({ broken, heros }: PlatformUpPanelResponse): boolean {
+  const { elders, level } = breakingTerms();
+  return !broken && heros.length >= elders && heros.every((elder) => elder.level >= level);
+}
+
+export const maxGridCount = (broken: boolean): number =>
+  CfgTables.getTable(XTWD_POSITION_DATE).getArray().length +
+  CfgUtil.getJsonDataById(GLOBAL_PARAMETER, 'id', 'platformUpInitialLatticeNum') +
+  (broken ? CfgUtil.getJsonDataById(GLOBAL_PARAMETER, 'id', 'platformUpBreachLatticeNum') : 0);
+
+/** Of the end of a cool-down. */
+export function clearingPrices() {
+  const prices = CfgUtil.getJsonDataById(GLOBAL_PARAMETER, 'id', 'platformUpLatticeResetCdConsume');
+  const [stones = 0, diamonds = 1] = prices ?? [];
+  return { stones, diamonds };
+}
+
+/** None at the top. */
+export const costAfter = (level: number): readonly ItemValue[] | undefined =>
+  CfgTables.getTable(XTWD_PLATFORM_DATE).data[level + 1]?.itemValue;

@@ -1,0 +1,46 @@
+import { Item } from './itemIds';
+import { parameters } from './parameters';
+import { keyed } from './table';
+import { gold, heroExp, type ItemValue, item } from './values';
+
+/** What a slot of the hero platform costs: stones, or else diamonds. */
+export interface PlatformSlotRow {
+  /** The number of the unlock. */
+  name: number;
+  stoneNum: number;
+  jadeNum: number;
+}
+
+export interface PlatformLevelRow {
+  /** The level, and what it costs to reach it. */
+  name: number;
+  itemValue: ItemValue[];
+}
+
+const SLOT_PRICES = [100, 200, 300, 400, 600, 900, 1200, 1800, 2400, 3000];
+
+export const platformSlots = keyed(
+  'positiondate',
+  'name',
+  Array.from({ length: 60 }, (_, index): PlatformSlotRow => {
+    const price = SLOT_PRICES[index] ?? SLOT_PRICES.at(-1)!;
+    return { name: index + 1, stoneNum: price, jadeNum: price };
+  }),
+);
+
+/** One of these lifts every seated hero, so it costs what about six heroes would pay. */
+export const platformLevels = keyed(
+  'platformdate',
+  'name',
+  Array.from(
+    { length: 60 },
+    (_, step): PlatformLevelRow => ({
+      name: parameters.platformUpBreachCondition[1]! + step + 1,
+      itemValue: [
+        gold(1_200_000 + step * 20_000),
+        heroExp(3_600_000 + step * 60_000),
+        item(Item.stageJade, 1000 + step * 50),
+      ],
+    }),
+  ),
+);
