@@ -175,7 +175,7 @@ const monsters = monsterLines.map(
     describe: `出没于野外的${name}。`,
     icon: `tx/${id}.png`,
     animation: `res/ani/hero/${id}/skeleton.json`,
-    skillname: '-1',
+    skillname: `res/skillname/${id}.png`,
     quality: 1,
     power: camp,
     startcs: 1,

@@ -116,7 +116,7 @@ function slotsOf(line: Line, place: number): Slotted[] {
     {
       slot: SkillSlot.rage,
       skillclass: SkillClass.怒气技能,
-      name: 'rank' in line ? RAGE_SKILLS[name]! : `${name}之怒`,
+      name: RAGE_SKILLS[name]!,
       icon: `nuqi_${duty}_${rage}`,
       recipe: RAGE[duty][rage]!.recipe,
     },

@@ -1,4 +1,4 @@
-/** The name of each rage skill in brush letters, in a file of its own that comes with its hero. */
+/** The name of each rage skill in brush letters, in a file of its own that comes with its fighter. */
 import { gradient } from '../../draw/paint';
 import { place } from '../../draw/shape';
 import { label } from '../../draw/text';
@@ -31,9 +31,7 @@ function brushed(text: string): string {
     .join('');
 }
 
-const named = new Map(
-  heroData.rows.filter(({ skillname }) => skillname !== '-1').map((row) => [row.skillname, row.name]),
-);
+const named = new Map(heroData.rows.map((row) => [row.skillname, row.name]));
 
 /** They are shown at about half their size. */
 const pictures = [...named].map(([address, hero]): Picture => {
