@@ -48,16 +48,16 @@ function announce(): Clip {
 
 const BLOWS = [0.62, 0.9, 1.2];
 
-/** It grows, turns and strikes three times. */
+/** It grows, turns and strikes three times, to the left as all fighters do. */
 function strike(): Clip {
   const LENGTH = 1.7;
   const thing: Key[] = [
     { at: 0, y: 160, scaleX: 0.6, scaleY: 0.6 },
     { at: 0.34, ease: 'out', y: 60, scaleX: 1, scaleY: 1 },
-    { at: 0.5, turn: 24, y: 74 },
+    { at: 0.5, turn: -24, y: 74 },
     ...BLOWS.flatMap((at, i): Key[] => [
-      { at, ease: 'hit', x: -30, y: -20, turn: -46, scaleX: 1.1 + i * 0.08, scaleY: 0.96 },
-      { at: at + 0.16, ease: 'out', y: 50, turn: 20, scaleX: 1, scaleY: 1 },
+      { at, ease: 'hit', x: -30, y: -20, turn: 46, scaleX: 1.1 + i * 0.08, scaleY: 0.96 },
+      { at: at + 0.16, ease: 'out', y: 50, turn: -20, scaleX: 1, scaleY: 1 },
     ]),
     { at: LENGTH, ease: 'in', y: 190, scaleX: 0.5, scaleY: 0.5 },
   ];
@@ -73,7 +73,8 @@ function strike(): Clip {
   return {
     length: LENGTH,
     bones: {
-      thing,
+      // Blades are drawn with their points to the right.
+      thing: thing.map((key) => ({ ...key, scaleX: -(key.scaleX ?? 1) })),
       flash,
       rays: [{ at: 0 }, { at: LENGTH, ease: 'even', turn: 120 }],
       ring: [
