@@ -10,6 +10,8 @@ const POOL = 'DamageValue';
 const LABEL = { x: 100, y: 15, alpha: 1, scaleX: 0, scaleY: 0, spaceX: -5 };
 /** Half of what a digit takes. */
 const HALF_DIGIT = 12.5;
+const PIVOT_Y = -10;
+const LINE_HEIGHT = 42;
 
 export const DamageWords = {
   crit: 'word/buff_baoji.png',
@@ -61,6 +63,7 @@ export class DamageValue extends UI_hero_damage {
     const { font = Res.Png.PNG_NUM_YELLOW, text, word = '' } = lookOf(value, type);
     this.alpha = 1;
     this.pivotX = LABEL.x;
+    this.lift(0);
     Object.assign(this.lab_damage, LABEL, { skin: font, text: text ?? ' ' });
     this.img_state.skin = word;
     this.img_state.anchorX = text ? 1 : 0.5;
@@ -69,6 +72,10 @@ export class DamageValue extends UI_hero_damage {
     else this.rise();
   }
 
+  /** Draws it so many lines above its place. */
+  lift(lines: number): void {
+    this.pivotY = PIVOT_Y + lines * LINE_HEIGHT;
+  }
   /** Once it is placed: draws it so much further in that the edges of the field cut nothing off. */
   keepWithin(width: number): void {
     const { x, anchorX, width: wordWidth } = this.img_state;

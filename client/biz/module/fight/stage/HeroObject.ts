@@ -10,12 +10,13 @@ import { Res } from '../../../../core/res/Res';
 import { bindObj } from '../../../../core/utils/bindObj';
 import type { Callback } from '../../../../engine/base/handler';
 import { pools } from '../../../../engine/base/pools';
+import { timers } from '../../../../engine/time/timers';
 import { tweens } from '../../../../engine/time/tweens';
 import type { FightPosInfo } from '../ctrl/roleLayout';
 import type { SkillHost } from '../skill/SkillHost';
 import { genSkillShow, type SkillShow } from './banner/SkillShow';
 import { DamageType } from './DamageType';
-import { genDamageValue } from './DamageValue';
+import { type DamageValue, genDamageValue } from './DamageValue';
 import { showBoxedText } from './fighter/boxedText';
 import type { FightBuff } from './fighter/FightBuff';
 import { HeldBuffs } from './fighter/HeldBuffs';
@@ -53,6 +54,8 @@ export class HeroObject extends HeroFigure {
   fightCtrl: SkillHost | null = null;
   skillShow: SkillShow | null = null;
   private readonly buffs = new HeldBuffs(this);
+  /** The numbers and words that this frame has brought. */
+  private fresh: DamageValue[] = [];
 
   initObj(entry: FighterEntry, sanxiao = false): void {
     this.info = entry;
@@ -154,6 +157,7 @@ export class HeroObject extends HeroFigure {
     number.zOrder += FighterZOrder.Zorder_hurt;
     if (layer.hasWidth) number.keepWithin(layer.width);
     layer.addChild(number);
+    this.stack(number);
     if (this.fightCtrl && (shake || type === DamageType.TYPE_CRIT)) ServiceHub.fight.shakeScene(this.fightCtrl.scene);
   }
   showHurtEffect(url: string, _unused?: unknown, scale = 1, position = 0): void {
@@ -195,9 +199,20 @@ export class HeroObject extends HeroFigure {
     // A banner that has ended may serve another fighter by now.
     if (this.skillShow?.role === this) this.skillShow.recover();
     this.clearFigure();
+    this.forgetFresh();
     this.maxAnger = 0;
     this.skillShow = this.fightCtrl = null;
     this.info = this.heroJson = this.hpUI = undefined!;
+  }
+
+  /** What comes at once, as a guard's word, a shield's share and the damage do, is read from the top down. */
+  private stack(number: DamageValue): void {
+    this.fresh.unshift(number);
+    for (const [line, one] of this.fresh.entries()) one.lift(line);
+    timers.callLater(this, this.forgetFresh);
+  }
+  private forgetFresh(): void {
+    this.fresh = [];
   }
 
   protected resetBar(): void {

@@ -138,6 +138,19 @@ test.each([
   expect(number.img_state.skin).toBe(word);
 });
 
+test('numbers that come at once stand one above the other, and the next starts at the bottom again', async () => {
+  const { place, numbers, pass } = startTestField();
+  const hero = place('FUR');
+  const heights = () => numbers().map((number) => Math.round(number.toStage(0, 0).y));
+  hero.showHurt(-30, DamageType.TYPE_ABSORB);
+  hero.showHurt(-120, DamageType.TYPE_DAMAGE);
+  await pass(50);
+  hero.showHurt(-80, DamageType.TYPE_DAMAGE);
+  const [absorbed, damage, next] = heights();
+  expect(damage! - absorbed!).toBeGreaterThan(30);
+  expect(next).toBe(damage);
+});
+
 test('a long number over the back row stays on the screen', async () => {
   const { place, numbers, pass } = startTestField();
   for (const hero of [place('BUL'), place('BUR')]) hero.showHurt(-123456789, DamageType.TYPE_DAMAGE);

@@ -20,6 +20,8 @@ import {
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Backgrounds are drawn for the longest screen; fighters stand in its middle, which the shortest one shows. */
 const SCENE = { width: 640, height: 1280 };
+/** The background reaches beyond the screen, so that no shake shows its edge. */
+const OVERSIZE = { ...SCENE, anchorX: 0.5, anchorY: 0.5, x: 320, y: 640, scaleX: 1.03, scaleY: 1.03 };
 const FIELD = { width: 640, height: 1136, y: 72 };
 const [LEFT, CENTRE, RIGHT] = [46, 238, 430];
 const AMOUNT = { ...Words.count, x: 50 };
@@ -38,7 +40,7 @@ export const UI_zhandou = DialogPage(
       box(
         'box_shaken',
         SCENE,
-        img('img_bg', { ...SCENE, top: 0, bottom: 0 }),
+        box('', OVERSIZE, img('img_bg', { ...SCENE, top: 0, bottom: 0 })),
         box('fightLayer', FIELD),
         box('', FIELD, sanxiaoArea()),
       ),
