@@ -79,6 +79,8 @@ const viewTour = {
     await hand.pass(FADING);
     for (const node of stage.children.filter((child) => !atLogin?.includes(child) && child.name !== 'dialogLayer'))
       node.destroy();
+    // The next server gives its player the same code, who would inherit this one's settings.
+    localStorage.clear();
   },
 };
 
