@@ -1,4 +1,3 @@
-import { intelBands } from '../../content/tables/campaign';
 import { heroData } from '../../content/tables/heroData';
 import { type MissionRow, missions } from '../../content/tables/missions';
 import { summed } from '../../content/tables/values';
@@ -20,7 +19,7 @@ import { redPoint } from '../game/redPoints';
 import { refuse } from '../game/refusal';
 import type { Hero } from '../game/state';
 import { daily, HOUR, SECOND } from '../game/time/periods';
-import { campaignOf } from '../rules/campaign';
+import { intelBandOf } from '../rules/campaign';
 import { checkOpen, isOpen } from '../rules/functions';
 import { grant, lacking, owned } from '../rules/goods';
 import { heroRecords } from '../rules/heroes';
@@ -50,12 +49,6 @@ const heroesOut = (player: Player) => boardOf(player).tasks.flatMap(({ heroes })
 /** The screen counts whole seconds, and offers the rewards as soon as it reads none. */
 const isFinished = ({ turn }: Player, { time }: Mission) => time > 0 && turn.reached(time - SECOND);
 
-function bandOf(player: Player) {
-  const { mapId } = campaignOf(player);
-  const { rows } = intelBands;
-  return rows.find(({ levelmin, levelmax }) => levelmin <= mapId && mapId <= levelmax) ?? rows.at(-1)!;
-}
-
 const meets = (heroes: readonly Hero[], { parameter: [star, ...camps] }: MissionRow) =>
   heroes.some((hero) => hero.star >= star) &&
   camps.every((camp) => camp < 0 || heroes.some(({ dataId }) => heroData.find(dataId)?.power === camp));
@@ -83,7 +76,7 @@ function deal(player: Player): number {
 }
 
 function listOf(player: Player) {
-  const ticket = bandOf(player).costValueFirst;
+  const ticket = intelBandOf(player).costValueFirst;
   return {
     refreshfree: todayOf(player).refreshfree,
     refreshtimes: owned(player, ticket.type, ticket.id),
@@ -107,7 +100,7 @@ answer(BanditProgressAcquireRequest, ({ player }) => {
 answer(BanditUpdateRequest, ({ player, pay }) => {
   opened(player);
   const today = todayOf(player);
-  const { costValueFirst, costValueSecond } = bandOf(player);
+  const { costValueFirst, costValueSecond } = intelBandOf(player);
   // Who stays past midnight has the new day's list to come, and does not pay for it.
   if (today.isDealt) {
     if (today.refreshfree > 0) today.refreshfree--;

@@ -1,3 +1,4 @@
+import { intelBands } from '../../content/tables/campaign';
 import { parameters } from '../../content/tables/parameters';
 import type { Player } from '../game/player';
 import { HOUR, SECOND } from '../game/time/periods';
@@ -10,4 +11,11 @@ export const campaignOf = (player: Player) => player.doc('campaign', () => ({ ma
 export function idleTime(player: Player): number {
   const cap = parameters.hangUpTime * SECOND + vipOf(player).var4 * HOUR;
   return Math.min(player.turn.now - campaignOf(player).idleSince, cap);
+}
+
+/** Outside all bands the last one holds. */
+export function intelBandOf(player: Player) {
+  const { mapId } = campaignOf(player);
+  const { rows } = intelBands;
+  return rows.find(({ levelmin, levelmax }) => levelmin <= mapId && mapId <= levelmax) ?? rows.at(-1)!;
 }

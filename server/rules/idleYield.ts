@@ -1,4 +1,4 @@
-import { intelBands, produce, stages } from '../../content/tables/campaign';
+import { produce, stages } from '../../content/tables/campaign';
 import { DROP_MINUTES } from '../../content/tables/idle';
 import { gold, heroExp, money, summed } from '../../content/tables/values';
 import { ActType } from '../../protocol/enums/activity';
@@ -8,7 +8,7 @@ import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import { MINUTE } from '../game/time/periods';
 import { activityStates } from './activities';
-import { campaignOf } from './campaign';
+import { campaignOf, intelBandOf } from './campaign';
 import { grant, owned } from './goods';
 import { vipOf } from './levels';
 
@@ -30,8 +30,7 @@ export function payIdleMinutes(player: Player, minutes: number, withPoints: bool
   const { var1, var2, var3, meetNumber } = vipOf(player);
   // Rounded by the minute, as the tab shows it.
   const raised = (amount: number, bonus: number) => minutes * Math.floor((amount * (WHOLE + bonus)) / WHOLE);
-  const intelRoom =
-    intelBands.rows.find(holdsStage)!.resourcecap + meetNumber - owned(player, RewardType.TYPE_情报, -1);
+  const intelRoom = intelBandOf(player).resourcecap + meetNumber - owned(player, RewardType.TYPE_情报, -1);
   // What is left of a piece is its chance, so that many short claims bring as much as a long one.
   const drawn = (mean: number) => Math.floor(mean + turn.random.next());
 

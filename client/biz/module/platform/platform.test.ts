@@ -5,6 +5,7 @@ import { eldersOf, emptySlots, platformOf } from '../../../../server/rules/platf
 import { testGame } from '../../../../tests/testGame';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
+import { cityOpeners } from '../city/main/cityOpeners';
 import { HeroMgr } from '../main-menu/role/HeroMgr';
 import { seatHeroes } from './tourPlatform';
 
@@ -24,7 +25,7 @@ test('a hero is seated and removed, the slot cleared, and another unlocked', asy
   const { game, tap, text, shows } = await play('rich');
   const diamonds = () => game.onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
   const before = diamonds();
-  await game.open('XianTaiWuDaoLayer');
+  cityOpeners.openXTWD();
   await tap('list_slots[5]');
   const offered = (await game.view('XTWDHeroSelectLayer')).list_array.array!.map(({ code }) => code);
   expect(game.onServer((player) => eldersOf(player).filter(({ code }) => offered.includes(code)))).toEqual([]);
