@@ -183,9 +183,9 @@ it('game masters order goods, titles and red points, and hear of them', async ()
   expect(rich.all(GetItemNotification)).toMatchObject([{ items: [{ type: 5, dataId: 1001, number: 3 }] }]);
   await order('addGoods_22_2_1');
   expect(rich.all(PlayerTitleNotification)).toMatchObject([{ title: 2 }]);
-  await order('redPoint_257_1');
-  expect(rich.all(TipNotification)).toMatchObject([{ tip: { id: 257, open: true } }]);
-  expect((await rich.ask(StartGameRequest)).tips).toContainEqual(expect.objectContaining({ id: 257, open: true }));
+  await order('redPoint_65505_1');
+  expect(rich.all(TipNotification)).toMatchObject([{ tip: { id: 65505, open: true } }]);
+  expect((await rich.ask(StartGameRequest)).tips).toContainEqual(expect.objectContaining({ id: 65505, open: true }));
   expect((await order('addGoods_6_7_1')).result.number).toBe(Result.ParamError);
 });
 
