@@ -25,6 +25,19 @@ export const ItemShopPage = {
 } as const;
 export type ItemShopPage = Values<typeof ItemShopPage>;
 
+/** When the limit of a shop's goods begins anew. */
+export const LimitType = {
+  NONE: -1,
+  DAILY: 1,
+  WEEKLY: 2,
+  MONTHLY: 3,
+  EVER: 4,
+} as const;
+export type LimitType = Values<typeof LimitType>;
+
+/** The most units that one purchase can have. */
+export const MOST_UNITS = 999;
+
 /** The summon pools; the last two only say how the result view shows heroes. */
 export const SummonPoolType = {
   TYPE_NORMAL: 1,

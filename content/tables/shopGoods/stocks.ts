@@ -1,0 +1,24 @@
+import { ShopType } from '../../../protocol/enums/shop';
+import { chipStock, heroStock, itemStock, strategyStock } from './city';
+import { arenaStock, conquestStock, guardStock, robStock, unionStock, worldBossStock } from './credit';
+import { exchangeStock, samsaraStock } from './mansion';
+import { marketStock } from './market';
+import type { Stock } from './stock';
+
+/** Of the shops that have a row in the shop table. */
+export const stockOf: ReadonlyMap<ShopType, Stock> = new Map([
+  [ShopType.ITEM, itemStock],
+  [ShopType.HERO, heroStock],
+  [ShopType.MARKET, marketStock],
+  [ShopType.CHIP, chipStock],
+  [ShopType.STRATEGY, strategyStock],
+  [ShopType.CREDIT_CONQUEST, conquestStock],
+  [ShopType.CREDIT_ARENA, arenaStock],
+  [ShopType.CREDIT_UNION, unionStock],
+  [ShopType.CREDIT_ROB, robStock],
+  [ShopType.WORLD_BOSS, worldBossStock],
+  [ShopType.GUARD, guardStock],
+]);
+
+/** All that is sold anywhere: the content check and the test of the prices read it. */
+export const stocks: readonly Stock[] = [...stockOf.values(), samsaraStock, exchangeStock];
