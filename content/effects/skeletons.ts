@@ -3,6 +3,7 @@ import { artifactSkeletons } from './artifacts';
 import { bannerFlame } from './bannerFlame';
 import { clashingSwords, fightButton, fightStart, idleChest, speedLight } from './fight';
 import { idleRewardSkeletons } from './idleRewards';
+import { merchant } from './merchant';
 import { defeatCrest, victoryCrest } from './outcomes';
 import { bullet, fire, gatheredPower } from './powers';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
@@ -26,6 +27,7 @@ export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'view_assets/fight/ani/victory/skeleton.sk', puppet: victoryCrest },
   { address: 'view_assets/fight/ani/defeat/skeleton.sk', puppet: defeatCrest },
   { address: 'view_assets/aftifacttreasury/ani/gate/skeleton.json', puppet: vaultGate },
+  { address: 'view_assets/market/ani/merchant/skeleton.json', puppet: merchant },
   ...idleRewardSkeletons,
   ...artifactSkeletons,
   ...stormSkeletons,

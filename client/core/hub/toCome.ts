@@ -29,6 +29,7 @@ export interface ViewsToCome {
   HscbMainLayer: Refreshing;
   QxwcMainLayer: Refreshing;
   ZHSDMainLayer: PagesHost;
+  ZhuGongFuLayer: { FlushResources(): void };
   ZyltBuZhenLayer: Forming;
 }
 

@@ -63,14 +63,14 @@ export function flushGameTab(
   }
   for (const [place, { label, button, index }] of shown.entries()) {
     const last = place === shown.length - 1;
-    mark(label, index === selected);
+    markTabLabel(label, index === selected);
     button.skin = UISkin.TAB_SKIN[(place === 0 || last ? 0 : 2) + (index === selected ? 1 : 0)]!;
     button.scaleX = last ? -1 : 1;
   }
   if (mask) placeInMiddle(shown);
 }
 
-function mark(label: Label, selected: boolean): void {
+export function markTabLabel(label: Label, selected: boolean): void {
   const [color, strokeColor] = selected ? UISkin.SELECT_COLOR : UISkin.UNSELECT_COLOR;
   label.color = color;
   label.stroke = selected ? UISkin.SELECT_STROKE : UISkin.UNSELECT_STROKE;

@@ -1,0 +1,104 @@
+import type { ShopGoods } from '../../../../protocol/messages';
+import { CompareGoods } from '../../../core/general/heroes/ordering';
+import { layerIsInStage } from '../../../core/general/layerIsInStage';
+import { btnAddClick } from '../../../core/general/widgets/buttons';
+import { onTap } from '../../../core/general/widgets/taps';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { UIText } from '../../../core/text/UIText';
+import type { CellOf, List } from '../../../engine/controls/list';
+import type { El } from '../../../engine/pages/page';
+import { operation } from '../../../net/operation';
+import { showRewardLayer } from '../../../ui/reward/RewardLayer';
+import { UIName } from '../../../ui/tables/UIName';
+import { SHELF } from './shelfSizes';
+import type { goodsList } from './shelves';
+import type { BuyRequest, ShopBuyReply, ShopHost } from './shopReplies';
+import { held, showDiscount, showLimit, showPrice, showPurchase, withBought } from './showGoods';
+
+type Shelves = ReturnType<typeof goodsList<'list'>> extends El<{ list: infer L extends List }> ? L : never;
+
+export interface GoodsListOptions {
+  nameColor: string;
+  /** A tap on the picture tells what it is; without this the whole cell buys. */
+  details?: boolean;
+  zorder?: number;
+  /** Which of the goods are listed, in their order; without it all, as they came. */
+  arrange?(goods: ShopGoods[]): readonly ShopGoods[];
+  /** For goods that this player cannot buy yet: what their cell says, and what a tap answers. */
+  lock?(goods: ShopGoods): { label: string; toast: string } | undefined;
+  /** After a purchase, before it is shown. */
+  bought?(reply: ShopBuyReply): void;
+}
+
+/** The order of most shops. */
+export function byId(goods: ShopGoods[]): ShopGoods[] {
+  CompareGoods(goods);
+  return goods;
+}
+
+/** The goods of a shop in the part `goodsList`, and the way from a tap through the quantity dialog to the purchase. */
+export class GoodsList {
+  goods: readonly ShopGoods[] = [];
+  private readonly host: ShopHost;
+  private readonly options: GoodsListOptions;
+  private list: Shelves;
+
+  constructor(host: ShopHost, list: Shelves, options: GoodsListOptions) {
+    this.host = host;
+    this.options = options;
+    this.list = list.onRender(this, this.showCell);
+  }
+
+  /** Empties the shelves, and goes on with these. */
+  clear(list = this.list): void {
+    this.show([]);
+    this.list = list.onRender(this, this.showCell);
+    list.scrollTo(0);
+  }
+
+  show(goods = this.goods): void {
+    this.goods = goods;
+    this.list.array = this.options.arrange?.([...goods]) ?? goods;
+    const price = goods[0]?.cost;
+    if (price) layerIsInStage(UIName.UI_Name_ShopShow)?.FlushCurValue(held(price));
+  }
+
+  /** What the host's `BuyItem` does. A refusal leaves the dialog open. */
+  buy(request: BuyRequest, id: number, num: number): void {
+    operation(request)({ id, num }, this.host, (reply) => this.onBought(reply));
+  }
+
+  private onBought(reply: ShopBuyReply): void {
+    this.show(withBought(this.goods, reply.goods));
+    this.options.bought?.(reply);
+    layerIsInStage(UIName.UI_Name_ShopShow)?.close();
+    showRewardLayer(reply.purchase);
+  }
+
+  private choose(goods: ShopGoods): void {
+    const { lock, zorder } = this.options;
+    const refusal = goods.sellout ? UIText.TEXT_SHOP_TIP1 : lock?.(goods)?.toast;
+    if (refusal) ServiceHub.ui.floatTips(refusal);
+    else
+      ServiceHub.ui.showView({ name: UIName.UI_Name_ShopShow, zorder, args: [[goods, held(goods.cost!), this.host]] });
+  }
+
+  private showCell(cell: CellOf<Shelves, ShopGoods>, index: number): void {
+    const goods = cell.dataSource;
+    const { nameColor, details = false } = this.options;
+    const lock = this.options.lock?.(goods);
+    // The last shelf reaches the wall, however few things are on it.
+    const isLast = index === this.list.array!.length - 1;
+    cell.img_shelf.width = SHELF.place * (isLast ? SHELF.places - (index % SHELF.places) : 1);
+    showPurchase(cell.img_bg, goods, details && !lock, cell.lab_name, nameColor);
+    showPrice(cell.img_gold, cell.lab_goldnum, goods.cost!);
+    showDiscount(cell.img_cost, goods);
+    showLimit(cell.lab_limit, cell.lab_limitnum, goods, SHELF.place / 2);
+    cell.lab_vip.visible = lock !== undefined;
+    cell.lab_vip.text = lock?.label ?? '';
+    cell.img_none.visible = goods.sellout;
+    cell.img_bg.gray = cell.img_buy.gray = goods.sellout || lock !== undefined;
+    btnAddClick(cell.img_buy, this, this.choose, [goods]);
+    onTap(cell.img_card, this, this.choose, [goods]);
+  }
+}
