@@ -205,8 +205,11 @@ test('once the fighters stand, the fight asks for no file; those of the next can
   const fetched = vi.spyOn(loader, 'fetcher');
   // The recorder needs no pixels, a renderer does.
   const unloaded = new Set<string>();
+  // The match-3 tray lies on the page, unseen and unloaded in a fight without that phase.
+  const tray = new Set(below(view.panel));
   const look = () => {
     for (const node of below(view)) {
+      if (tray.has(node) && !view.panel.visible) continue;
       const drawing = node.drawing();
       const skins = drawing && 'parts' in drawing ? drawing.parts.map(({ skin }) => skin) : [Reflect.get(node, 'skin')];
       for (const skin of skins) if (skin && !loader.get(loader.frame(skin)?.page ?? '')) unloaded.add(skin);
