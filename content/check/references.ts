@@ -21,6 +21,7 @@ import { itemPoolDates, itemPools, itemPoolTypes } from '../tables/itemPools';
 import { items, packages, randomDrops } from '../tables/items';
 import { jumps } from '../tables/jumps';
 import { cities, regions } from '../tables/regions';
+import { stocks } from '../tables/shopGoods/stocks';
 import { skills } from '../tables/skills';
 import { souls } from '../tables/souls';
 import { strategies } from '../tables/strategies';
@@ -98,10 +99,21 @@ function valueFaults(): string[] {
   return faults;
 }
 
+/** The shops' goods stand in no table of the client. */
+function wareFaults(): string[] {
+  const wares = stocks.flatMap(({ wares }) => wares);
+  return wares.flatMap((ware) => {
+    const twin = wares.find(({ id }) => id === ware.id) === ware ? undefined : 'has the id of another';
+    const faults = [twin, rewardFault(ware.purchase), rewardFault(ware.cost)];
+    return faults.flatMap((fault) => (fault ? `the ware ${ware.id} ${fault}` : []));
+  });
+}
+
 /** Ids that lead nowhere. */
 export function referenceFaults(): string[] {
   return [
     ...valueFaults(),
+    ...wareFaults(),
     ...refer(buildings, 'id', functions),
     ...refer(cities, 'regionid', regions),
     ...refer(heroCollection, 'condition', heroData),

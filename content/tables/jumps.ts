@@ -4,6 +4,8 @@ import { debris } from './debris';
 import { functions } from './functions';
 import { Item } from './itemIds';
 import { items } from './items';
+import { stockOf } from './shopGoods/stocks';
+import { shops } from './shops';
 import { strategyBooks } from './strategies';
 import { listed } from './table';
 
@@ -39,7 +41,19 @@ function level({ view, args }: Way): number {
   return page?.playerlv ?? 1;
 }
 
-function jump(id: number, type: RewardType, tid: number, describe: string, ways: readonly Way[]): JumpRow {
+/** The shops that sell it, or for -1 anything of its type. */
+function sellers(type: RewardType, tid: number): Way[] {
+  return [...stockOf].flatMap(([kind, { wares }]): Way[] => {
+    if (!wares.some(({ purchase }) => purchase.type === type && (tid === -1 || purchase.id === tid))) return [];
+    if (kind === ShopType.MARKET) return [{ name: '云游商人', view: 'MarketLayer' }];
+    const { name, pagename } = shops.rows.find(({ shoptype }) => shoptype === kind)!;
+    return [{ name: `坊市·${pagename === '-1' ? name : pagename}`, view: 'ShopLayer', args: [kind] }];
+  });
+}
+
+/** The ways to earn it come first; the shops follow by themselves, as many as have room. */
+function jump(id: number, type: RewardType, tid: number, describe: string, earned: readonly Way[]): JumpRow {
+  const ways = [...earned, ...sellers(type, tid)];
   const column = <T>(of: (way: Way) => T, none: T) =>
     Array.from({ length: WAYS }, (_, index) => (ways[index] ? of(ways[index]) : none));
   return {
@@ -56,11 +70,11 @@ function jump(id: number, type: RewardType, tid: number, describe: string, ways:
   };
 }
 
-const shop = (name: string, kind: ShopType): Way => ({ name: `坊市·${name}`, view: 'ShopLayer', args: [kind] });
 const WILD: Way = { name: '野外历练', view: 'WarLayer' };
 const TASKS: Way = { name: '日常任务', view: 'TaskLayer' };
 const DUNGEON: Way = { name: '日常副本', view: 'DailyDungeonLayer' };
 const ALTAR: Way = { name: '天机阁献祭', view: 'AltarLayer', args: [1] };
+const SHARD_ALTAR: Way = { name: '碎片献祭', view: 'AltarLayer', args: [2] };
 const SUMMON: Way = { name: '召唤阵', view: 'SummonLayer' };
 const ARENA: Way = { name: '论道会', view: 'ArenaLayer' };
 const TOWER: Way = { name: '镇妖塔', view: 'XiuLianTaLayer' };
@@ -71,20 +85,17 @@ const GOLD: Way = { name: '兑换灵石', view: 'JinBiLayer' };
 const MANSION: Way = { name: '摘星楼', view: 'ZhuGongFuLayer' };
 const TREASURE: Way = { name: '寻宝', view: 'ActXUNBAOLayer' };
 const TRIALS: Way = { name: '试炼', view: 'DungeonLayer' };
-const MARKET: Way = { name: '云游商人', view: 'MarketLayer' };
 const BANDITS: Way = { name: '奇遇', view: 'JiaoFeiLayer' };
 const FORGE: Way = { name: '器室合成', view: 'GongFangLayer' };
 const FURNACE: Way = { name: '魂玉合成', view: 'GongFangLayer', args: [1] };
 const VAULT: Way = { name: '神器宝库', view: 'ShenQiTreasureLayer' };
-const HERO_SHOP = shop('英雄', ShopType.HERO);
-const ITEM_SHOP = shop('道具', ShopType.ITEM);
 
 const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
   [RewardType.TYPE_DIAMOND, '仙玉', [RECHARGE, TASKS, ARENA]],
   [RewardType.TYPE_GOLD, '灵石', [GOLD, WILD, DUNGEON]],
   [RewardType.TYPE_HERO_EXP, '英雄修为', [WILD, DUNGEON, SUMMON]],
   [RewardType.TYPE_PLAYER_EXP, '玩家经验', [WILD, TASKS]],
-  [RewardType.TYPE_碎片, '英雄碎片', [WILD, DUNGEON, HERO_SHOP, MARKET]],
+  [RewardType.TYPE_碎片, '英雄碎片', [WILD, DUNGEON]],
   [RewardType.TYPE_EQUIP, '装备', [WILD, FORGE]],
   [RewardType.TYPE_魂玉, '魂玉', [DUNGEON, FURNACE]],
   [RewardType.TYPE_神器碎片, '神器碎片', [TRIALS, BANDITS, VAULT]],
@@ -96,39 +107,40 @@ const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
   [RewardType.TYPE_联盟积分, '宗门贡献', [GUILD]],
   [RewardType.TYPE_锦盒积分, '锦盒积分', [TREASURE]],
   [RewardType.TYPE_招募积分, '招募积分', [SUMMON]],
-  [RewardType.TYPE_将点魂, '点将魂', [MANSION]],
-  [RewardType.TYPE_招贤积分, '招贤积分', [SUMMON]],
+  [RewardType.TYPE_将点魂, '点将魂', [SHARD_ALTAR]],
+  [RewardType.TYPE_招贤积分, '招贤积分', [MANSION]],
+  [RewardType.TYPE_仙石, '仙石', [MANSION]],
 ];
 
 const BY_ITEM: readonly [number, readonly Way[]][] = [
-  [Item.stageJade, [WILD, TOWER, ITEM_SHOP]],
-  [Item.starStone, [TOWER, shop('星辰', ShopType.CHIP)]],
+  [Item.stageJade, [WILD, TOWER]],
+  [Item.starStone, [TOWER]],
   [Item.artifactIron, [DUNGEON, WILD]],
   [Item.forgingFlame, [DUNGEON]],
   [Item.talentSpirit, [DUNGEON]],
-  [Item.summonToken, [WILD, TASKS, ITEM_SHOP]],
-  [Item.superSummonToken, [ITEM_SHOP, TASKS, MARKET]],
-  [Item.soulCrystal, [TOWER, DUNGEON, shop('功法', ShopType.STRATEGY)]],
+  [Item.summonToken, [WILD, TASKS]],
+  [Item.superSummonToken, [TASKS]],
+  [Item.soulCrystal, [TOWER, DUNGEON]],
   [Item.sealMarrow, [TRIALS]],
   [Item.sealCinnabar, [TRIALS]],
-  [Item.soulCharm, [TRIALS, ITEM_SHOP]],
+  [Item.soulCharm, [TRIALS]],
   [Item.dew, [DUNGEON, WILD]],
-  [Item.arenaTicket, [ITEM_SHOP, TASKS]],
-  [Item.conversionStone, [MANSION, MARKET]],
-  [Item.campToken, [MARKET, ITEM_SHOP]],
-  [Item.banditTicket, [BANDITS, ITEM_SHOP]],
-  [Item.treasureCompass, [ITEM_SHOP, TASKS]],
-  [Item.goldenCompass, [ITEM_SHOP]],
-  [Item.dragonCharm, [ITEM_SHOP]],
-  [Item.fateStone, [MARKET]],
-  [Item.platformStone, [BANDITS, shop('星辰', ShopType.CHIP)]],
-  [Item.artifactToken, [TRIALS, BANDITS, ITEM_SHOP]],
+  [Item.arenaTicket, [TASKS]],
+  [Item.conversionStone, [MANSION]],
+  [Item.campToken, []],
+  [Item.banditTicket, [BANDITS]],
+  [Item.treasureCompass, [TASKS]],
+  [Item.goldenCompass, []],
+  [Item.dragonCharm, []],
+  [Item.fateStone, []],
+  [Item.platformStone, [BANDITS]],
+  [Item.artifactToken, [TRIALS, BANDITS]],
 ];
 
 /** The shards of great heroes have ways of their own. */
 const BY_STAR: Readonly<Record<number, readonly Way[]>> = {
-  4: [WILD, DUNGEON, HERO_SHOP],
-  5: [TRIALS, BANDITS, HERO_SHOP, MARKET],
+  4: [WILD, DUNGEON],
+  5: [TRIALS, BANDITS],
 };
 const greatShards = debris.rows.filter(({ star, synthesis }) => synthesis > 0 && star in BY_STAR);
 
@@ -137,7 +149,5 @@ export const jumps = listed('getjump', [
   ...greatShards.map(({ id, name, star }) => jump(id, RewardType.TYPE_碎片, id, name, BY_STAR[star]!)),
   ...BY_TYPE.map(([type, name, ways]) => jump(type, type, -1, name, ways)),
   ...BY_ITEM.map(([id, ways]) => jump(id, RewardType.TYPE_ITEM, id, items.find(id)!.name, ways)),
-  ...strategyBooks.map(({ id }) =>
-    jump(id, RewardType.TYPE_ITEM, id, items.find(id)!.name, [TOWER, shop('功法', ShopType.STRATEGY)]),
-  ),
+  ...strategyBooks.map(({ id }) => jump(id, RewardType.TYPE_ITEM, id, items.find(id)!.name, [TOWER])),
 ]);

@@ -37,7 +37,7 @@ describe('the configuration files', () => {
       const content = read(table.file);
       expect(Object.keys(content), table.file).toHaveLength(table.rows.length);
     }
-    expect(read('cfg/item-new.json')['1002']).toMatchObject({ id: 1002, name: '仙缘令' });
+    expect(read('cfg/item-new.json')['1002']).toMatchObject({ id: 1002, name: '高级召唤令' });
     expect(read('cfg/function.json')[0]).toMatchObject({ id: 10001, modular: 1 });
   });
 });

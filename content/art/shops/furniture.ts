@@ -1,7 +1,8 @@
 /** What the goods of every shop stand on. */
 import { colours, dark, light } from '../../draw/colour';
 import { gradient } from '../../draw/paint';
-import { blob, circle, edge, ellipse, line, path, rect, roundRect } from '../../draw/shape';
+import { blob, circle, edge, ellipse, line, path, place, rect, roundRect } from '../../draw/shape';
+import { label } from '../../draw/text';
 import { repeated } from '../workshop/room';
 
 export const WOOD = '#9a5a2c';
@@ -77,6 +78,18 @@ export function rosette(size: number): string {
     circle(middle, middle, middle - 9, { stroke: '#ffd86a', width: 1.6 })
   );
 }
+
+/** On paper of its own, so that it can be read over any picture. */
+export const soldOut = (w: number, h: number) =>
+  place(
+    w / 2,
+    h / 2,
+    blob(roundRect(-54, -22, 108, 44, 6), CREAM, { rim: 4, rimColour: '#c5301f', bottom: 0.08 }) +
+      path(roundRect(-49, -17, 98, 34, 3), { stroke: '#c5301f', width: 1.5 }) +
+      label('已售完', 0, 10, 'head', { size: 27, fill: '#c5301f' }),
+    1,
+    -12,
+  );
 
 export const cushion = (w: number, h: number) =>
   ellipse(w / 2, h - 12, w / 2 - 2, 11, { fill: SHADE, alpha: 0.4 }) +

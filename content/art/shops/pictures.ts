@@ -2,7 +2,7 @@
 import { colours } from '../../draw/colour';
 import type { Entry, Picture } from '../picture';
 import { SCENE_HEIGHT } from '../scene/summit';
-import { cabinet, card, cushion, priceTag, rosette, shelf, sign, valance } from './furniture';
+import { cabinet, card, cushion, priceTag, rosette, shelf, sign, soldOut, valance } from './furniture';
 import { counter, stallBack } from './stall';
 
 const piece = (name: string, width: number, height: number, draw: (w: number, h: number) => string): Picture => ({
@@ -31,6 +31,7 @@ export const entries: Entry[] = [
       piece('card', 164, 190, card),
       piece('price', 144, 48, priceTag),
       piece('discount', 56, 56, rosette),
+      piece('sold', 124, 72, soldOut),
       piece('cushion', 132, 56, cushion),
     ],
   },

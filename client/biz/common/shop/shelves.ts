@@ -24,6 +24,9 @@ export const discountBadge = <const N extends string, const L extends string = '
     lab(label, { ...Words.art, name: 'lab_text', strokeColor: '#7a1408', centerX: 0, centerY: -1 }),
   );
 
+export const soldStamp = (props: Props<Picture>) =>
+  img('img_none', { skin: shopPicture('img_sold'), width: 124, height: 72, ...props });
+
 const goodsCell = () =>
   cell(
     { width: SHELF.place, height: SHELF.height },
@@ -41,7 +44,7 @@ const goodsCell = () =>
       img('img_gold', { x: 12, y: 5, width: 36, height: 36 }),
       lab('lab_goldnum', { ...Words.button2, fontSize: 22, x: 44, width: 90, align: 'center', centerY: -2 }),
     ),
-    img('img_none', { ...Kit.stamp_sold, x: 36, y: 80 }),
+    soldStamp({ x: 28, y: 74 }),
   );
 
 /** Goods on shelves, three abreast, inside a `cabinet`. */

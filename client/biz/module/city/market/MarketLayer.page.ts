@@ -8,7 +8,7 @@ import { pressable } from '../../../../ui/parts/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { shopPicture } from '../../../common/shop/shelfSizes';
-import { discountBadge } from '../../../common/shop/shelves';
+import { discountBadge, soldStamp } from '../../../common/shop/shelves';
 
 const FOOT = 920;
 const ON_BUTTON = { ...Words.button2, strokeColor: '#1f5a1a', centerY: -3 };
@@ -27,7 +27,7 @@ const offer = () =>
       img('img_costicon', { x: 10, y: 7, width: 32, height: 32 }),
       lab('lab_costnum', { ...Words.button2, fontSize: 20, x: 38, width: 84, align: 'center', centerY: -2 }),
     ),
-    img('img_none', { ...Kit.stamp_sold, x: 14, y: 32 }),
+    soldStamp({ x: 6, y: 34 }),
   );
 
 /** The merchant stands between the back of his stall and its counter. */

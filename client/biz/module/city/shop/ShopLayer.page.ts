@@ -62,7 +62,7 @@ export const UI_shangpu = DialogPage(
       'btn_flush',
       pressable({ ...Kit.btn_small_green, x: 380, y: FOOT, width: 194 }),
       lab('lab_text', { ...ON_BUTTON, text: UIText.TEXT_SHOP_INFO4, x: 16 }),
-      lab('lab_free', { ...ON_BUTTON, fontSize: 20, x: 68, visible: false }),
+      lab('lab_free', { ...ON_BUTTON, fontSize: 19, x: 72, visible: false }),
       img('img_icon', { x: 70, y: 11, width: 36, height: 36 }),
       lab('lab_num', { ...ON_BUTTON, x: 110 }),
     ),
