@@ -1,3 +1,4 @@
+import type { ItemValue } from '../../content/tables/values';
 import type { FormatRecord } from '../../protocol/messages';
 
 /** What is kept of a player. Powers, caps and everything else that follows from this is worked out when asked for. */
@@ -54,6 +55,8 @@ export interface Hero {
   souls: [Soul | null, Soul | null];
   magics: [number, number, number];
   starStage: number[];
+  /** By star: what was given to rise from it, heroes as their shards. */
+  fed?: Record<number, ItemValue[]>;
 }
 
 export interface Roster {

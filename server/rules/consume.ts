@@ -35,10 +35,10 @@ const goodsIn = (hero: Hero): ItemValue[] => [
 const jadesOf = (heroes: readonly Hero[]) => heroes.flatMap(({ souls }) => souls.flatMap((soul) => soul ?? []));
 
 /** What comes back when these heroes are consumed: what they wear, and what their levels, stages and books cost. */
-export const backFrom = (heroes: readonly Hero[]): Draft<RewardRecord>[] =>
-  summed([...heroes.flatMap(goodsIn), ...jadesOf(heroes).map(({ dataId }) => one(RewardType.TYPE_魂玉, dataId))]).map(
-    reward,
-  );
+export const leftBy = (heroes: readonly Hero[]): ItemValue[] =>
+  summed([...heroes.flatMap(goodsIn), ...jadesOf(heroes).map(({ dataId }) => one(RewardType.TYPE_魂玉, dataId))]);
+
+export const backFrom = (heroes: readonly Hero[]): Draft<RewardRecord>[] => leftBy(heroes).map(reward);
 
 /** Nothing holds the hero, so it may be given away. */
 export const isFree = (player: Player, hero: Hero): boolean =>

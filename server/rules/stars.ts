@@ -1,7 +1,6 @@
 import { heroData } from '../../content/tables/heroData';
 import { lineIdOf } from '../../content/tables/heroLines';
 import { type HeroStarRow, heroForms, heroStars, type StarCost } from '../../content/tables/heroStars';
-import type { ItemValue } from '../../content/tables/values';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { StarCostType } from '../../protocol/enums/hero';
 import { Result } from '../../protocol/enums/result';
@@ -12,6 +11,7 @@ import { starKey } from './attributes';
 import { consume, freeHeroes } from './consume';
 import { isOpen } from './functions';
 import { pay } from './goods';
+import { goodsOf, noteFed, type StarPrice } from './starRefund';
 
 /** The high stars open with the player and the world. */
 const GATES: Readonly<Record<number, FuncModule>> = {
@@ -39,31 +39,25 @@ function fits({ dataId, star }: Hero, { conditionType, heroId, raceId, starLv }:
   return conditionType === StarCostType.ANY_HERO || heroData.find(dataId)?.power === raceId;
 }
 
-/** Whether these heroes, in whatever order, fill all entries and none is left over. */
-function fill(heroes: readonly Hero[], entries: readonly StarCost[]): boolean {
+/** Who is left over when these heroes, in whatever order, fill the entries that ask for heroes; undefined if they can't. */
+export function leftOver(heroes: readonly Hero[], starCost: readonly StarCost[]): readonly Hero[] | undefined {
+  const entries = starCost.filter(({ conditionType }) => conditionType !== StarCostType.ITEM);
   let left = heroes;
   // A line lies within its camp, so nobody is missed later when the choosiest entry takes first.
-  for (const entry of entries.toSorted((a, b) => a.conditionType - b.conditionType)) {
+  for (const entry of entries.sort((a, b) => a.conditionType - b.conditionType)) {
     const taken = left.filter((hero) => fits(hero, entry)).slice(0, entry.count);
-    if (taken.length < entry.count) return false;
+    if (taken.length < entry.count) return undefined;
     left = left.filter((hero) => !taken.includes(hero));
   }
-  return left.length === 0;
-}
-
-/** What a star or one of its orders takes. */
-interface StarPrice {
-  starCost: readonly StarCost[];
-  costValue?: ItemValue;
+  return left;
 }
 
 /** Takes the price of a hero's star, its heroes by their codes, and returns what they leave behind. */
 export function payStar(player: Player, hero: Hero, price: StarPrice, codes: readonly string[], refusal: number) {
   if (codes.includes(hero.code)) refuse(Result.HeroStarCantSelf);
   const given = freeHeroes(player, codes, refusal);
-  const wanted = price.starCost.filter(({ conditionType }) => conditionType !== StarCostType.ITEM);
-  if (!fill(given, wanted)) refuse(refusal);
-  const goods = price.starCost.flatMap(({ type, id, count }) => (type && id ? { type, id, count } : []));
-  pay(player, price.costValue ? [...goods, price.costValue] : goods);
+  if (leftOver(given, price.starCost)?.length !== 0) refuse(refusal);
+  pay(player, goodsOf(price));
+  noteFed(hero, price, given);
   return consume(player, given, player.turn.now);
 }
