@@ -5,6 +5,7 @@ import { formId, type HeroLine, heroLines } from './heroLines';
 import { Item } from './itemIds';
 import { nextLevelStar, SkillSlot, skillId, skillLevel } from './skills';
 import { keyed } from './table';
+import { type TempleColumns, templeColumns } from './temple';
 import { type AttributeValue, attribute, type ItemValue, item } from './values';
 
 export interface StarCost {
@@ -20,7 +21,7 @@ export interface StarCost {
 }
 
 /** A hero form at one star. The key is the form followed by the star as two digits. */
-export interface HeroStarRow {
+export interface HeroStarRow extends TempleColumns {
   id: number;
   heroid: number;
   starlv: number;
@@ -183,6 +184,7 @@ function starRow(line: HeroLine, first: number, star: number): HeroStarRow {
     disheroinon: starCost.map(picture),
     ...(star >= 6 && starCost.length > 0 && { costValue: item(Item.starStone, (star - 5) * 100) }),
     magicopen: line.rank === 4 ? [6, 8, 10] : [-1, -1, -1],
+    ...templeColumns(line, star),
   };
 }
 

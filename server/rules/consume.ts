@@ -19,7 +19,7 @@ export const raisingCost = ({ level, stage }: Pick<Hero, 'level' | 'stage'>): It
   ]);
 
 /** All that was paid for a book, from its first level on. */
-function bookCost(id: number): ItemValue[] {
+export function bookCost(id: number): ItemValue[] {
   const lower = strategies.rows.find(({ upgradeid }) => upgradeid === id);
   return [...(lower ? bookCost(lower.id) : []), ...(strategies.find(id)?.costValue ?? [])];
 }

@@ -2,17 +2,12 @@
  * What is called already of views and services that are not built yet. The real class takes the place of an entry as soon
  * as it declares itself, and the compiler then tells what it lacks; whoever builds it strikes the entry out.
  */
-import type { FormatRecord, HeroRecord, UnionMainResponse } from '../../../protocol/messages';
+import type { FormatRecord, UnionMainResponse } from '../../../protocol/messages';
 import type { AnyRow } from '../cfg/rows';
 
 /** It asks the server for its state again. */
 interface Refreshing {
   sendCmd(): void;
-}
-
-/** Its page on show may have asked for heroes. */
-interface PagesHost {
-  currentShow?: { SetSelect?(heroes: HeroRecord[]): void };
 }
 
 /** It takes the record that the artifact formation has edited. */
@@ -28,7 +23,6 @@ export interface ViewsToCome {
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
   QxwcMainLayer: Refreshing;
-  ZHSDMainLayer: PagesHost;
   ZhuGongFuLayer: { FlushResources(): void };
   ZyltBuZhenLayer: Forming;
 }

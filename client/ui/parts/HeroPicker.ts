@@ -48,6 +48,11 @@ export class HeroPicker<H extends Hero> {
     this.heroes = sorted;
     this.choose(this.camp);
   }
+  /** A hero that has changed keeps its place. */
+  replace(hero: H): void {
+    this.heroes = this.heroes.map((old) => (old.code === hero.code ? hero : old));
+    this.choose(this.camp);
+  }
   /** After the choice changed. */
   refresh(): void {
     this.list.refresh();

@@ -1,0 +1,60 @@
+import type { HeroRecord } from '../../../../../protocol/messages';
+import { ZhsdTab } from '../../../../core/enums/tabs';
+import { btnAddClick } from '../../../../core/general/widgets/buttons';
+import { flushGameTab, SetGameTab } from '../../../../core/general/widgets/tabs';
+import { UIText } from '../../../../core/text/UIText';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UIName } from '../../../../ui/tables/UIName';
+import { gameview } from '../../../../ui/view/gameview';
+import { PageHost, type TabPage } from '../../../../ui/view/PageHost';
+import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { UI_zhihuanshendian } from './ZHSDMainLayer.page';
+
+/** The hero picker writes back into the page on show. */
+interface TemplePage extends TabPage {
+  SetSelect(heroes: HeroRecord[]): void;
+}
+
+/** In the order of `ZhsdTab`. */
+const PAGES = [UIName.UI_Name_ZHSD_QXJT, UIName.UI_Name_ZHSD_ZHSD, UIName.UI_Name_ZHSD_GJJT] as const;
+
+/** The temple: two rollbacks and the replacement. */
+@gameview('ZHSDMainLayer')
+export class ZHSDMainLayer extends UI_zhihuanshendian {
+  selectIndex: number = ZhsdTab.QXJT;
+  private readonly pages = new PageHost<TemplePage>(this.img_showbg);
+
+  /** Whatever its callers pass means nothing to it. */
+  constructor(_args?: unknown) {
+    super();
+    SetGameTab(this.img_type, 'lab_type', 'img_type', UIText.TEXT_ZHSD_INFO1, this, this.SelectTab);
+    flushGameTab(this.img_type, 'lab_type', 'img_type', this.selectIndex);
+    btnAddClick(this.btn_info, this, this.openHelp);
+    this.pages.show(PAGES[ZhsdTab.QXJT]);
+  }
+
+  override onClosed(): void {
+    this.pages.clear();
+  }
+
+  get currentShow(): TemplePage | undefined {
+    return this.pages.current;
+  }
+
+  private SelectTab(index: number): void {
+    if (index === this.selectIndex) return;
+    this.selectIndex = index;
+    this.pages.show(PAGES[index]!);
+  }
+
+  private openHelp(): void {
+    const args = [this, this.selectIndex] as const;
+    ViewMgr.createUIByName(UIName.UI_Name_DescribeInfo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, args);
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    ZHSDMainLayer: typeof ZHSDMainLayer;
+  }
+}

@@ -1,0 +1,114 @@
+import { RewardType } from '../../../../../../protocol/enums/reward';
+import {
+  type HeroRecord,
+  type RewardRecord,
+  SeniorAltarBackRequest,
+  SeniorAltarBackResponse,
+  SeniorAltarRequest,
+  SeniorAltarResponse,
+  SeniorAltarSelectHeroRequest,
+  SeniorAltarSelectHeroResponse,
+} from '../../../../../../protocol/messages';
+import { starRowOf } from '../../../../../core/general/heroes/heroes';
+import { CompareHero, CompareKey } from '../../../../../core/general/heroes/ordering';
+import { btnAddClick } from '../../../../../core/general/widgets/buttons';
+import { onTap } from '../../../../../core/general/widgets/taps';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import type { RewardLike } from '../../../../../core/hub/services';
+import { UIText } from '../../../../../core/text/UIText';
+import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
+import { gameview } from '../../../../../ui/view/gameview';
+import { HeroMgr } from '../../../main-menu/role/HeroMgr';
+import { followOwned, JADE_SOUL, showCostItem } from '../room/costItem';
+import { showPedestals, turnWheel } from '../room/showRoom';
+import { pickOne } from './pickOne';
+import { UI_gaojijitan } from './ZHSD_GJJTLayer.page';
+
+const BACK_TO = 9;
+
+/** These replies tell a hero's star where others tell a number. */
+const gainOf = ({ type, dataId: id, number }: RewardRecord): RewardLike =>
+  type === RewardType.TYPE_HERO ? { type, id, number: 1, star: number } : { type, id, number };
+
+/** The ninth star belongs to the form before the hero's own. */
+function atNineStars({ dataId, level }: HeroRecord) {
+  const row = starRowOf(HeroMgr.getCfg(dataId, 'HERO_ADVANCED_DATA')?.degenerationid ?? dataId, BACK_TO);
+  return row && { dataId: row.heroid, star: BACK_TO, level: Math.min(level, row.herolvup) };
+}
+
+/** Takes a hero of ten stars or more back to nine. */
+@gameview('ZHSD_GJJTLayer', { subView: true })
+export class ZHSD_GJJTLayer extends UI_gaojijitan {
+  private readonly costItemId = JADE_SOUL;
+  private roleBagList: HeroRecord[] = [];
+  /** Always the hero on the pedestal: one that was picked waits for its preview in `picked`. */
+  private selectInfo: HeroRecord | undefined;
+  private picked: HeroRecord | undefined;
+
+  override onOpened(): void {
+    showCostItem(this, this.img_costicon, this.costItemId);
+    followOwned(this, this.costItemId);
+    turnWheel(this);
+    onTap(this.img_add, this, () => pickOne(this.roleBagList, this.selectInfo), []);
+    btnAddClick(this.btn_back, this, this.ButtonBack);
+    this.SetSelect([]);
+    ServiceHub.net.sendMsg(SeniorAltarRequest, SeniorAltarResponse, { thisObj: this, func: this.SeniorAltarResponse });
+  }
+
+  Clean(): void {
+    ServiceHub.net.rmListener(this);
+  }
+
+  SetSelect([hero]: readonly HeroRecord[]): void {
+    this.picked = hero;
+    if (!hero) {
+      this.showPicked([]);
+      return;
+    }
+    ServiceHub.net.sendMsg({ req: SeniorAltarSelectHeroRequest, hero: hero.code }, SeniorAltarSelectHeroResponse, {
+      thisObj: this,
+      func: this.SeniorAltarSelectHeroResponse,
+    });
+  }
+
+  private showPicked(preview: readonly RewardLike[]): void {
+    const hero = this.picked;
+    const row = hero && starRowOf(hero.dataId, hero.star);
+    this.selectInfo = hero;
+    this.lab_num.text = `${row && row.seniorbackoff > 0 ? row.seniorDropCostValue?.count : 0}`;
+    this.img_add.alpha = hero ? 0 : 1;
+    this.lab_info2.visible = this.lab_empty.visible = !hero;
+    showRewards(this.list_array, preview);
+    showPedestals(this, [this.ani_role, this.ani_next], hero, hero && atNineStars(hero));
+  }
+
+  private ButtonBack(): void {
+    const hero = this.selectInfo?.code;
+    const reply = { thisObj: this, func: this.SeniorAltarBackResponse };
+    if (hero) ServiceHub.net.sendMsg({ req: SeniorAltarBackRequest, hero }, SeniorAltarBackResponse, reply);
+    else ServiceHub.ui.floatTips(UIText.TEXT_ZHSD_GJJT_TIP1);
+  }
+
+  private SeniorAltarResponse({ heros }: SeniorAltarResponse): void {
+    CompareHero(heros, true);
+    this.roleBagList = heros;
+  }
+  private SeniorAltarSelectHeroResponse({ back }: SeniorAltarSelectHeroResponse): void {
+    CompareKey(back, 'number');
+    this.showPicked(back.map(gainOf).map((gain) => (gain.star ? { ...gain, level: 1 } : gain)));
+  }
+  private SeniorAltarBackResponse({ hero, back }: SeniorAltarBackResponse): void {
+    const gains = back.map(gainOf);
+    CompareKey(gains, 'star');
+    showRewardLayer(gains);
+    this.roleBagList = this.roleBagList.filter(({ code }) => code !== hero?.code);
+    this.SetSelect([]);
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    ZHSD_GJJTLayer: typeof ZHSD_GJJTLayer;
+  }
+}
