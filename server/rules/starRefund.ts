@@ -77,5 +77,8 @@ function standIn({ conditionType, starLv }: StarCost, line: HeroLine): ItemValue
   if (conditionType === StarCostType.APPOINT_HERO) return takenApart(plain(line, starLv));
   if (starLv < LOWEST_OF_CAMP) return [wholeHero(campShard(ANY_CAMP, starLv))];
   if (starLv <= HIGHEST_OF_CAMP) return [wholeHero(campShard(line.camp, starLv))];
-  return [wholeHero(campShard(line.camp, HIGHEST_OF_CAMP)), ...starRefund(plain(line, starLv), HIGHEST_OF_CAMP)];
+  // It was any hero of the camp, so its copies are not those of this line.
+  const [own, ofCamp] = [formId(line, line.stars[0]!), campShard(line.camp, HIGHEST_OF_CAMP)];
+  const fed = starRefund(plain(line, starLv), HIGHEST_OF_CAMP);
+  return [wholeHero(ofCamp), ...fed.map((one) => (one.id === own ? { ...one, id: ofCamp } : one))];
 }
