@@ -3,10 +3,16 @@ import { Res } from '../../client/core/res/Res';
 import { stages } from '../tables/campaign';
 import { currencies } from '../tables/currencies';
 import { functions } from '../tables/functions';
+import { heroStages } from '../tables/heroLevels';
 import { heroForms } from '../tables/heroStars';
+import { Item } from '../tables/itemIds';
 import { items, packages } from '../tables/items';
 import { playerLevels } from '../tables/playerLevels';
+import { SOLO_RIDE } from '../tables/seriesTrials';
 import { skills } from '../tables/skills';
+import { strategies } from '../tables/strategies';
+import { floors } from '../tables/tower';
+import { item } from '../tables/values';
 import { checkContent } from './checkContent';
 
 describe('the proof of the content', () => {
@@ -48,6 +54,26 @@ describe('the proof of the content', () => {
       'a picture that nobody draws',
       () => damage(currencies.find(1), 'icon', 'tongyong/gone.png'),
       /currency-new.json 1 icon .* names the picture tongyong\/gone.png/,
+    ],
+    [
+      'a cost that nothing gives',
+      () => damage(strategies.find(101), 'costValue', [item(2301, 1)]),
+      /magicdata-new.json 101 costValue.0 costs 天机秘卷, which nothing gives/,
+    ],
+    [
+      'a way to a source that no longer pays',
+      () => damage(SOLO_RIDE, 'stridePay', []),
+      /getjump.json 1030 leads to DungeonLayer, which gives no 悬赏令牌/,
+    ],
+    [
+      'a declared cost that nothing gives',
+      () => damage(heroStages.find(0), 'itemValue', [item(2301, 1)]),
+      /stage of a hero costs 天机秘卷/,
+    ],
+    [
+      'a source that the player is not told of',
+      () => damage(floors.find(1), 'rewardValue', [item(Item.dew, 1)]),
+      /getjump.json 1010 does not lead to XiuLianTaLayer/,
     ],
     [
       'music that nobody wrote',

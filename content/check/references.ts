@@ -43,7 +43,7 @@ const REWARDS: Partial<Record<RewardType, Table>> = {
 };
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
-const isReward = (value: unknown): value is ItemValue =>
+export const isReward = (value: unknown): value is ItemValue =>
   isRecord(value) && 'type' in value && 'id' in value && 'count' in value;
 const isAttribute = (value: unknown): value is AttributeValue =>
   isRecord(value) && 'type' in value && 'condition' in value && 'count' in value;

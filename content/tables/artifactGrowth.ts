@@ -1,7 +1,9 @@
 /** The four ways in which an artifact grows: stars, strengthening, forging and talent. */
+
 import { AttrType } from '../../protocol/enums/hero';
 import { artifactSkillId, artifacts, STAR_SHARDS } from './artifacts';
 import { Item } from './itemIds';
+import { costs, goodsIn } from './ledger';
 import { keyed } from './table';
 import { type AttributeValue, artifactShard, attribute, gold, type ItemValue, item } from './values';
 
@@ -166,3 +168,5 @@ export const artifactTalents = keyed(
 export const artifactStarRow = (id: number, star: number) => artifactStars.find(starKey(id, star));
 export const artifactLevelRow = (level: number, quality: number) => artifactLevels.find(levelKey(level, quality));
 export const artifactTalentRow = (id: number, level: number) => artifactTalents.find(starKey(id, level));
+
+export const artifactCosts = costs('A level or forging of an artifact', () => goodsIn(artifactLevels, artifactForging));

@@ -1,8 +1,10 @@
+import { RewardType } from '../../protocol/enums/reward';
 import { chapterLands } from './chapterLands';
 import { idleDrops } from './idle';
 import { Item } from './itemIds';
+import { goodsIn, source } from './ledger';
 import { keyed, listed } from './table';
-import { diamonds, gold, type ItemValue, item } from './values';
+import { diamonds, gold, heroExp, type ItemValue, item, money } from './values';
 
 /** A stage of the campaign. */
 export interface StageRow {
@@ -157,3 +159,13 @@ export const stageRewards = keyed(
     }),
   ),
 );
+
+export const idleSource = source('WarLayer', () => [
+  ...stages.rows.flatMap(({ coin, heroexp, playerexp, letter }) => [
+    gold(coin),
+    heroExp(heroexp),
+    money(RewardType.TYPE_PLAYER_EXP, playerexp),
+    money(RewardType.TYPE_情报, letter),
+  ]),
+  ...goodsIn(produce),
+]);

@@ -2,6 +2,7 @@ import { DailyDungeonFunc } from '../../protocol/enums/funcModule';
 import { RewardType } from '../../protocol/enums/reward';
 import { functions } from './functions';
 import { Item } from './itemIds';
+import { goodsIn, source } from './ledger';
 import { steadyPower } from './steadyPower';
 import { listed } from './table';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from './values';
@@ -80,3 +81,5 @@ function ladder(modular: number, index: number): DungeonRow[] {
 }
 
 export const dungeonStages = listed('bubblebattle', DailyDungeonFunc.flatMap(ladder));
+
+export const dungeonSource = source('DailyDungeonLayer', () => goodsIn(dungeonStages));

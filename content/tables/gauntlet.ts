@@ -3,6 +3,7 @@ import { curveAt } from './curve';
 import { dutyOf, heroData } from './heroData';
 import { type Duty, formId, heroLines } from './heroLines';
 import { Item } from './itemIds';
+import { goodsIn, source } from './ledger';
 import { steadyPower } from './steadyPower';
 import { listed } from './table';
 import { diamonds, gold, type ItemValue, item, money, summed } from './values';
@@ -104,3 +105,5 @@ export const gauntletDifficulties = listed(
     return { id: type, type, ...gate, itemValue: summed(rows.flatMap(({ itemValue }) => itemValue)) };
   }),
 );
+
+export const gauntletSource = source('DungeonLayer', () => goodsIn(gauntletStages, gauntletChests));

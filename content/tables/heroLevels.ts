@@ -1,6 +1,7 @@
 import { AttrType } from '../../protocol/enums/hero';
 import { formId, heroLines } from './heroLines';
 import { Item } from './itemIds';
+import { costs, goodsIn } from './ledger';
 import { listed } from './table';
 import { type AttributeValue, attribute, gold, heroExp, type ItemValue, item } from './values';
 
@@ -85,3 +86,5 @@ export const heroGrades = listed(
     line.stars.map((star): HeroGradeRow => ({ id: formId(line, star), stagemax: STAGE_MAX[star]! })),
   ),
 );
+
+export const raisingCosts = costs('A level or stage of a hero', () => goodsIn(heroLevels, heroStages));

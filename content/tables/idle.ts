@@ -1,8 +1,10 @@
 /** What time alone brings: the drops of the campaign, and the rewards for staying in the game. */
+
 import { RewardType } from '../../protocol/enums/reward';
 import { campShard } from './debris';
 import { equipment } from './equipment';
 import { Item } from './itemIds';
+import { source } from './ledger';
 import { keyed } from './table';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from './values';
 
@@ -58,3 +60,5 @@ export const onlineRewards = keyed(
   'id',
   LADDER.map(([time, reward], index): OnlineRewardRow => ({ id: index + 1, time, reward })),
 );
+
+export const onlineSource = source('WarLayer', () => onlineRewards.rows.map(({ reward }) => reward));

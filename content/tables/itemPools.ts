@@ -1,8 +1,10 @@
 /** What is drawn by luck, at what price and at which rates. The previews show the very rows that the server draws from. */
+
 import { ItemPoolKind } from '../../protocol/enums/activity';
 import { RewardType } from '../../protocol/enums/reward';
 import { artifactShards } from './artifacts';
 import { Item } from './itemIds';
+import { source } from './ledger';
 import { keyed } from './table';
 import { artifactShard, diamonds, type ItemValue, item, money } from './values';
 
@@ -96,3 +98,8 @@ const POOL_DATES: ItemPoolDateRow[] = [
   },
 ];
 export const itemPoolDates = keyed('itemPooldate', 'type', POOL_DATES);
+
+export const treasurySource = source('ShenQiTreasureLayer', () => [
+  ...[...TREASURY, ...SCORE_SUMMON].flatMap(({ rewardValue }) => rewardValue),
+  ...itemPoolDates.find(ItemPoolKind.TREASURY)!.getValue,
+]);

@@ -91,11 +91,11 @@ const FURNACE: Way = { name: '魂玉合成', view: 'GongFangLayer', args: [1] };
 const VAULT: Way = { name: '神器宝库', view: 'ShenQiTreasureLayer' };
 
 const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
-  [RewardType.TYPE_DIAMOND, '仙玉', [RECHARGE, TASKS, ARENA]],
+  [RewardType.TYPE_DIAMOND, '仙玉', [RECHARGE, TASKS, ARENA, TRIALS, BANDITS]],
   [RewardType.TYPE_GOLD, '灵石', [GOLD, WILD, DUNGEON]],
   [RewardType.TYPE_HERO_EXP, '英雄修为', [WILD, DUNGEON, SUMMON]],
   [RewardType.TYPE_PLAYER_EXP, '玩家经验', [WILD, TASKS]],
-  [RewardType.TYPE_碎片, '英雄碎片', [WILD, DUNGEON]],
+  [RewardType.TYPE_碎片, '英雄碎片', [WILD, DUNGEON, TRIALS, BANDITS]],
   [RewardType.TYPE_EQUIP, '装备', [WILD, FORGE]],
   [RewardType.TYPE_魂玉, '魂玉', [DUNGEON, FURNACE]],
   [RewardType.TYPE_神器碎片, '神器碎片', [TRIALS, BANDITS, VAULT]],
@@ -113,13 +113,13 @@ const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
 ];
 
 const BY_ITEM: readonly [number, readonly Way[]][] = [
-  [Item.stageJade, [WILD, TOWER]],
+  [Item.stageJade, [WILD, TOWER, BANDITS]],
   [Item.starStone, [TOWER]],
-  [Item.artifactIron, [DUNGEON, WILD]],
-  [Item.forgingFlame, [DUNGEON]],
-  [Item.talentSpirit, [DUNGEON]],
+  [Item.artifactIron, [DUNGEON, WILD, VAULT]],
+  [Item.forgingFlame, [DUNGEON, VAULT]],
+  [Item.talentSpirit, [DUNGEON, VAULT]],
   [Item.summonToken, [WILD, TASKS]],
-  [Item.superSummonToken, [TASKS]],
+  [Item.superSummonToken, [TASKS, WILD]],
   [Item.soulCrystal, [TOWER, DUNGEON]],
   [Item.sealMarrow, [TRIALS]],
   [Item.sealCinnabar, [TRIALS]],
@@ -128,18 +128,18 @@ const BY_ITEM: readonly [number, readonly Way[]][] = [
   [Item.arenaTicket, [TASKS]],
   [Item.conversionStone, [MANSION]],
   [Item.campToken, []],
-  [Item.banditTicket, [BANDITS]],
+  [Item.banditTicket, [BANDITS, TRIALS]],
   [Item.treasureCompass, [TASKS]],
   [Item.goldenCompass, []],
   [Item.dragonCharm, []],
   [Item.fateStone, []],
-  [Item.platformStone, [BANDITS]],
+  [Item.platformStone, [TRIALS, BANDITS]],
   [Item.artifactToken, [TRIALS, BANDITS]],
 ];
 
 /** The shards of great heroes have ways of their own. */
 const BY_STAR: Readonly<Record<number, readonly Way[]>> = {
-  4: [WILD, DUNGEON],
+  4: [WILD, DUNGEON, BANDITS],
   5: [TRIALS, BANDITS],
 };
 const greatShards = debris.rows.filter(({ star, synthesis }) => synthesis > 0 && star in BY_STAR);

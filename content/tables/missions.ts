@@ -3,6 +3,7 @@ import { RewardType } from '../../protocol/enums/reward';
 import { artifacts } from './artifacts';
 import { campShard } from './debris';
 import { Item } from './itemIds';
+import { source } from './ledger';
 import { listed } from './table';
 import { artifactShard, diamonds, gold, type ItemValue, item, money, shard } from './values';
 
@@ -110,3 +111,5 @@ export const missions = listed(
     }),
   ),
 );
+
+export const missionSource = source('JiaoFeiLayer', () => missions.rows.flatMap(({ rewardValue }) => rewardValue));

@@ -1,4 +1,5 @@
 import { Item } from './itemIds';
+import { costs, goodsIn } from './ledger';
 import { parameters } from './parameters';
 import { keyed } from './table';
 import { gold, heroExp, type ItemValue, item } from './values';
@@ -44,3 +45,8 @@ export const platformLevels = keyed(
     }),
   ),
 );
+
+export const platformCosts = costs('A slot or level of the platform', () => [
+  ...platformSlots.rows.map(({ stoneNum }) => item(Item.platformStone, stoneNum)),
+  ...goodsIn(platformLevels),
+]);

@@ -1,5 +1,6 @@
 import { AttrType, CampType } from '../../protocol/enums/hero';
 import { Item } from './itemIds';
+import { costs, goodsIn } from './ledger';
 import { listed } from './table';
 import { type AttributeValue, attribute, gold, type ItemValue, item } from './values';
 
@@ -129,3 +130,5 @@ export const sealStages = listed(
 export const sealLevelRow = (camp: number, level: number) => sealLevels.find(levelId(camp, level));
 export const sealStageRow = (camp: number, level: number, stage: number) =>
   sealStages.find(stageId(camp, level, stage));
+
+export const sealCosts = costs('A level or stage of a seal', () => goodsIn(sealLevels, sealStages));

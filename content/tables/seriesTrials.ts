@@ -1,8 +1,10 @@
 /** The endless trial and the solo ride: their stages, and what these pay. */
+
 import { artifacts } from './artifacts';
 import { campShard } from './debris';
 import { Item } from './itemIds';
 import { leaderAt } from './leaders';
+import { goodsIn, source } from './ledger';
 import { rankBands } from './rankBands';
 import { listed } from './table';
 import { artifactShard, diamonds, gold, heroExp, type ItemValue, item, shard, summed } from './values';
@@ -135,3 +137,8 @@ export const soloRideBands = listed(
   ]),
 );
 export const soloRideRewards = listed('soloridereward', previewOf(SOLO_RIDE, soloRideBands.rows[0]!.itemValue));
+
+export const seriesSource = source('DungeonLayer', () => [
+  ...[ENDLESS, SOLO_RIDE].flatMap((design) => payBetween(design, 0, LAST_STAGE)),
+  ...goodsIn(endlessFirstClears, endlessBands, soloRideFirstClears, soloRideBands),
+]);

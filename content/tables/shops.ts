@@ -1,6 +1,7 @@
 import { RewardType } from '../../protocol/enums/reward';
 import { ShopType } from '../../protocol/enums/shop';
 import { Item } from './itemIds';
+import { costs, goodsIn } from './ledger';
 import { keyed } from './table';
 import { diamonds, type ItemValue, item, money } from './values';
 
@@ -81,3 +82,5 @@ export const shops = keyed('shop', 'id', [
     itemValue: diamonds(20),
   }),
 ]);
+
+export const refreshCosts = costs('Refreshing a shop', () => goodsIn(shops));

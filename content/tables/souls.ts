@@ -1,5 +1,6 @@
 import { AttrType } from '../../protocol/enums/hero';
 import { Item } from './itemIds';
+import { costs, goodsIn } from './ledger';
 import { keyed, listed } from './table';
 import { type AttributeValue, attribute, type GoodsRow, gold, type ItemValue, item, traitOf } from './values';
 
@@ -130,3 +131,5 @@ export const soulRefining = listed('soulrefine', [
     itemValue: [item(Item.soulCharm, 100), item(Item.soulCrystal, 300)],
   },
 ] satisfies SoulRefineRow[]);
+
+export const refiningCosts = costs('Refining a jade', () => goodsIn(soulRefining));

@@ -1,9 +1,11 @@
 /** The pools of the summoning circle. The rate lists show the very rows that the server draws from. */
+
 import { CampType } from '../../protocol/enums/hero';
 import { RewardType } from '../../protocol/enums/reward';
 import { SummonPoolType } from '../../protocol/enums/shop';
 import { formId, type HeroLine, heroLines } from './heroLines';
 import { Item } from './itemIds';
+import { source } from './ledger';
 import { sharedOut } from './odds';
 import { listed } from './table';
 import { diamonds, heroExp, type ItemValue, item, money, shard } from './values';
@@ -109,3 +111,5 @@ export const summonPools = listed(
       }),
   ),
 );
+
+export const summonSource = source('SummonLayer', () => summonTerms.rows.flatMap(({ getValue }) => getValue));

@@ -1,6 +1,7 @@
 import { curveAt } from './curve';
 import { formId, heroLines } from './heroLines';
 import { Item } from './itemIds';
+import { source } from './ledger';
 import { steadyPower } from './steadyPower';
 import { strategyBooks } from './strategies';
 import { keyed } from './table';
@@ -116,3 +117,5 @@ export const towerGifts = keyed(
     };
   }),
 );
+
+export const towerSource = source('XiuLianTaLayer', () => floors.rows.flatMap(({ rewardValue }) => rewardValue));

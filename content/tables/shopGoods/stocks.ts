@@ -1,4 +1,5 @@
 import { ShopType } from '../../../protocol/enums/shop';
+import { costs, source } from '../ledger';
 import { chipStock, heroStock, itemStock, strategyStock } from './city';
 import { arenaStock, conquestStock, guardStock, robStock, unionStock, worldBossStock } from './credit';
 import { exchangeStock, samsaraStock } from './mansion';
@@ -22,3 +23,11 @@ export const stockOf: ReadonlyMap<ShopType, Stock> = new Map([
 
 /** All that is sold anywhere: the content check and the test of the prices read it. */
 export const stocks: readonly Stock[] = [...stockOf.values(), samsaraStock, exchangeStock];
+
+const sold = (...sellers: Stock[]) => sellers.flatMap(({ wares }) => wares.map(({ purchase }) => purchase));
+
+export const shopSource = source('ShopLayer', () =>
+  sold(...[...stockOf.values()].filter((one) => one !== marketStock)),
+);
+export const marketSource = source('MarketLayer', () => sold(marketStock));
+export const wareCosts = costs('A ware', () => stocks.flatMap(({ wares }) => wares.map(({ cost }) => cost)));

@@ -1,0 +1,20 @@
+import { RewardType } from '../../protocol/enums/reward';
+import { Item } from '../tables/itemIds';
+import { type ItemValue, item, money } from '../tables/values';
+
+/** Goods whose sources are still to be built. Who declares a source for one strikes it here. */
+export const GIVEN_LATER: readonly ItemValue[] = [
+  ...[
+    RewardType.TYPE_武将精魄,
+    RewardType.TYPE_将点魂,
+    RewardType.TYPE_仙石,
+    RewardType.TYPE_招贤积分,
+    RewardType.TYPE_友情点,
+    RewardType.TYPE_竞技场积分,
+    RewardType.TYPE_联盟积分,
+    RewardType.TYPE_锦盒积分,
+    RewardType.TYPE_平叛积分,
+    RewardType.TYPE_金锭,
+  ].map((type) => money(type, 1)),
+  item(Item.conversionStone, 1),
+];
