@@ -4,7 +4,7 @@ import { lands } from './lands/lands';
 import { battlefield, roadBack, roadFront } from './lands/road';
 import { ROAD } from './lands/surfaces';
 import type { Entry, Picture } from './picture';
-import { court, courts, palace, starHall } from './scene/stages';
+import { court, courts, palace } from './scene/stages';
 import { SCENE_HEIGHT } from './scene/summit';
 
 const scene = (address: string, draw: () => string, width = 640): Picture => ({
@@ -27,7 +27,6 @@ export const scenePictures: readonly Picture[] = [
   scene('res/ui/xlt_bg.png', () => court(courts.tower)),
   scene('res/ui/sl_bg.png', () => court(courts.boss)),
   scene('res/ui/tx_bg.jpg', () => court(courts.champions)),
-  scene('res/ui/zhugongfu_bg.jpg', starHall),
   ...CAMPS.map((name, i) => scene(`res/ui/bj_${name}.jpg`, () => palace(i + 1))),
 ];
 

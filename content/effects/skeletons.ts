@@ -8,6 +8,7 @@ import { defeatCrest, victoryCrest } from './outcomes';
 import { bullet, fire, gatheredPower } from './powers';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
 import { stormSkeletons } from './storms/storms';
+import { summonSkeletons } from './summon';
 import { vaultGate } from './vault';
 
 export const effectSkeletons: readonly SkeletonSource[] = [
@@ -31,4 +32,5 @@ export const effectSkeletons: readonly SkeletonSource[] = [
   ...idleRewardSkeletons,
   ...artifactSkeletons,
   ...stormSkeletons,
+  ...summonSkeletons,
 ];

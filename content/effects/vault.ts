@@ -4,6 +4,7 @@ import { GATE, leaf, seal } from '../art/treasury/gate';
 import { rays } from '../draw/glow';
 import { place } from '../draw/shape';
 import type { Clip, Key, Shade } from '../skeleton/clip';
+import { growing, seenBetween } from '../skeleton/moments';
 import { puppetOf, type Thing } from '../skeleton/puppet';
 import type { Puppet } from '../skeleton/skeleton';
 import { halo } from './halo';
@@ -12,19 +13,6 @@ import { burst, star } from './shapes';
 const SHINE = '#ffd24a';
 const [UNLOCKED, OPEN, LENGTH] = [0.6, 1.15, 1.9];
 const SPILLED = 15;
-
-const seenBetween = (from: number, to: number, fade = 0.12): Shade[] => [
-  { at: 0, alpha: 0 },
-  { at: from, alpha: 0 },
-  { at: from + fade, alpha: 1 },
-  { at: to - fade, alpha: 1 },
-  { at: to, alpha: 0 },
-];
-const growing = (from: number, to: number, scale: number, more: Partial<Key> = {}): Key[] => [
-  { at: 0, scaleX: 0.2, scaleY: 0.2 },
-  { at: from, scaleX: 0.2, scaleY: 0.2 },
-  { at: to, ease: 'out', scaleX: scale, scaleY: scale, ...more },
-];
 
 export function vaultGate(): Puppet {
   // Each leaf hangs on its outer edge.

@@ -40,6 +40,8 @@ export interface SummonPoolRow {
   /** The star. */
   quality: number;
   herosort: number;
+  /** That of all its heroes together. */
+  weight: number;
   /** The probability is in percent, among all rows of the pool. */
   rewardValue: { id: number; weight: number; probability: number }[];
 }
@@ -106,6 +108,7 @@ export const summonPools = listed(
           type,
           quality,
           herosort,
+          weight: odds.reduce((sum, { weight }) => sum + weight, 0),
           rewardValue: lines.map((line, index) => ({ id: formId(line, quality), ...odds[index]! })),
         };
       }),

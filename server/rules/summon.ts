@@ -41,14 +41,13 @@ export const poolStates = (player: Player): Draft<GachaPool>[] =>
 /** The form that answers one draw. */
 export function drawFrom(player: Player, terms: SummonTermsRow): number {
   const isDue = drawsToBingo(player, terms) === 1;
-  const { id, quality } = player.turn.random.weighted(
-    summonPools.rows
-      .filter(({ type, quality }) => type === terms.type && (!isDue || quality === BEST_STAR))
-      .flatMap(({ quality, rewardValue }) => rewardValue.map((hero) => ({ ...hero, quality }))),
+  const { random } = player.turn;
+  const { quality, rewardValue } = random.weighted(
+    summonPools.rows.filter(({ type, quality }) => type === terms.type && (!isDue || quality === BEST_STAR)),
   );
   const { misses } = summonsOf(player);
   if (terms.bingoCount) misses[terms.type] = quality === BEST_STAR ? 0 : (misses[terms.type] ?? 0) + 1;
-  return id;
+  return random.weighted(rewardValue).id;
 }
 
 /** Adds drawn forms to the roster, and tells of them as the result view needs it. A hero is new once in a life. */

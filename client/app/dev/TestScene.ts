@@ -56,7 +56,7 @@ export class TestScene extends UI_TestScene {
 
   private summon(): void {
     const place = { showType: UI_SHOW_TYPE.TYPE_ADD_CHILD, zorder: UI_ZORDER.ZORDER_HERO_SHOW + 101 };
-    ServiceHub.ui.showView({ name: 'SummonEffectLayer', args: [HERO, 2, true], ...place });
+    ServiceHub.ui.showView({ name: 'SummonEffectLayer', args: [[HERO, 2, true]], ...place });
   }
   private turnPie(): void {
     this.part = (this.part + 0.24) % 1;

@@ -34,7 +34,7 @@ const fresh = () => ({
   /** Only while in the game. */
   gameLayer: null as GameLayer | null,
   /** The guide's overlay, while there is one. */
-  newTaskLay: null as Node | null,
+  newTaskLay: null as (Node & { SummonEnd?(): void }) | null,
   gameFightValueLay: null as FightValueLayer | null,
 
   // Settings of this device, 0 or 1.

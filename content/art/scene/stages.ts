@@ -155,33 +155,3 @@ export function palace(camp: number): string {
     vignette(0.3)
   );
 }
-
-/** The hall in which a summoned hero appears: stars above, a ring of runes below. */
-export function starHall(): string {
-  const pillar = (x: number) =>
-    blob(`M${x - 26},960 V180 H${x + 26} V960 Z`, '#4a3a7a', { rim: 5, lights: [`M${x - 20},182 h14 v776 h-14 z`] }) +
-    blob(`M${x - 38},180 h76 v-24 h-76 z M${x - 38},984 h76 v-28 h-76 z`, '#d8a83e', { rim: 5 });
-  const rune = (r: number, width: number, dash?: string) =>
-    path(disc(320, 900, r, r * 0.34), { stroke: '#bff4ff', width, dash });
-  return (
-    sky(640, SCENE_HEIGHT, [
-      [0, '#0e0c30'],
-      [0.4, '#2c2470'],
-      [0.66, '#6a4ab8'],
-      [0.72, '#2a2050'],
-      [1, '#120e2c'],
-    ]) +
-    sparks('hall', 60, 0, 0, 640, 700, '#ffffff') +
-    rays(320, 560, 900, 24, '#c8b8ff', 0.12) +
-    glow(320, 560, 360, '#8a7aff', 0.8) +
-    pillar(70) +
-    pillar(570) +
-    ellipse(320, 900, 300, 102, { fill: '#1c1844' }) +
-    glow(320, 900, 290, '#5ad8ff', 0.85, 98) +
-    rune(270, 5) +
-    rune(236, 3, '12 8') +
-    rune(160, 4) +
-    rune(90, 3, '6 6') +
-    vignette(0.55)
-  );
-}

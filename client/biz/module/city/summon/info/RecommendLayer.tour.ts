@@ -1,0 +1,6 @@
+import { tour } from '../../../../../ui/view/tour';
+
+export default tour({
+  account: 'middle',
+  states: { open: { act: (_, hand) => hand.tap('RecommendLayer panel_info[0] btn_magnifier') } },
+});
