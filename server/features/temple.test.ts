@@ -22,6 +22,7 @@ import { collectionOf } from '../rules/collection';
 import { owned } from '../rules/goods';
 import { heroUpper } from '../rules/heroBag';
 import { addHero, emptyFormat } from '../rules/heroes';
+import { platformOf } from '../rules/platform';
 import { starRefund } from '../rules/starRefund';
 import { TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
@@ -86,7 +87,7 @@ it('the seven-star rollback leaves a bare five-star hero with its gear, its copi
   expect(all()).toBe(before);
 });
 
-it('a rollback whose copies find no room, or before the temple is open, changes nothing', async () => {
+it('a rollback without room for the copies, on the platform, or before the temple is open changes nothing', async () => {
   const { client, on, give, all } = await visitor();
   const hero = give(GUAN, { star: 7 });
   on((player) => {
@@ -94,6 +95,8 @@ it('a rollback whose copies find no room, or before the temple is open, changes 
   });
   const before = all();
   expect((await client.ask(SevenStarRestoreRequest, { hero })).result.number).toBe(Result.HeroCountUpper);
+  on((player) => Object.assign(platformOf(player).slots[0]!, { hero }));
+  expect((await client.ask(SevenStarRestoreRequest, { hero })).result.number).toBe(Result.PlatUpIsStudent);
   on(({ profile }) => Object.assign(profile, { level: 49 }));
   expect((await client.ask(SevenStarRestoreRequest, { hero })).result.number).toBe(Result.FunctionNotOpen);
   expect((await client.ask(TempleRequest)).result.number).toBe(Result.FunctionNotOpen);

@@ -27,7 +27,8 @@ async function closeRewards(game: TestGame) {
 
 it('the temple opens on the seven-star rollback, which gives what its slots show', async () => {
   const game = await testGame('rich');
-  const host = await game.open('ZHSDMainLayer', [2]);
+  await game.tap('building_zhihuanshendian');
+  const host = await game.view('ZHSDMainLayer');
   await game.tap(`${SEVEN} btn_back`);
   expect(game.toasts).toEqual([UIText.TEXT_ZHSD_GJJT_TIP1]);
 
