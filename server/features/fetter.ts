@@ -1,5 +1,6 @@
 import { heroData } from '../../content/tables/heroData';
 import { type HeroFetterLevelRow, heroFetterLevels, heroFetters } from '../../content/tables/heroFetters';
+import type { AttributeValue } from '../../content/tables/values';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { RedPointId } from '../../protocol/enums/redPointId';
 import { Result } from '../../protocol/enums/result';
@@ -61,7 +62,10 @@ answer(HeroFetterActivateRequest, ({ req: { attributeId }, player, refuse }) => 
 bonus((player) => {
   const active = activeOf(player);
   const highest = active.filter((id) => !active.includes(id + 1)).flatMap((id) => heroFetterLevels.find(id) ?? []);
-  return (hero) => highest.flatMap((level) => (membersOf(level).includes(lineOf(hero)) ? level.attributeValue : []));
+  const byLine = new Map<number, AttributeValue[]>();
+  for (const level of highest)
+    for (const line of membersOf(level)) byLine.set(line, [...(byLine.get(line) ?? []), ...level.attributeValue]);
+  return (hero) => byLine.get(lineOf(hero)) ?? [];
 });
 
 redPoint(RedPointId.武将_英雄羁绊, (player) => isOpen(player, FuncModule.TYPE_英雄羁绊) && earned(player).length > 0);

@@ -1,5 +1,4 @@
 import { Result } from '../../protocol/enums/result';
-import { FormatType } from '../../protocol/kinds';
 import {
   HeroInfoRequest,
   HeroLevelUpRequest,
@@ -12,7 +11,7 @@ import { Deed, did } from '../game/deeds';
 import { refuse } from '../game/refusal';
 import { watch } from '../game/watches';
 import { armyOf } from '../rules/army';
-import { formatsOf, heroDetail } from '../rules/heroes';
+import { heroDetail } from '../rules/heroes';
 import { heroTips } from '../rules/heroTips';
 import { nextLevel, nextStage } from '../rules/raising';
 import { RIVAL_TEAMS, rivalArmy, rivalOf } from '../rules/rivals';
@@ -21,7 +20,7 @@ import { type Step, takeSteps } from '../rules/steps';
 answer(HeroInfoRequest, ({ req: { code, playerCode }, player, turn }) => {
   if (!playerCode || playerCode === player.code) {
     const own = player.hero(code);
-    return { info: heroDetail(own, armyOf(player)), tips: heroTips(player, own) };
+    return { info: heroDetail(own, armyOf(player)), tips: heroTips(player).find((one) => one.code === code)?.tips };
   }
   const rival = rivalOf(turn, playerCode);
   const army = rival ? rivalArmy(rival, RIVAL_TEAMS) : armyOf(turn.player(playerCode));
@@ -52,10 +51,7 @@ answer(HeroLockRequest, ({ req: { code }, player }) => {
 
 // Only what changed is told, since the roster scrolls to its top with each of these.
 watch((player) => {
-  const { roster, formats } = player;
-  const all = roster.heroes
-    .filter(({ code }) => formatsOf(formats, code).includes(FormatType.NORMAL))
-    .map((hero) => ({ code: hero.code, tips: heroTips(player, hero) }));
+  const all = heroTips(player);
   const keyOf = ({ code, tips }: (typeof all)[number]) => `${code}:${tips}`;
   const keys = all.map(keyOf);
   const told = player.doc('heroTips', () => ({ keys }));

@@ -13,8 +13,7 @@ import { heroTips } from '../rules/heroTips';
 const roomOf = (player: Player) => ({ upper: heroUpper(player), cost: heroBagCost(player) });
 
 /** The codes of the heroes for whom something can be done. */
-const calling = (player: Player) =>
-  player.roster.heroes.filter((hero) => heroTips(player, hero).length > 0).map(({ code }) => code);
+const calling = (player: Player) => heroTips(player).flatMap(({ code, tips }) => (tips.length > 0 ? code : []));
 
 answer(HerosRequest, ({ player }) => ({ heros: heroRecords(player), tip: calling(player), ...roomOf(player) }));
 

@@ -16,7 +16,11 @@ export function onChange<T extends object>(name: string, listener: Listener<T>):
 export const differing = (
   before: Readonly<Record<string, unknown>>,
   after: Readonly<Record<string, unknown>>,
-): string[] => Object.keys({ ...before, ...after }).filter((key) => before[key] !== after[key]);
+): string[] => [
+  // Not by merging the two: with ids for keys that makes a list as long as the highest id.
+  ...Object.keys(before).filter((key) => before[key] !== after[key]),
+  ...Object.keys(after).filter((key) => !Object.hasOwn(before, key) && after[key] !== undefined),
+];
 
 export function tellChange(turn: Turn, { key, before = '{}', value }: Change): void {
   const [, code, name] = /^player\/([^/]+)\/(.+)$/.exec(key) ?? [];

@@ -44,10 +44,10 @@ export function armyOf(player: Player): Army {
     formats: player.formats,
     seals: sealsOf(player),
     lent,
-    valuesOf: (hero, format = fielded.has(hero.code) ? general : undefined) =>
-      attributesOf(
-        lent.has(hero.code) ? { ...hero, level: lent.get(hero.code)! } : hero,
-        gathered.flatMap((of) => of(hero, format)),
-      ),
+    valuesOf: (hero, format = fielded.has(hero.code) ? general : undefined) => {
+      const bonuses: AttributeValue[] = [];
+      for (const of of gathered) bonuses.push(...of(hero, format));
+      return attributesOf(lent.has(hero.code) ? { ...hero, level: lent.get(hero.code)! } : hero, bonuses);
+    },
   };
 }

@@ -62,12 +62,14 @@ const WEIGHTS: readonly [AttrType, number][] = [
   [AttrType.RAGE_BONUS, parameters.langerDamageAddPowerValue],
 ];
 
+const setOf = new Map(equipmentSets.rows.flatMap((set) => set.equipid.map((id) => [id, set] as const)));
+
 /** The bonuses of the equipment sets: the first with two pieces, the next with three, all with four. */
 function setBonuses(equips: readonly number[]): AttributeValue[] {
-  return equipmentSets.rows.flatMap((set) => {
-    const worn = set.equipid.filter((id) => equips.includes(id)).length;
-    return set.attributeValue.slice(0, Math.max(worn - 1, 0));
-  });
+  const sets = equips.map((id) => setOf.get(id));
+  return [...new Set(sets)].flatMap(
+    (set) => set?.attributeValue.slice(0, sets.filter((one) => one === set).length - 1) ?? [],
+  );
 }
 
 function soulValues({ dataId, property }: Soul): AttributeValue[] {
@@ -108,17 +110,28 @@ function skilled(unskilled: Attributes, skills: readonly Skill[]): Attributes {
   return new Map([...sums].map(([type, count]) => [type, Math.round(count)]));
 }
 
-/** Every list of heroes asks for hundreds of them, and most of them wear nothing. */
-const bare = remembered(
-  (dataId: number, star: number, level: number, stage: number) =>
-    skilled(grown(dataId, star, level, stage), openSkills({ dataId, star, stage })),
-  20_000,
-);
+/** Every list of heroes asks for hundreds of them, and nearly all are as they were. */
+const known = remembered<Attributes>(10_000);
+/** Of those only: other values may still be changed by whoever made them. */
+const powers = new WeakMap<Attributes, number>();
 
 /** For the hero of a player ask `armyOf(player).valuesOf`, which knows the bonuses. */
 export function attributesOf(hero: Hero, bonuses: readonly AttributeValue[] = []): Attributes {
   const { dataId, star, level, stage, equips, souls, magics } = hero;
-  if (![equips, souls, magics, bonuses].some((list) => list.some(Boolean))) return bare(dataId, star, level, stage);
+  // Jades are rolled, so hardly two are alike.
+  if (souls.some(Boolean)) return reckon(hero, bonuses);
+  const numbers = [dataId, star, stage, level];
+  for (const ids of [equips, magics]) numbers.push(ids.length, ...ids);
+  for (const { type, count } of bonuses) numbers.push(type, count);
+  return known(numbers, () => {
+    const values = reckon(hero, bonuses);
+    powers.set(values, powerOfValues(values));
+    return values;
+  });
+}
+
+function reckon(hero: Hero, bonuses: readonly AttributeValue[]): Attributes {
+  const { dataId, star, level, stage, equips, souls, magics } = hero;
   const sums = grown(dataId, star, level, stage, bonuses.filter(isGrowth));
   for (const id of equips) add(sums, equipment.find(id)?.attributeValue);
   add(sums, setBonuses(equips));
@@ -133,5 +146,8 @@ export function attributesOf(hero: Hero, bonuses: readonly AttributeValue[] = []
 }
 
 export function powerOfValues(attributes: Attributes): number {
-  return Math.ceil(WEIGHTS.reduce((sum, [type, weight]) => sum + (attributes.get(type) ?? 0) * weight, 0));
+  return (
+    powers.get(attributes) ??
+    Math.ceil(WEIGHTS.reduce((sum, [type, weight]) => sum + (attributes.get(type) ?? 0) * weight, 0))
+  );
 }

@@ -6,13 +6,13 @@ import { refuse } from '../game/refusal';
 import type { Turn } from '../game/turn';
 import { type Army, armyOf } from './army';
 import { guildOf } from './guilds';
-import { formationPower, heroRecord } from './heroes';
+import { formationPower, heroRecord, standingIn } from './heroes';
 import { vipLevel } from './levels';
 import { rivalArmy, rivalOf } from './rivals';
 
 const lineup = (army: Army) => ({
   format: army.formats[FormatType.NORMAL],
-  heros: army.heroes.map((hero) => heroRecord(hero, army)).filter((hero) => hero.duty),
+  heros: standingIn(army, FormatType.NORMAL).map((hero) => heroRecord(hero, army)),
 });
 
 /** What a row of a list shows of a player, real or invented: the card without its line-up. */

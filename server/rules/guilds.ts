@@ -50,8 +50,10 @@ function summary(turn: Turn, { leader, ...guild }: (typeof founded)[number]): Dr
 
 export const hotGuilds = (turn: Turn): Draft<UnionSummary>[] => founded.map((guild) => summary(turn, guild));
 
-export const findGuild = (turn: Turn, code: string): Draft<UnionSummary> | undefined =>
-  hotGuilds(turn).find((guild) => guild.code === code);
+export function findGuild(turn: Turn, code: string): Draft<UnionSummary> | undefined {
+  const guild = founded.find((one) => one.code === code);
+  return guild && summary(turn, guild);
+}
 
 export const guildOf = (turn: Turn, player: Player): Draft<UnionSummary> | undefined =>
   findGuild(turn, membershipOf(player).code);

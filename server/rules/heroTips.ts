@@ -4,7 +4,7 @@ import type { Player } from '../game/player';
 import type { Hero } from '../game/state';
 import { betterPieces } from './equipment';
 import { lacking } from './goods';
-import { formatsOf } from './heroes';
+import { standingIn } from './heroes';
 import { nextLevel, nextStage } from './raising';
 
 const PLACES = [
@@ -14,9 +14,14 @@ const PLACES = [
   RedPointId.武将_装备_护腕,
 ] as const;
 
-/** What can be done for a hero right now. Only those of the general formation ask for attention. */
-export function heroTips(player: Player, hero: Hero): RedPointId[] {
-  if (!formatsOf(player.formats, hero.code).includes(FormatType.NORMAL)) return [];
+/** What can be done right now for each hero of the general formation; no others ask for attention. */
+export const heroTips = (player: Player) =>
+  standingIn({ heroes: player.roster.heroes, formats: player.formats }, FormatType.NORMAL).map((hero) => ({
+    code: hero.code,
+    tips: tipsFor(player, hero),
+  }));
+
+function tipsFor(player: Player, hero: Hero): RedPointId[] {
   const better = betterPieces(player, hero);
   const canRise = [nextLevel(player, hero), nextStage(hero)].some(
     (step) => typeof step !== 'number' && !lacking(player, step.cost),

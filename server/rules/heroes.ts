@@ -66,10 +66,20 @@ export function addHero(player: Player, dataId: number): Hero {
 }
 
 /** The kinds of formation that a hero stands in. */
-export const formatsOf = (formats: Formats, code: string): number[] =>
-  Object.entries(formats)
-    .filter(([, format]) => HERO_SLOTS.some((slot) => format[slot] === code))
-    .map(([kind]) => Number(kind));
+export function formatsOf(formats: Formats, code: string): number[] {
+  const kinds: number[] = [];
+  for (const kind in formats) {
+    const format = formats[kind]!;
+    if (HERO_SLOTS.some((slot) => format[slot] === code)) kinds.push(Number(kind));
+  }
+  return kinds;
+}
+
+/** The heroes of one kind of formation, in the order of the roster. */
+export function standingIn({ heroes, formats }: Pick<Army, 'heroes' | 'formats'>, kind: number): Hero[] {
+  const codes = new Set(HERO_SLOTS.map((slot) => formats[kind]?.[slot]));
+  return heroes.filter(({ code }) => codes.has(code));
+}
 
 export function heroRecord(hero: Hero, army: Army): Draft<HeroRecord> {
   const kinds = formatsOf(army.formats, hero.code);
@@ -113,10 +123,5 @@ export function heroDetail(hero: Hero, army: Army): Draft<HeroDetail> {
 
 /** The battle power of a player: that of the heroes in the general formation. */
 export function formationPower(army: Army): number {
-  const format = army.formats[FormatType.NORMAL];
-  if (!format) return 0;
-  const codes = HERO_SLOTS.map((slot) => format[slot]);
-  return army.heroes
-    .filter((hero) => codes.includes(hero.code))
-    .reduce((sum, hero) => sum + powerOfValues(army.valuesOf(hero)), 0);
+  return standingIn(army, FormatType.NORMAL).reduce((sum, hero) => sum + powerOfValues(army.valuesOf(hero)), 0);
 }

@@ -2,6 +2,8 @@ import Database from 'libsql';
 
 /** How many letters of the last used documents stay in memory. */
 const CACHED = 32_000_000;
+/** How many documents stay there as objects too. */
+const PARSED = 1000;
 
 /** Everything the server keeps: documents of JSON text by their keys. */
 export class Store {
@@ -12,6 +14,7 @@ export class Store {
   private recent = new Map<string, string>();
   private older = new Map<string, string>();
   private letters = 0;
+  private readonly values = new Map<string, object>();
 
   constructor(file: string) {
     this.database = new Database(file);
@@ -36,6 +39,16 @@ export class Store {
     return text || undefined;
   }
 
+  /** The same object until the document is written, so nobody may change it. The document exists. */
+  parsed(key: string): object {
+    let value = this.values.get(key);
+    if (!value) {
+      if (this.values.size >= PARSED) this.values.delete(this.values.keys().next().value!);
+      this.values.set(key, (value = JSON.parse(this.read(key)!) as object));
+    }
+    return value;
+  }
+
   /** Saves all or nothing. */
   write(documents: readonly [key: string, text: string][]): void {
     this.database.exec('BEGIN');
@@ -46,7 +59,10 @@ export class Store {
       this.database.exec('ROLLBACK');
       throw error;
     }
-    for (const [key, text] of documents) this.remember(key, text);
+    for (const [key, text] of documents) {
+      this.values.delete(key);
+      this.remember(key, text);
+    }
   }
 
   private remember(key: string, text: string): void {

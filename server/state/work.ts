@@ -1,3 +1,4 @@
+import { copyOf, isCopyOf } from './json';
 import type { Store } from './store';
 
 export interface Change {
@@ -6,6 +7,9 @@ export interface Change {
   before: string | undefined;
   value: object;
 }
+
+/** Letters from which on a document is not read from its text each time. Nearly every turn looks at the roster. */
+const LONG = 8000;
 
 /**
  * The documents that one request or job works on. They are copies: what changed is saved at once at the end, and a
@@ -28,7 +32,8 @@ export class Work {
     const known = this.values.get(key) as T | undefined;
     if (known) return this.put(key, known);
     const saved = this.store.read(key);
-    return saved === undefined ? undefined : this.put(key, JSON.parse(saved) as T);
+    if (saved === undefined) return undefined;
+    return this.put(key, (saved.length < LONG ? JSON.parse(saved) : copyOf(this.store.parsed(key))) as T);
   }
 
   /** A new document, or one in place of the old. */
@@ -43,7 +48,10 @@ export class Work {
     const changes: Change[] = [];
     for (const key of this.touched) {
       const value = this.values.get(key)!;
-      const [before, text] = [this.unsaved.get(key) ?? this.store.read(key), JSON.stringify(value)];
+      const before = this.unsaved.get(key) ?? this.store.read(key);
+      const isLong = !this.unsaved.has(key) && before !== undefined && before.length >= LONG;
+      if (isLong && isCopyOf(this.store.parsed(key), value)) continue;
+      const text = JSON.stringify(value);
       if (text === before) continue;
       this.unsaved.set(key, text);
       changes.push({ key, before, value });

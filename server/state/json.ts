@@ -1,0 +1,35 @@
+/** Copies and compares what `JSON.parse` made, several times as fast as by the way of its text. */
+
+type Fields = Record<string, unknown>;
+
+const isNested = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+export function copyOf<T extends object>(original: T): T {
+  if (Array.isArray(original)) {
+    const list = original.slice();
+    for (let i = 0; i < list.length; i++) if (isNested(list[i])) list[i] = copyOf(list[i]);
+    return list as T;
+  }
+  const copy = { ...original } as Fields;
+  for (const key in copy) {
+    const value = copy[key];
+    if (isNested(value)) copy[key] = copyOf(value);
+  }
+  return copy as T;
+}
+
+/** True only if both have the same text; the order of fields counts, since `Object.keys` shows it. */
+export function isCopyOf(original: object, copy: unknown): boolean {
+  if (Array.isArray(original)) {
+    if (!Array.isArray(copy) || copy.length !== original.length) return false;
+    for (let i = 0; i < copy.length; i++) if (!isSame(original[i], copy[i])) return false;
+    return true;
+  }
+  if (!isNested(copy) || Array.isArray(copy)) return false;
+  const [keys, values] = [Object.keys(original), Object.values(original)];
+  let at = 0;
+  for (const key in copy) if (key !== keys[at] || !isSame(values[at++], (copy as Fields)[key])) return false;
+  return at === keys.length;
+}
+
+const isSame = (one: unknown, other: unknown) => (isNested(one) ? isCopyOf(one, other) : one === other);
