@@ -168,10 +168,11 @@ export abstract class Animation extends Node implements Player {
       this._fresh = true;
     }
     if (to < end && !this._tellLabels(from, to, turn)) return;
+    const shown = this.pictureAt(this._time);
     this._time = Math.min(to, duration);
     // A pose that stands still is drawn once.
     if (duration === 0 && this._loop) players.remove(this);
-    else this.touch(Changed.drawing);
+    else if (this.pictureAt(this._time) !== shown) this.touch(Changed.drawing);
     if (to >= end && !this._loop) {
       this._halt();
       this.raiseEnd((event) => this._raise(event, { isStop: true }));
@@ -186,6 +187,10 @@ export abstract class Animation extends Node implements Player {
   /** Where in the clip a play begins, in milliseconds. */
   protected timeOf(start: number): number {
     return start;
+  }
+  /** While this stays the same, nothing is drawn again. */
+  protected pictureAt(_time: number): number {
+    return Number.NaN;
   }
   /** The clip is about to change. */
   protected leave(): void {}

@@ -64,8 +64,8 @@ export class FrameClip extends Animation {
   override drawing(): PartsDrawing | null {
     const track = this.track() as FramesTrack | null;
     if (!track) return null;
-    const { interval, frames, origin, add } = this.template as FramesTemplate;
-    const frame = Math.min(track.to, track.from + Math.floor(this.time / interval));
+    const { frames, origin, add } = this.template as FramesTemplate;
+    const frame = Math.min(track.to, track.from + this.pictureAt(this.time));
     this._part.skin = frames[frame] ?? '';
     this._part.add = add;
     this._part.matrix[4] = -origin[0];
@@ -76,6 +76,9 @@ export class FrameClip extends Animation {
   protected readonly tellsRounds = true;
   protected override timeOf(picture: number): number {
     return picture * (this.template as FramesTemplate).interval;
+  }
+  protected override pictureAt(time: number): number {
+    return Math.floor(time / (this.template as FramesTemplate).interval);
   }
   protected raiseEnd(raise: (event: 'complete' | 'stopped') => void): void {
     raise('stopped');

@@ -9,5 +9,12 @@ export async function readBody(response: Response, came: (bytes: number) => void
     sum += value.length;
     came(sum);
   }
-  return new Blob(pieces).arrayBuffer();
+  // By hand, since a blob would travel to the browser's own process and back.
+  const bytes = new Uint8Array(sum);
+  let at = 0;
+  for (const piece of pieces) {
+    bytes.set(piece, at);
+    at += piece.length;
+  }
+  return bytes.buffer;
 }

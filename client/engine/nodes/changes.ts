@@ -25,9 +25,15 @@ export function passOn(backend: Backend): void {
     const node = changed[i]!;
     const bits = node.changes;
     node.changes = 0;
-    // One without a peer came onto the stage just now and follows its parent.
-    if (!node.onStage || !node.peer || bits === 0) continue;
-    if (bits & Changed.children) for (const child of node.children) if (!child.peer) appear(child, backend);
+    if (!node.onStage || bits === 0) continue;
+    if (!node.peer) {
+      // It came onto the stage just now, or was hidden so far; either way its holder brings it in.
+      if (node.visible && node.holder?.peer) askAgain(node.holder);
+      continue;
+    }
+    // Most parts of most cells are never shown, so a node gets its peer when it first is.
+    if (bits & Changed.children)
+      for (const child of node.children) if (!child.peer && child.visible) appear(child, backend);
     try {
       backend.update(node, bits);
     } catch (error) {
@@ -53,6 +59,11 @@ function appear(node: Node, backend: Backend): void {
   node.peer = backend.create(node);
   node.changes = Changed.place | Changed.children | Changed.drawing;
   changed.push(node);
+}
+
+function askAgain(holder: Node): void {
+  if (holder.changes === 0) changed.push(holder);
+  holder.changes |= Changed.children;
 }
 
 function release(node: Node): void {

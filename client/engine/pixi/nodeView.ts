@@ -56,12 +56,13 @@ export class NodeView extends ViewContainer implements Peer {
 
   /** Puts the children's views in the order of the nodes. */
   order(): void {
-    this.node.children.forEach((child, index) => {
-      const view = child.peer as NodeView;
-      if (this.children[index] === view) return;
+    let index = -1;
+    for (const child of this.node.children) {
+      const view = child.peer as NodeView | null;
+      if (!view || this.children[++index] === view) continue;
       this.addChildAt(view, index);
       view.inheritLook();
-    });
+    }
   }
 
   inheritLook(): void {

@@ -14,10 +14,10 @@ type FontStyle = Pick<TextStyle, 'font' | 'fontSize' | 'bold'>;
 
 /** What a font lacks comes from the game's common one, then from the system's own. */
 function fontOf({ font, fontSize, bold }: FontStyle): string {
-  const families = new Set([font, getDefaultFont()]);
-  families.delete('sans-serif');
-  return `${bold ? 'bold ' : ''}${fontSize}px ${[...families].map((family) => `"${family}", `).join('')}sans-serif`;
+  const common = getDefaultFont();
+  return `${bold ? 'bold ' : ''}${fontSize}px ${listed(font)}${font === common ? '' : listed(common)}sans-serif`;
 }
+const listed = (family: string) => (family === 'sans-serif' ? '' : `"${family}", `);
 
 const ruler = document.createElement('canvas').getContext('2d')!;
 let widths = new Map<string, number>();

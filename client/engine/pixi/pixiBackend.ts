@@ -21,6 +21,8 @@ extensions.add(QuadBatcher, QuadPipe, ClipPipe, MaskPipe, FilterSystem, letterUp
 /** Drawings between two looks for pictures that nobody shows any more. */
 const SWEEP = 600;
 
+const isHidden = (node: Node | null): boolean => node !== null && (!node.visible || isHidden(node.holder));
+
 /** Draws the node tree with WebGL, and only when something changed. */
 export class PixiBackend implements Backend {
   readonly canvas: HTMLCanvasElement;
@@ -53,8 +55,9 @@ export class PixiBackend implements Backend {
     return view;
   }
   update(node: Node, changed: number): void {
-    this._changed = true;
     const view = node.peer as NodeView;
+    // What goes on behind a view that fills the screen is no reason to draw.
+    this._changed ||= !isHidden(node.holder) && (node.visible || view.visible);
     if (changed & Changed.place) view.place();
     if (changed & Changed.children) view.order();
     if (changed & Changed.drawing) view.repaint();
