@@ -1,9 +1,14 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import type { Browser, CDPSession, Page } from 'playwright';
+import type { ServiceHub } from '../../client/core/hub/ServiceHub';
+import { LogLevel } from '../../client/core/log/LogLevel';
 import type { GameServer } from '../../server/start';
 import { pinnedServer } from '../../tests/pinnedServer';
 import { Player, startBrowser } from '../../tests/player';
-import { installMeter } from './meter';
+import { installMeter, type Meter } from './meter';
+
+declare const qv: typeof ServiceHub;
+declare const meter: Meter;
 
 /** A server and a browser for one part of the bench. The client and the content are built. */
 export async function onBench(measure: (server: GameServer, browser: Browser) => Promise<void>): Promise<void> {
@@ -28,8 +33,9 @@ function watchFiles(page: Page): () => Promise<void> {
 
 export interface Spent<T> {
   result: T;
-  /** Milliseconds in which the page worked, and in which it had nothing to do but wait. */
+  /** Milliseconds in which the page worked, took in picture files, and had nothing to do but wait. */
   busy: number;
+  pictures: number;
   waiting: number;
 }
 
@@ -53,6 +59,8 @@ export class SlowPhone {
     await player.enterGame(account);
     // Without a graphics chip the page's own thread would fetch each frame's pixels to show them.
     await page.addStyleTag({ content: 'canvas { display: none }' });
+    // Prepared accounts need a developers' server, which has the client write lines that no player's does.
+    await page.evaluate((level) => Object.assign(qv.logger, { logLevel: level }).logLevel, LogLevel.Trace);
     // The city's own pictures and music are not to be counted with what comes next.
     await quiet();
     const line = await page.context().newCDPSession(page);
@@ -69,15 +77,17 @@ export class SlowPhone {
       await line.send('Profiler.enable');
       await line.send('Profiler.start');
     }
+    await this.page.evaluate(() => meter.takePictureTime());
     const before = await this.clocks();
     const result = await run(this.page);
+    const pictures = await this.page.evaluate(() => meter.takePictureTime());
     const after = await this.clocks();
     if (profiled) {
       mkdirSync('out/bench', { recursive: true });
       writeFileSync(`out/bench/${name}.cpuprofile`, JSON.stringify((await line.send('Profiler.stop')).profile));
     }
     const busy = after.busy - before.busy;
-    return { result, busy, waiting: after.now - before.now - busy };
+    return { result, busy: busy - pictures, pictures, waiting: after.now - before.now - busy };
   }
 
   close(): Promise<void> {

@@ -83,10 +83,13 @@ export const benchLists = () =>
       const phone = await SlowPhone.enter(browser, server, account);
       const opening = await phone.measure(`${long.list}-open`, (page) => page.evaluateHandle(open, long));
       const { result: frames } = await phone.measure(`${long.list}-fling`, () => opening.result.evaluate(fling));
-      const [busy, waiting] = [opening.busy, opening.waiting].map(Math.round);
+      const [busy, pictures, waiting] = [opening.busy, opening.pictures, opening.waiting].map(Math.round);
       const high = percentile(frames, 'ms', 0.95).toFixed(1);
       console.log(`${long.title} on a slow phone, flung to its end in ${frames.length} frames:`);
-      console.log(`  open after ${busy} ms of work (300 allowed), beside ${waiting} ms of waiting for files and reply`);
+      console.log(`  open after ${busy} ms of work (300 allowed)`);
+      console.log(
+        `  left out: ${waiting} ms of waiting for files and reply, ${pictures} ms of uploading picture files`,
+      );
       console.log(`  ${high} ms of script a frame at the 95th percentile (8 allowed)`);
       await phone.close();
     }

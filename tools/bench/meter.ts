@@ -23,12 +23,26 @@ export function installMeter() {
       Reflect.apply(draw, this, args);
     };
   }
+  let pictureTime = 0;
+  const { texImage2D } = gl;
+  gl.texImage2D = function (this: WebGL2RenderingContext, ...args: unknown[]) {
+    const start = performance.now();
+    Reflect.apply(texImage2D, this, args);
+    if (args.at(-1) instanceof ImageBitmap) pictureTime += performance.now() - start;
+  };
   let asked: FrameRequestCallback[] = [];
   let time = 0;
   const pixel = new Uint8Array(4);
   const { port1, port2 } = new MessageChannel();
 
   const meter = {
+    /** Milliseconds since the last call in which picture files were copied to the chip's stand-in. */
+    takePictureTime(): number {
+      const ms = pictureTime;
+      pictureTime = 0;
+      return ms;
+    },
+
     /** From now on frames come only by `frame`. */
     async takeOver(): Promise<void> {
       await new Promise((taken) => {
