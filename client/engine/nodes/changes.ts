@@ -17,8 +17,11 @@ export function noteLeaving(node: Node): void {
 
 /** Brings the back end up to date with the tree and costs nothing for a node that did not change. */
 export function passOn(backend: Backend): void {
-  // A node that only moved to another parent is on the stage again and keeps its peer.
-  for (const node of gone) if (!node.onStage) release(node);
+  // A node that only moved to another parent is on the stage again and keeps its peer, if that parent has one.
+  for (const node of gone) {
+    if (!node.onStage) release(node);
+    else if (node.holder && !node.holder.peer) forget(node);
+  }
   gone.length = 0;
   // The list grows while new children get their peers.
   for (let i = 0; i < changed.length; i++) {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { startTestStage } from '../recorder/testStage';
+import { Node } from './node';
 
 test.each([
   { mode: 'fixedauto', screen: [320, 568], size: [640, 1136], middle: [320, 568] },
@@ -31,4 +32,21 @@ test('tells the time of the device, moved by steps alone', () => {
   const begin = stage.now;
   step(1234);
   expect(stage.now - begin).toBeCloseTo(1234);
+});
+
+test('what is hidden reaches the back end only when it is shown', () => {
+  const { stage } = startTestStage();
+  const box = stage.addChild(new Node());
+  box.visible = false;
+  const inner = box.addChild(new Node());
+  const moved = stage.addChild(new Node());
+  const drawn = () => {
+    stage.update(1);
+    return [box, inner, moved].map(({ peer }) => peer !== null);
+  };
+  expect(drawn()).toEqual([false, false, true]);
+  box.addChild(moved);
+  expect(drawn()).toEqual([false, false, false]);
+  box.visible = true;
+  expect(drawn()).toEqual([true, true, true]);
 });

@@ -1,7 +1,9 @@
 import type { WebGLRenderer } from 'pixi.js';
 import { LetterPage } from './letterPage';
+import type { NodeView } from './nodeView';
 import { screen } from './quadBatcher';
 import type { Spot } from './shelves';
+import { type Area, isInSight } from './sight';
 
 /** A small drawing on one of the common pages. */
 export interface Entry {
@@ -39,6 +41,9 @@ export class Letters {
   private readonly _canvas = document.createElement('canvas');
   private readonly _pen = this._canvas.getContext('2d', { willReadFrequently: true })!;
   private _pages: LetterPage[] = [];
+  /** Views whose texts were put off, and whether this frame has drawn anything new yet. */
+  private readonly _waiting = new Map<NodeView, Area>();
+  private _isBusy = false;
 
   constructor(renderer: WebGLRenderer) {
     this._renderer = renderer;
@@ -57,6 +62,26 @@ export class Letters {
     return entry;
   }
 
+  /** A row that enters a list brings several new texts at once. Those not yet in sight come one a frame. */
+  putsOff(key: string, view: NodeView, area: Area): boolean {
+    if (!this._isBusy || this._kept.has(key) || isInSight(view.node, area)) return false;
+    this._waiting.set(view, area);
+    return true;
+  }
+  /** Has those painted again whose turn it is; tells whether there are any. */
+  beginFrame(): boolean {
+    this._isBusy = false;
+    let any = false;
+    for (const [view, area] of this._waiting) {
+      if (any && !view.destroyed && !isInSight(view.node, area)) continue;
+      this._waiting.delete(view);
+      if (view.destroyed) continue;
+      view.repaint();
+      any = true;
+    }
+    return any;
+  }
+
   /** After the screen's scale changed or the graphics chip forgot everything. */
   clear(): void {
     for (const page of this._pages) page.destroy();
@@ -67,6 +92,7 @@ export class Letters {
 
   private _add(key: string, width: number, height: number, draw: (pen: CanvasRenderingContext2D) => void): Kept {
     const scale = screen.scale * Math.min(1, this.limit / width, this.limit / height);
+    this._isBusy = true;
     // A new size empties the canvas.
     const across = Math.ceil(width * scale - HAIR);
     const down = Math.ceil(height * scale - HAIR);

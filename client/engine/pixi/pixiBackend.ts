@@ -63,6 +63,7 @@ export class PixiBackend implements Backend {
     if (changed & Changed.drawing) view.repaint();
   }
   draw(): void {
+    if (this._painter.letters.beginFrame()) this._changed = true;
     if (!this._changed || !this._root) return;
     this._changed = false;
     this._renderer.render(this._root);

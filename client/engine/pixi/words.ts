@@ -87,7 +87,13 @@ export function writeWords(view: NodeView, letters: Letters, words: readonly Wor
   const x = wholePixels(left);
   const y = wholePixels(top);
   const placed = words.map((word) => ({ ...word, x: word.x - x, y: word.y - y }));
-  const entry = letters.take(keyOf(placed), right - x, bottom - y, (pen) => {
+  const key = keyOf(placed);
+  if (letters.putsOff(key, view, [left, top, right, bottom])) {
+    // An empty rectangle keeps its place in the order of drawing.
+    fillRect(view, letters, '#ffffff', x, y, 0, 0);
+    return;
+  }
+  const entry = letters.take(key, right - x, bottom - y, (pen) => {
     for (const word of placed) write(pen, word);
   });
   showEntry(view, entry, x, y).sharp = true;
