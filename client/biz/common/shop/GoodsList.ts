@@ -1,15 +1,18 @@
 import type { ShopGoods } from '../../../../protocol/messages';
 import { CompareGoods } from '../../../core/general/heroes/ordering';
-import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { onTap } from '../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
+import type { ViewOf } from '../../../core/hub/views';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf, List } from '../../../engine/controls/list';
+import type { View } from '../../../engine/nodes/view';
 import type { El } from '../../../engine/pages/page';
 import { operation } from '../../../net/operation';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
+import { ViewMgr } from '../../../ui/view/ViewMgr';
 import { SHELF } from './shelfSizes';
 import type { goodsList } from './shelves';
 import type { BuyRequest, ShopBuyReply, ShopHost } from './shopReplies';
@@ -42,11 +45,14 @@ export class GoodsList {
   private readonly host: ShopHost;
   private readonly options: GoodsListOptions;
   private list: Shelves;
+  private dialog: ViewOf<'ShopShowLayer'> | null = null;
 
-  constructor(host: ShopHost, list: Shelves, options: GoodsListOptions) {
+  constructor(host: View & ShopHost, list: Shelves, options: GoodsListOptions) {
     this.host = host;
     this.options = options;
     this.list = list.onRender(this, this.showCell);
+    // The way to a missing currency may replace the shop while its dialog is open.
+    host.on('removed', this, this.closeDialog);
   }
 
   /** Empties the shelves, and goes on with these. */
@@ -60,7 +66,7 @@ export class GoodsList {
     this.goods = goods;
     this.list.array = this.options.arrange?.([...goods]) ?? goods;
     const price = goods[0]?.cost;
-    if (price) layerIsInStage(UIName.UI_Name_ShopShow)?.FlushCurValue(held(price));
+    if (price) this.dialog?.FlushCurValue(held(price));
   }
 
   /** What the host's `BuyItem` does. A refusal leaves the dialog open. */
@@ -71,16 +77,20 @@ export class GoodsList {
   private onBought(reply: ShopBuyReply): void {
     this.show(withBought(this.goods, reply.goods));
     this.options.bought?.(reply);
-    layerIsInStage(UIName.UI_Name_ShopShow)?.close();
+    this.closeDialog();
     showRewardLayer(reply.purchase);
   }
 
   private choose(goods: ShopGoods): void {
-    const { lock, zorder } = this.options;
+    const { lock, zorder = UI_ZORDER.ZORDER_1st_UI } = this.options;
     const refusal = goods.sellout ? UIText.TEXT_SHOP_TIP1 : lock?.(goods)?.toast;
+    const args = [goods, held(goods.cost!), this.host] as const;
     if (refusal) ServiceHub.ui.floatTips(refusal);
-    else
-      ServiceHub.ui.showView({ name: UIName.UI_Name_ShopShow, zorder, args: [[goods, held(goods.cost!), this.host]] });
+    else this.dialog = ViewMgr.createUIByName(UIName.UI_Name_ShopShow, UI_SHOW_TYPE.TYPE_POPUP, zorder, args);
+  }
+  private closeDialog(): void {
+    if (this.dialog?.parent) this.dialog.close();
+    this.dialog = null;
   }
 
   private showCell(cell: CellOf<Shelves, ShopGoods>, index: number): void {

@@ -13,7 +13,7 @@ import { discountBadge, soldStamp } from '../../../common/shop/shelves';
 const FOOT = 920;
 const ON_BUTTON = { ...Words.button2, strokeColor: '#1f5a1a', centerY: -3 };
 const NOTE = { ...Words.art, fontSize: 19 };
-const NUMBER = { ...NOTE, color: '#9eff5d', x: 272 };
+const NUMBER = { ...NOTE, color: '#9eff5d', x: 300 };
 
 const offer = () =>
   cell(
@@ -54,17 +54,17 @@ export const UI_shiji = DialogPage(
     ),
     btnClose({ right: 14, top: 110 }),
     list('list_shop', { x: 48, y: 536, width: 544, height: 356, repeatX: 4 }, offer()),
-    btnSmallGold('btn_vipshop', '前往坊市', { x: 16, y: FOOT + 4, width: 150 }),
-    img('', { ...Kit.glass, x: 174, y: FOOT, width: 200, height: 70 }),
-    lab('', { ...NOTE, text: `${UIText.TEXT_SHOP_INFO3}:`, x: 186, y: FOOT + 10 }),
+    btnSmallGold('btn_vipshop', '前往坊市', { x: 30, y: FOOT + 4, width: 164 }),
+    img('', { ...Kit.glass, x: 202, y: FOOT, width: 200, height: 70 }),
+    lab('', { ...NOTE, text: `${UIText.TEXT_SHOP_INFO3}:`, x: 214, y: FOOT + 10 }),
     lab('lab_time', { ...NUMBER, y: FOOT + 10 }),
-    lab('lan_info2', { ...NOTE, text: UIText.TEXT_MARKET_INFO2, x: 186, y: FOOT + 38 }),
+    lab('lan_info2', { ...NOTE, text: UIText.TEXT_MARKET_INFO2, x: 214, y: FOOT + 38 }),
     lab('lab_flushnum', { ...NUMBER, y: FOOT + 38 }),
     btn(
       'btn_flush',
-      pressable({ ...Kit.btn_small_green, x: 382, y: FOOT + 4, width: 184 }),
-      img('img_costicon', { x: 26, y: 11, width: 36, height: 36 }),
-      lab('lab_cost', { ...ON_BUTTON, text: UIText.TEXT_SHOP_INFO4, x: 68 }),
+      pressable({ ...Kit.btn_small_green, x: 410, y: FOOT + 4, width: 200 }),
+      img('img_costicon', { x: 34, y: 11, width: 36, height: 36 }),
+      lab('lab_cost', { ...ON_BUTTON, text: UIText.TEXT_SHOP_INFO4, x: 76 }),
       lab('lab_free', { ...ON_BUTTON, centerX: 6, visible: false }),
     ),
   ),
