@@ -168,7 +168,9 @@ export abstract class Hand {
       if (!node) return `"${target}" did not appear`;
       return `A tap on "${pathOf(node)}" goes to "${pathOf(hitAt(node))}"`;
     };
-    return this.waitFor(() => nodes().map(freeSpot).find(Boolean), whyNot, PATIENCE);
+    // Looking for a spot scrolls, so the first that is found must be the last looked for.
+    const spot = () => nodes().reduce<Point | undefined>((found, node) => found ?? freeSpot(node), undefined);
+    return this.waitFor(spot, whyNot, PATIENCE);
   }
 
   private async waitFor<T>(holds: () => T, whyNot: () => string, patience: number): Promise<NonNullable<T>> {
