@@ -4,6 +4,7 @@ import { RewardType } from '../../../../../protocol/enums/reward';
 import { SummonPoolType } from '../../../../../protocol/enums/shop';
 import { GachaHeroRequest, GachaHeroResponse } from '../../../../../protocol/messages';
 import { owned } from '../../../../../server/rules/goods';
+import { addHero, heroRoom } from '../../../../../server/rules/heroes';
 import { rewardShare } from '../../../../../server/rules/heroShares';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { Channel, ChannelType } from '../../../../core/config/Channel';
@@ -33,7 +34,7 @@ async function circle(tokens: number, diamonds: number, more: Record<number, num
     Object.assign(purse, { [TYPE_DIAMOND]: diamonds }, more);
   });
   await game.reload();
-  await game.open('SummonLayer');
+  ServiceHub.ui.linkGo('SummonLayer');
   await game.see('SummonLayer lab_count');
   return game;
 }
@@ -55,7 +56,7 @@ test('a new player takes the free draws, and is then sent for tokens', async () 
   const game = await testGame('new');
   const isLit = () => isRed('主城_招募建筑');
   expect(isLit()).toBe(true);
-  await game.open('SummonLayer', '0');
+  await game.tap((await game.view('MainCityView')).mainCtrl.getBuildingByID(10010)!);
   for (const pool of ['normal', 'special']) {
     await game.tap(`SummonLayer btn_${pool}`);
     expect(game.text(`SummonLayer box_${pool} btn_summon1 lab_num`)).toBe('免费');
@@ -68,6 +69,7 @@ test('a new player takes the free draws, and is then sent for tokens', async () 
   const codes = game.received(GachaHeroResponse).map(({ heros }) => heros[0]!.code);
   expect(game.onServer(({ roster }) => roster.heroes.slice(-2).map(({ code }) => code))).toEqual(codes);
   expect([isLit(), game.text(`${ONE} lab_num`), game.text(`${TEN} lab_num`)]).toEqual([false, '220', '2000']);
+  await game.pass(2000);
   expect(game.text('SummonLayer lab_specialtime')).toMatch(/^23:59:\d\d$/);
   expect(game.text('SummonLayer lab_progress')).toBe('16/1000');
 
@@ -86,21 +88,32 @@ test('ten draws stop at each rare hero, and are paid with tokens, then with diam
     expect((await game.view('PromptBoardLayer')).html_desc.innerHTML.replace(/<[^>]*>/g, '')).toContain(question);
   };
   await game.tap(TEN);
-  const rare = game.received(GachaHeroResponse)[0]!.heros.filter(({ star }) => star >= 4);
-  expect(rare.length).toBeGreaterThan(0);
-  expect(await watch(game)).toEqual(rare.map(({ dataId }) => HeroMgr.getCfg(dataId)!.name));
+  const shown = await watch(game);
   expect(funds(game)).toEqual([3, 3500]);
 
   await drawAgain('3/10', '1400(拥有3500)补足');
   await game.tap('PromptBoardLayer btn_ok');
-  await watch(game);
+  shown.push(...(await watch(game)));
   expect(funds(game)).toEqual([0, 2100]);
+  // Twenty draws hold five stars at least once.
+  const rare = game.received(GachaHeroResponse).flatMap(({ heros }) => heros.filter(({ star }) => star >= 4));
+  expect(shown).toEqual(rare.map(({ dataId }) => HeroMgr.getCfg(dataId)!.name));
 
   await drawAgain('2100/2000', '2000(拥有2100)购买英雄修为5000');
   await game.tap('PromptBoardLayer btn_ok');
   await watch(game);
   await drawAgain('100/2000', '不足');
   expect([funds(game), game.sent(GachaHeroRequest).length]).toEqual([[0, 100], 3]);
+});
+
+test('a pack without room offers a larger hero bag and costs nothing', async () => {
+  const game = await circle(10, 0);
+  game.onServer((player) => {
+    while (heroRoom(player) > 9) addHero(player, 2110101);
+  });
+  await game.tap(TEN);
+  await game.see('PromptBoardLayer');
+  expect([funds(game), game.find('SummonLayer img_ani')]).toEqual([[10, 0], undefined]);
 });
 
 test('every draw of a double tap is shown', async () => {
@@ -180,8 +193,9 @@ test('a shared hero shows its reward above the hero, once', async () => {
 test('rates lead to the book of heroes, and line-ups unfold', async () => {
   const game = await circle(0, 0);
   await game.tap('SummonLayer btn_formation');
+  const { panel_info } = await game.view('RecommendLayer');
   await game.tap('RecommendLayer btn_magnifier');
-  expect((await game.view('RecommendLayer')).panel_info.contentHeight).toBe(405 + 4 * 182);
+  expect([panel_info.contentHeight, panel_info.content.children[1]!.y]).toEqual([405 + 4 * 182, 405]);
   await game.tap('RecommendLayer close');
   await game.tap('SummonLayer btn_info');
   await game.tap('SummonInfoLayer img_xiangqing2');

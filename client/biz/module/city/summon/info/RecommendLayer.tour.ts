@@ -2,5 +2,5 @@ import { tour } from '../../../../../ui/view/tour';
 
 export default tour({
   account: 'middle',
-  states: { open: { act: (_, hand) => hand.tap('RecommendLayer panel_info[0] btn_magnifier') } },
+  states: { open: { act: (_, hand) => hand.tap('RecommendLayer btn_magnifier') } },
 });
