@@ -1,3 +1,4 @@
+import { AttrType } from '../../../protocol/enums/hero';
 import type { Values } from '../../../protocol/enums/values';
 
 /** How the equipment pop-up was opened: from the bag, for a slot of a hero, or only to look. */
@@ -101,8 +102,13 @@ export const ItemClickAction = {
 } as const;
 export type ItemClickAction = Values<typeof ItemClickAction>;
 
-/** Attributes whose value counts twice for a soul jade that cannot be refined. */
-export const SoulJadeDoubledAttr: readonly number[] = [1, 2, 3, 4];
+/** Attributes whose value counts twice on a refined soul jade. */
+export const SoulJadeDoubledAttr: readonly number[] = [
+  AttrType.LIFE,
+  AttrType.ATTACK,
+  AttrType.DEFENCE,
+  AttrType.SPEED,
+];
 
 /** Marks an item pop-up as the preview of a soul jade that the workshop would make. */
 export const SoulJadePreviewData = 0;

@@ -43,11 +43,11 @@ beforeEach(() => {
       2: { ...look, id: 2, fineheave: -1, resolveValue: [] },
     },
     [Res.Json.JSON_SoulAtt]: [
-      { id: 7, attributeValue: [bonus(1)] },
-      { id: 8, attributeValue: [bonus(102)] },
+      { id: 7, attributeValue: [bonus(102)] },
+      { id: 8, attributeValue: [bonus(121)] },
     ],
     [Res.CONFIG.ATTRIBUTE]: Object.fromEntries(
-      [1, 101, 102, 103].map((id) => [id, { chineseName: `属性${id}`, icon: '-1', percentParameter: 1 }]),
+      [101, 102, 103, 121].map((id) => [id, { chineseName: `属性${id}`, icon: '-1', percentParameter: 1 }]),
     ),
   });
   ServiceHub.ui = { showView } as never;

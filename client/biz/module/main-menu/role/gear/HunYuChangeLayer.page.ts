@@ -9,9 +9,9 @@ import { GOOD, INK, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 
 const WIDTH = 548;
-const LINE = 30;
+const LINE = 28;
 /** The most that a jade has of values or of skills. */
-const LINES = 4;
+const LINES = 5;
 const HEIGHT = 84 + LINES * LINE;
 const word = { ...Words.note, leading: 0, centerY: 0 };
 
@@ -35,7 +35,7 @@ export const UI_hunyuxuanze = DialogPage(
           { x: 132, y: 72, width: 400, height: LINES * LINE },
           cell(
             { width: 400, height: LINE },
-            img('img_icon', { y: 2, width: 26, height: 26 }),
+            img('img_icon', { y: 1, width: 26, height: 26 }),
             lab('lab_value', { ...word, color: INK, x: 32 }),
             box('btn_skill', { x: 200, width: 200, height: LINE }, lab('lab_skill', { ...word, color: GOOD })),
           ),

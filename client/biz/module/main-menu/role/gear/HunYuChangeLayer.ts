@@ -17,6 +17,7 @@ import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
 import type { Picture } from '../../../../../engine/nodes/picture';
+import { jadeAttributes } from '../../../../../ui/popups/gear/jades';
 import { displayComponents } from '../../../../../ui/reward/displayComponents';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { showTipLayer } from '../../../../../ui/toast/TipLayer';
@@ -74,8 +75,8 @@ function preview(jade: SoulRecord): void {
 /** The jade's value and its skill of that number, as far as it has them. */
 function showLine(line: CellOf<Row['list_lines'], SoulRecord>): void {
   const { img_icon, lab_value, btn_skill, lab_skill, dataSource: jade, index } = line;
-  const [valueId, skillId] = [jade.property[index], jade.skill[index]];
-  const value = valueId ? CfgUtil.getJsonDataById(Res.Json.JSON_SoulAtt, 'id', valueId)?.attributeValue[0] : undefined;
+  const skillId = jade.skill[index];
+  const [value] = jadeAttributes({ dataId: jade.dataId, property: jade.property.slice(index, index + 1) });
   img_icon.visible = lab_value.visible = value !== undefined;
   if (value) {
     getPropertyShow(img_icon, lab_value, value.type);
