@@ -1,13 +1,12 @@
 import { img, lab } from '../../../engine/pages/elements';
-import { cell, DialogPage, list } from '../../../engine/pages/page';
+import { DialogPage, list } from '../../../engine/pages/page';
 import { btnGold } from '../../parts/buttons';
 import { itemGrid, itemTemplate } from '../../parts/itemCell';
 import { namePlate } from '../../parts/namePlate';
 import { popupNamed } from '../../parts/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
-
-const TAB = 118;
+import { packTabs } from './packTabs';
 
 /** The tabs stand on the sheet with the choices; packs with one page have none. */
 export const UI_zixuanlibao_ck = DialogPage(
@@ -20,18 +19,7 @@ export const UI_zixuanlibao_ck = DialogPage(
     itemGrid({ size: 112, x: 34, y: 62, scripts: [] }),
     namePlate('lab_name', { x: 178, y: 74 }),
     lab('lab_type', { ...Words.body, color: BROWN, x: 166, y: 120 }),
-    list(
-      'list_type',
-      { x: 30, width: 480, height: 64, direction: 'horizontal' },
-      cell(
-        { width: TAB + 4, height: 64 },
-        img(
-          'img_tab',
-          { ...Kit.tab_off, width: TAB },
-          lab('lab_tab', { ...Words.head, fontSize: 24, centerX: 0, centerY: 0 }),
-        ),
-      ),
-    ),
+    packTabs(),
     img(
       'img_select',
       { ...Kit.sheet, x: 28, width: 484 },

@@ -1,7 +1,6 @@
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { ZXLBInfoType } from '../../../core/enums/popups';
 import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
-import { onTap } from '../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../core/hub/services';
 import { Res } from '../../../core/res/Res';
@@ -10,12 +9,11 @@ import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
 import { flowDown } from '../../parts/flowDown';
-import { TabColors } from '../../parts/tabs';
 import { displayComponents } from '../../reward/displayComponents';
-import { Kit } from '../../tables/Kit';
 import { UIName } from '../../tables/UIName';
 import { gameview } from '../../view/gameview';
 import { type Choice, type ChoicePage, choicesOf } from './choicesOf';
+import { showPackTabs } from './packTabs';
 import { UI_zixuanlibao_ck } from './ZXLBInfoLayer.page';
 
 const COLUMNS = 4;
@@ -33,7 +31,6 @@ const SHEET = 28;
 export class ZXLBInfoLayer extends UI_zixuanlibao_ck {
   private readonly pages: readonly ChoicePage[];
   private readonly choices: Readonly<Record<number, readonly Choice[]>>;
-  private selected = 0;
 
   constructor([mode, pack]: readonly [mode: ZXLBInfoType, pack: RewardLike & { id: number }]) {
     super();
@@ -59,24 +56,13 @@ export class ZXLBInfoLayer extends UI_zixuanlibao_ck {
     list_array.height = Math.min(LINES, Math.ceil(most / COLUMNS)) * list_array.cellHeight;
     img_select.height = list_array.height + SHEET;
     img_select.visible = pages.length > 0;
-    list_type.visible = pages.length > 1;
-    for (const list of [list_type, list_array]) list.scrollBar.hide = true;
-    list_type.onRender(this, this.showTab).array = pages;
+    list_array.scrollBar.hide = true;
     list_array.onRender(this, this.showChoice);
-    this.selectPage(0);
-  }
-  private showTab({ img_tab, lab_tab, dataSource, index }: CellOf<ZXLBInfoLayer['list_type'], ChoicePage>): void {
-    const isSelected = index === this.selected;
-    img_tab.skin = (isSelected ? Kit.tab_on : Kit.tab_off).skin;
-    lab_tab.text = dataSource.name;
-    lab_tab.color = TabColors[isSelected ? 1 : 0];
-    onTap(img_tab, this, this.selectPage, [index]);
+    showPackTabs(list_type, pages, (page) => this.selectPage(page));
   }
   private selectPage(index: number): void {
     const page = this.pages[index];
     if (!page) return;
-    this.selected = index;
-    this.list_type.refresh();
     this.list_array.array = this.choices[page.id]!;
     this.list_array.scrollTo(0);
   }

@@ -6,9 +6,9 @@ import { itemGrid } from '../../../../ui/parts/itemCell';
 import { namePlate } from '../../../../ui/parts/namePlate';
 import { popupNamed } from '../../../../ui/parts/panel';
 import { BROWN, Words } from '../../../../ui/parts/Words';
+import { packTabs } from '../../../../ui/popups/preview/packTabs';
 import { Kit } from '../../../../ui/tables/Kit';
 
-const TAB = 118;
 const ROW = 456;
 
 /** The tabs stand on the sheet with the choices; packs with one page have none. */
@@ -20,18 +20,7 @@ export const UI_zixuanlibao = DialogPage(
     UIText.TEXT_ZXLB_INFO1,
     { height: 400 },
     lab('lab_tip', { ...Words.body, color: BROWN, text: UIText.TEXT_ZXLB_INFO2, centerX: 0, y: 58 }),
-    list(
-      'list_type',
-      { x: 30, width: 480, height: 64, direction: 'horizontal' },
-      cell(
-        { width: TAB + 4, height: 64 },
-        img(
-          'img_tab',
-          { ...Kit.tab_off, width: TAB },
-          lab('lab_tab', { ...Words.head, fontSize: 24, centerX: 0, centerY: 0 }),
-        ),
-      ),
-    ),
+    packTabs(),
     img(
       'img_select',
       { ...Kit.sheet, x: 28, width: 484 },

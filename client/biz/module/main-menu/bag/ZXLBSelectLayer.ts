@@ -6,8 +6,8 @@ import type { RewardLike } from '../../../../core/hub/services';
 import type { CellOf } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
 import { flowDown } from '../../../../ui/parts/flowDown';
-import { TabColors } from '../../../../ui/parts/tabs';
 import type { Choice, ChoicePage } from '../../../../ui/popups/preview/choicesOf';
+import { showPackTabs } from '../../../../ui/popups/preview/packTabs';
 import { displayComponents, normalised } from '../../../../ui/reward/displayComponents';
 import { Kit } from '../../../../ui/tables/Kit';
 import { gameview } from '../../../../ui/view/gameview';
@@ -41,13 +41,11 @@ export class ZXLBSelectLayer extends UI_zixuanlibao {
     list_array.height = Math.min(ROWS, most) * list_array.cellHeight;
     img_select.height = list_array.height + SHEET;
     img_select.visible = pages.length > 0;
-    list_type.visible = pages.length > 1;
-    this.img_frame.height = BUTTON + flowDown(TOP, [list_type, 12], [img_select, list_type.visible ? -4 : 12]);
-    for (const list of [list_type, list_array]) list.scrollBar.hide = true;
-    list_type.onRender(this, this.showTab).array = pages;
+    list_array.scrollBar.hide = true;
     list_array.onRender(this, this.showChoice);
     btnAddClick(this.btn_ok, this, this.ButtonOk, [normalised(pack).id]);
-    this.selectPage(0);
+    showPackTabs(list_type, pages, (page) => this.selectPage(page));
+    this.img_frame.height = BUTTON + flowDown(TOP, [list_type, 12], [img_select, list_type.visible ? -4 : 12]);
   }
 
   private get offered(): readonly Choice[] {
@@ -55,17 +53,9 @@ export class ZXLBSelectLayer extends UI_zixuanlibao {
     return (page && this.choices[page.id]) ?? [];
   }
 
-  private showTab({ img_tab, lab_tab, dataSource, index }: CellOf<ZXLBSelectLayer['list_type'], ChoicePage>): void {
-    const isSelected = index === this.page;
-    img_tab.skin = (isSelected ? Kit.tab_on : Kit.tab_off).skin;
-    lab_tab.text = dataSource.name;
-    lab_tab.color = TabColors[isSelected ? 1 : 0];
-    onTap(img_tab, this, this.selectPage, [index]);
-  }
   private selectPage(index: number): void {
     this.page = index;
     this.chosen = NONE;
-    this.list_type.refresh();
     this.list_array.array = this.offered;
     this.list_array.scrollTo(0);
   }
