@@ -1,5 +1,6 @@
 import { FuncModule } from '../../../../../../protocol/enums/funcModule';
 import { RewardType } from '../../../../../../protocol/enums/reward';
+import { FormatType } from '../../../../../../protocol/kinds';
 import {
   type HeroDetail,
   type HeroRecord,
@@ -140,7 +141,12 @@ export class RoleBagLayer extends UI_yingxiong {
   }
   /** After the main formation was saved. */
   FlushFormat(): void {
-    for (const hero of this.heroes) hero.duty = IsHeroInFormat(hero.code);
+    for (const hero of this.heroes) {
+      hero.duty = IsHeroInFormat(hero.code);
+      // The picker of materials goes by these.
+      const others = hero.formats.filter((kind) => kind !== FormatType.NORMAL);
+      hero.formats = hero.duty ? [FormatType.NORMAL, ...others] : others;
+    }
     CompareHero(this.heroes, true);
     this.fillList();
   }
@@ -191,7 +197,7 @@ export class RoleBagLayer extends UI_yingxiong {
   }
   private HeroUnloadFormatsResponse({ heroCode, failFormats }: HeroUnloadFormatsResponse): void {
     const hero = HeroMgr.getOwnHero(heroCode, this.heroes);
-    if (hero) hero.formats = failFormats;
+    if (hero) Object.assign(hero, { formats: failFormats, duty: failFormats.includes(FormatType.NORMAL) });
     this.fillList();
   }
 

@@ -2,12 +2,14 @@ import { expect, test } from 'vitest';
 import { heroCollection } from '../../../../../../content/tables/heroCollection';
 import { HeroCollectState } from '../../../../../../protocol/enums/hero';
 import { RewardType } from '../../../../../../protocol/enums/reward';
+import { FormatType } from '../../../../../../protocol/kinds';
 import {
   FormatSaveRequest,
   HeroFetterActivateRequest,
   type HeroRecord,
   HerosUpperRequest,
   HeroTipNotification,
+  HeroUnloadFormatsRequest,
 } from '../../../../../../protocol/messages';
 import { armyOf } from '../../../../../../server/rules/army';
 import { heroBagOf } from '../../../../../../server/rules/heroBag';
@@ -66,6 +68,7 @@ test('the roster follows what other views and the server tell of its heroes', as
   await game.settle();
   expect(listed().filter(({ duty }) => duty)).toEqual([third]);
   expect(listed()[0]).toBe(third);
+  expect(listed().filter(({ formats }) => formats.includes(FormatType.NORMAL))).toEqual([third]);
 
   view.FlushHeroDataEx({ base: { ...first, star: 14 } }, [second.code]);
   expect(listed()[1]).toMatchObject({ code: first.code, star: 14 });
@@ -80,6 +83,13 @@ test('the roster follows what other views and the server tell of its heroes', as
   };
   expect(await dotsAfter([529])).toEqual([true, false]);
   expect(await dotsAfter([])).toEqual([false, false]);
+});
+
+test('a hero that a picker takes out of the formation loses its mark in the roster', async () => {
+  const game = await openRoster('middle');
+  const [leader] = listed();
+  await game.ask(HeroUnloadFormatsRequest, { heroCode: leader!.code });
+  expect(leader).toMatchObject({ duty: false, formats: [] });
 });
 
 test('room is bought at the price that was asked, up to 900', async () => {
