@@ -6,6 +6,7 @@ import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import {
   HeroLevelUpRequest,
+  HeroStarUpRequest,
   PlatformUpAddRequest,
   PlatformUpBrokenRequest,
   PlatformUpClearCdRequest,
@@ -49,6 +50,9 @@ it('a seated hero fights at the level of the lowest elder, and can be neither le
   expect(await seat(0, code)).toBe(0);
   expect(fighter(code)).toEqual({ ...fighter(twin), code });
   expect((await client.ask(HeroLevelUpRequest, { code, times: 1 })).result.number).toBe(Result.PlatUpIsStudent);
+  const raised = on(({ roster }) => roster.heroes.find(({ star }) => star === 9)!.code);
+  const starUp = await client.ask(HeroStarUpRequest, { code: raised, expend: [code] });
+  expect(starUp.result.number).toBe(Result.PlatUpIsStudent);
   expect(on((player) => [code, twin].map((one) => isFree(player, player.hero(one))))).toEqual([false, true]);
 
   const levelBelow = (levels: number[]) => {

@@ -2,6 +2,7 @@ import { heroLevels, heroStages } from '../../content/tables/heroLevels';
 import { strategies } from '../../content/tables/strategies';
 import { type ItemValue, summed } from '../../content/tables/values';
 import type { Draft } from '../../protocol/codec';
+import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import type { RewardRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
@@ -49,6 +50,8 @@ export function freeHeroes(player: Player, codes: readonly string[], refusal: nu
   if (new Set(codes).size < codes.length) refuse(refusal);
   return codes.map((code) => {
     const hero = player.roster.heroes.find((own) => own.code === code);
+    // No picker marks these, so the refusal must say why.
+    if (hero && isSeated(player, hero)) refuse(Result.PlatUpIsStudent);
     return hero && isFree(player, hero) ? hero : refuse(refusal);
   });
 }
