@@ -2,6 +2,7 @@ import { img, lab } from '../../../../../engine/pages/elements';
 import { cell } from '../../../../../engine/pages/page';
 import { redDot } from '../../../../../ui/parts/marks';
 import { Words } from '../../../../../ui/parts/Words';
+import { Kit } from '../../../../../ui/tables/Kit';
 
 const CARD = { width: 136, height: 190 };
 
@@ -16,6 +17,7 @@ export const collectionCard = () =>
     img('img_camp', { width: 42, height: 42 }),
     img('img_star', { centerX: 0, y: 126 }),
     lab('lab_name', { ...Words.name, fontSize: 22, stroke: 5, centerX: 0, y: 150 }),
-    lab('lab_talent', { ...Words.art, color: '#ffffff', centerX: 0, y: 194 }),
+    img('', { ...Kit.name_plate, x: 14, y: 188, width: CARD.width - 28, height: 32 }),
+    lab('lab_talent', { ...Words.art, color: '#ffffff', stroke: 1.5, centerX: 0, y: 194 }),
     redDot({ right: 0, top: 0 }),
   );

@@ -4,13 +4,14 @@ import { cell, list } from '../../../../../engine/pages/page';
 import { barText, progressBar } from '../../../../../ui/parts/bars';
 import { btnAdd, btnGold, btnGreen, btnMinus } from '../../../../../ui/parts/buttons';
 import { itemGrid } from '../../../../../ui/parts/itemCell';
+import { namePlate } from '../../../../../ui/parts/namePlate';
 import { frame } from '../../../../../ui/parts/panel';
 import { tabRow } from '../../../../../ui/parts/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 
 const PIECE = { size: 108, y: 394, scripts: [] };
-const NAME = { ...Words.art, fontSize: 22, y: 538, width: 160, align: 'center' } as const;
+const NAME = { fontSize: 22, y: 536, width: 132, align: 'center' } as const;
 const BUTTON = { y: 216, width: 250 };
 
 /** The equipment tab; `FusionPanel` runs it. */
@@ -40,10 +41,10 @@ export const forgePart = () =>
       alpha: 0,
     }),
     itemGrid({ ...PIECE, x: 38 }, 'item_material'),
-    lab('lab_material', { ...NAME, x: 12 }),
+    namePlate('lab_material', { ...NAME, x: 26 }),
     progressBar('prg_material', { x: 22, y: 570, width: 140 }, barText('lab_progress')),
     itemGrid({ ...PIECE, x: 494 }, 'item_product'),
-    lab('lab_product', { ...NAME, x: 468, y: 550 }),
+    namePlate('lab_product', { ...NAME, x: 482, y: 550 }),
     tabRow('tab_position', UIText.TEXT_WORKSHOP_INFO3, { x: 46, y: 632 }),
     frame(
       '',

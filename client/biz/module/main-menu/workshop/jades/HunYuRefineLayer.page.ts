@@ -4,11 +4,12 @@ import { cell, DialogPage, list } from '../../../../../engine/pages/page';
 import { btnGold, btnHelp } from '../../../../../ui/parts/buttons';
 import { costSlot } from '../../../../../ui/parts/costs';
 import { itemGrid } from '../../../../../ui/parts/itemCell';
+import { namePlate } from '../../../../../ui/parts/namePlate';
 import { heading, panel } from '../../../../../ui/parts/panel';
 import { GOOD, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 
-const NAME = { ...Words.art, fontSize: 22, y: 172, width: 140, align: 'center' } as const;
+const NAME = { fontSize: 22, y: 178, width: 116, align: 'center' } as const;
 
 export const UI_hunyujinglian = DialogPage(
   'view/gongfang/UI_hunyujinglian',
@@ -20,9 +21,9 @@ export const UI_hunyujinglian = DialogPage(
       '',
       { skin: 'gongfang/jinglian_di.png', x: 30, y: 54, width: 540, height: 250 },
       itemGrid({ x: 36, y: 62, scripts: [] }, 'item_base'),
-      lab('lab_base', { ...NAME, x: 16 }),
+      namePlate('lab_base', { ...NAME, x: 28 }),
       itemGrid({ x: 404, y: 62, scripts: [] }, 'item_result'),
-      lab('lab_result', { ...NAME, x: 384 }),
+      namePlate('lab_result', { ...NAME, x: 396 }),
     ),
     btnHelp('btn_info', { x: -14, y: -16 }),
     heading('精炼效果', { x: 80, y: 320 }),
