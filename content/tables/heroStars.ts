@@ -152,6 +152,16 @@ const picture = (cost: StarCost) => {
 
 const SLOTS = [SkillSlot.attack, SkillSlot.rage, SkillSlot.active, SkillSlot.passive1, SkillSlot.passive2];
 
+/**
+ * The plain attack and the empty last slot have no levels of their own. Where the other four stand level they stand
+ * with them, so that a star which lifts all four is announced as one for all skills.
+ */
+function levelsAt(star: number): number[] {
+  const own = SLOTS.slice(1).map((slot) => skillLevel(slot, star));
+  const common = new Set(own).size === 1 ? own[0]! : 0;
+  return [common, ...own, common];
+}
+
 function starRow(line: HeroLine, first: number, star: number): HeroStarRow {
   const heroid = formId(line, first);
   const skill = (slot: SkillSlot) => skillId(line.id, slot, skillLevel(slot, star));
@@ -178,7 +188,7 @@ function starRow(line: HeroLine, first: number, star: number): HeroStarRow {
     passive1: skill(SkillSlot.passive1),
     passive2: skill(SkillSlot.passive2),
     passive3: 0,
-    level: [...SLOTS.map((slot) => skillLevel(slot, star)), 0],
+    level: levelsAt(star),
     activation: [...SLOTS.map(next), -1],
     starCost,
     disheroinon: starCost.map(picture),

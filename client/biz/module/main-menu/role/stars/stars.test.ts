@@ -7,7 +7,7 @@ import { type HeroRecord, HeroStarUpRequest, HerosRequest } from '../../../../..
 import { addHero, emptyFormat } from '../../../../../../server/rules/heroes';
 import { type TestGame, testGame } from '../../../../../../tests/testGame';
 import { HeroSelectMode } from '../../../../../core/enums/popups';
-import { RoleTab } from '../../../../../core/enums/tabs';
+import { AltarTab, RoleTab } from '../../../../../core/enums/tabs';
 import { IsHeroInFormat } from '../../../../../core/general/heroes/heroes';
 import { UIText } from '../../../../../core/text/UIText';
 import { stage } from '../../../../../engine/nodes/stage';
@@ -121,6 +121,26 @@ describe('the star tab', () => {
     expect([`${view.info!.levelUpper}`, game.text('RoleStarUpShowLayer list_skill[0] lab_num')]).toEqual(promised);
     const stars = (heroes: readonly HeroRecord[]) => new Map(heroes.map((one) => [one.code, one.star]));
     expect(stars(listed())).toEqual(stars(await rosterOf(game)));
+  });
+
+  it.each([
+    [4, 'lab_noskill'],
+    [5, 'box_skillup'],
+    [8, 'box_skillup'],
+    [9, 'box_allskills'],
+  ])('tells of the skills after star %i by %s', async (star, block) => {
+    const game = await testGame('new');
+    await openStarTab(game, give(game, star < 5 ? HUANG : GUAN, star)[0]!);
+    const blocks = ['lab_noskill', 'box_skillup', 'box_allskills'];
+    expect(blocks.filter((name) => game.find(`RoleLayer ${name}`))).toEqual([block]);
+  });
+
+  it('leads to the altar where a star has no base cost', async () => {
+    const game = await testGame('rich');
+    await openStarTab(game, give(game, HUANG, 4)[0]!);
+    await game.tap('RoleLayer box_altar');
+    await game.seeNoMore('RoleLayer');
+    expect((await game.view('AltarLayer')).selectIndex).toBe(AltarTab.WJRH);
   });
 
   it('asks before famous heroes go, keeps the choice when refused, and shows what comes back', async () => {
