@@ -47,22 +47,23 @@ export const heroLevels = listed(
   }),
 );
 
-/** Level cap, then jade and gold for the next stage. */
-const STAGES: readonly [condition: number, jade: number, coins: number][] = [
+/** Level cap, then jade, gold and stars for the next stage. */
+const STAGES: readonly [condition: number, jade: number, coins: number, star?: number][] = [
   [20, 20, 5000],
   [30, 40, 15000],
   [40, 80, 30000],
   [60, 200, 100000],
-  [80, 500, 300000],
+  [80, 500, 300000, 5],
   [100, 0, 0],
 ];
 
 export const heroStages = listed(
   'herostagecost',
   STAGES.map(
-    ([condition, jade, coins], id): HeroStageRow => ({
+    ([condition, jade, coins, star], id): HeroStageRow => ({
       id,
       condition,
+      ...(star && { star }),
       itemValue: jade > 0 ? [item(Item.stageJade, jade), gold(coins)] : [],
       attributeValue: [
         attribute(AttrType.LIFE, 110 * id * (id + 1)),
@@ -75,10 +76,10 @@ export const heroStages = listed(
 );
 
 /**
- * By the star that a form begins with. From five stars on no form adds a stage: its hero would fall back to that
- * stage's cap when it evolves.
+ * By the star that a form begins with. One of four stars sees the last stage, which waits for its fifth. No later form
+ * adds a stage: its hero would fall back to that stage's cap when it evolves.
  */
-const STAGE_MAX: Record<number, number> = { 1: 1, 2: 2, 3: 3, 4: 4, 5: 5, 10: 5 };
+const STAGE_MAX: Record<number, number> = { 1: 1, 2: 2, 3: 3, 4: 5, 5: 5, 10: 5 };
 
 export const heroGrades = listed(
   'herograde',
@@ -88,3 +89,9 @@ export const heroGrades = listed(
 );
 
 export const raisingCosts = costs('A level or stage of a hero', () => goodsIn(heroLevels, heroStages));
+
+/** The last stage that a form can reach with these stars. */
+export function reachableStage({ dataId, star }: { dataId: number; star: number }): number {
+  const last = heroGrades.find(dataId)?.stagemax ?? 0;
+  return heroStages.rows.find((row) => row.id < last && star < (row.star ?? 0))?.id ?? last;
+}

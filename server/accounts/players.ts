@@ -1,5 +1,5 @@
 import { equipment } from '../../content/tables/equipment';
-import { heroGrades } from '../../content/tables/heroLevels';
+import { reachableStage } from '../../content/tables/heroLevels';
 import { formId, type HeroLine, heroLines, lineIdOf } from '../../content/tables/heroLines';
 import { items } from '../../content/tables/items';
 import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
@@ -98,7 +98,7 @@ function settle(player: Player, stand: Stand): void {
     const form = line.stars.findLast((first) => first <= star) ?? line.stars[0]!;
     const hero = addHero(player, formId(line, form));
     hero.star = Math.max(star, form);
-    if (stand.heroLevel > 1) hero.stage = heroGrades.find(hero.dataId)!.stagemax;
+    if (stand.heroLevel > 1) hero.stage = reachableStage(hero);
     hero.level = Math.min(stand.heroLevel, levelCap(hero));
   });
   lineUp(player);

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { heroData } from '../../content/tables/heroData';
-import { heroGrades } from '../../content/tables/heroLevels';
+import { reachableStage } from '../../content/tables/heroLevels';
 import { heroLines } from '../../content/tables/heroLines';
 import { heroForms, heroStars, type StarCost, starOrders } from '../../content/tables/heroStars';
 import { StarCostType } from '../../protocol/enums/hero';
@@ -40,7 +40,7 @@ it('every star can be reached with heroes that can be had before it', () => {
 
 it('no star lowers the level cap, at whatever stage it is won', () => {
   const lowering = steps.filter(({ from, to }) =>
-    Array.from({ length: heroGrades.find(from.heroid)!.stagemax + 1 }, (_, stage) => stage).some(
+    Array.from({ length: reachableStage({ dataId: from.heroid, star: from.starlv }) + 1 }, (_, stage) => stage).some(
       (stage) =>
         levelCap({ dataId: to.heroid, star: to.starlv, stage }) <
         levelCap({ dataId: from.heroid, star: from.starlv, stage }),

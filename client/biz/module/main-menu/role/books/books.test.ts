@@ -4,6 +4,7 @@ import { RewardType } from '../../../../../../protocol/enums/reward';
 import { HerosRequest } from '../../../../../../protocol/messages';
 import { testGame } from '../../../../../../tests/testGame';
 import { RoleTab } from '../../../../../core/enums/tabs';
+import type { Label } from '../../../../../engine/text/label';
 
 const { TYPE_ITEM, TYPE_DIAMOND } = RewardType;
 const CICADA = 3003;
@@ -57,4 +58,14 @@ test("the preview leads to each book's own skill", async () => {
   await game.tap('BingFaLookLayer tab_level[3]');
   await game.tap('BingFaLookLayer list_book[0]');
   expect((await game.view('SkillInfoLayer')).html_content.innerHTML).toContain('攻击提升20%');
+});
+
+test('the book tab leads to the shop that sells books', async () => {
+  const game = await testGame('rich');
+  const { heros } = await game.ask(HerosRequest);
+  await game.open('RoleLayer', [heros.find(({ star }) => star === 9)!, heros, heros, RoleTab.BOOK]);
+  await game.tap('RoleLayer btn_bookshop');
+  await game.until(() => game.findAll<Label>('ShopLayer lab_name').some(({ text }) => text.startsWith('功法')));
+  await game.tap('ShopLayer close');
+  await game.tap('RoleLayer btn_booklook');
 });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { heroLevels } from '../../../../../../content/tables/heroLevels';
 import { Item } from '../../../../../../content/tables/itemIds';
+import { Result } from '../../../../../../protocol/enums/result';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   ChipCompoundRequest,
@@ -8,16 +9,19 @@ import {
   HeroLevelUpRequest,
   HeroRebirthConfirmRequest,
   type HeroRecord,
+  HeroStageUpRequest,
   HerosRequest,
   HeroTipNotification,
 } from '../../../../../../protocol/messages';
 import { Deed, doneEver } from '../../../../../../server/game/deeds';
 import type { Hero } from '../../../../../../server/game/state';
 import { owned } from '../../../../../../server/rules/goods';
+import { addSoul } from '../../../../../../server/rules/souls';
 import { testGame } from '../../../../../../tests/testGame';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { GameData } from '../../../../../core/state/GameData';
 import { census } from '../../../../../engine/nodes/census';
 import { stage } from '../../../../../engine/nodes/stage';
 import { leaderArgs } from './tourHero';
@@ -196,13 +200,14 @@ test('stepping through fifty heroes leaves nothing behind', async () => {
   const game = await testGame('all');
   const { heros } = await game.ask(HerosRequest);
   const round = [heros.at(-1)!, ...heros.slice(0, 49)];
+  // Its creatures come and go as they like.
+  GameData.gameLayer!.cityLayer.destroy();
   const view = await game.open('RoleLayer', [round[0]!, round, heros]);
   const countAfter = async (arrow: string) => {
     for (let i = 1; i < round.length; i++) await game.tap(`RoleLayer ${arrow}`);
-    await game.pass(3000);
-    // The city behind has timers and tweens of its own.
-    const { nodes, listeners } = census();
-    return { nodes, listeners };
+    await game.pass(11_000);
+    await game.until(() => GameData.gameLayer!.topUI.isScrollCompleted, 120_000);
+    return census();
   };
   await countAfter('btn_right');
   expect([view.roleInfo.code, game.find('RoleLayer btn_right')]).toEqual([round.at(-1)!.code, undefined]);
@@ -244,4 +249,76 @@ test('a hero made of shards is found in the roster, which follows its view witho
   await game.tap('EquipInfoLayer close');
   await game.tap('RoleLayer close');
   expect(game.text(`${cell} lab_lv`)).toMatch(/2$/);
+});
+
+test('the last stage waits for the fifth star', async () => {
+  const HUANG = 2130104;
+  const { game, view, code } = await openOn({ dataId: HUANG, star: 4, level: 80, stage: 4 });
+  const offered = () => ['btn_levelup', 'btn_advance', 'lab_needstar'].filter((name) => game.find(`RoleLayer ${name}`));
+  expect(offered()).toEqual(['lab_needstar']);
+  await expect(game.ask(HeroStageUpRequest, { code })).rejects.toThrow(`${Result.HeroStarLock}`);
+  game.onServer((player) => Object.assign(player.hero(code), { dataId: HUANG + 1, star: 5 }));
+  view.askDetail();
+  await game.settle();
+  expect(offered()).toEqual(['btn_advance']);
+});
+
+test('a slot leads to the picker when it is empty, and to the worn piece when it is not', async () => {
+  const { game, hero } = await openOn({ equips: [0, 0, 0, 0] });
+  const power = () => Number(game.text('RoleLayer fot_value'));
+  const bare = power();
+  await game.tap('RoleLayer item_equip2');
+  await game.tap('EquipSelectLayer list_equip[1] btn_equip');
+  await game.seeNoMore('EquipSelectLayer');
+  const second = power();
+  expect(second).toBeGreaterThan(bare);
+  expect(game.find('RoleLayer item_equip2 img_red')).toBeDefined();
+
+  await game.tap('RoleLayer item_equip2');
+  await game.tap('EquipInfoLayer btn_right');
+  await game.tap('EquipSelectLayer list_equip[0] btn_equip');
+  await game.seeNoMore('EquipSelectLayer');
+  expect(power()).toBeGreaterThan(second);
+  expect(game.find('RoleLayer item_equip2 img_red')).toBeUndefined();
+
+  await game.tap('RoleLayer item_equip2');
+  await game.tap('EquipInfoLayer btn_left');
+  await game.settle();
+  expect([power(), hero().equips]).toEqual([bare, [0, 0, 0, 0]]);
+});
+
+test('a jade brings what the picker shows; it is changed, recast, and taken off even after a rebirth', async () => {
+  const { game, view, hero } = await openOn({ souls: [null, null] });
+  const [ATTACK, DEFENCE] = [10502, 10503];
+  game.onServer((player) => {
+    player.roster.souls = [];
+    Object.assign(addSoul(player, 106), { property: [DEFENCE], skill: [] });
+    Object.assign(addSoul(player, 105), { property: [ATTACK], skill: [] });
+  });
+  const defence = () => Number(game.text('RoleLayer lab_defence'));
+  const bare = defence();
+  await game.tap('RoleLayer item_soul1');
+  await game.see('HunYuChangeLayer list_jade[0]');
+  const promised = game.text('HunYuChangeLayer list_jade[0] list_lines[0] lab_value');
+  await game.tap('HunYuChangeLayer list_jade[0] btn_equip');
+  await game.seeNoMore('HunYuChangeLayer');
+  expect(promised).toBe(`防御:${defence() - bare}`);
+
+  await game.tap('RoleLayer item_soul1');
+  await game.tap('HunYuInfoLayer btn_change');
+  await game.tap('HunYuChangeLayer list_jade[0] btn_equip');
+  await game.seeNoMore('HunYuChangeLayer');
+  expect([defence(), view.info?.soulA?.dataId]).toEqual([bare, 105]);
+
+  await game.tap('RoleLayer item_soul1');
+  for (const step of ['HunYuInfoLayer btn_chongzhu', 'HunYuCZLayer btn_recast', 'HunYuCZLayer btn_save'])
+    await game.tap(step);
+  await game.tap('HunYuCZLayer close');
+  expect(view.info?.soulA?.property).toHaveLength(4);
+
+  for (const step of ['RoleLayer btn_reset', 'RoleResetLayer btn_reset', 'RewardLayer img_click']) await game.tap(step);
+  await game.tap('RoleLayer item_soul1');
+  await game.tap('HunYuInfoLayer btn_unequip');
+  await game.tap('RoleLayer item_soul1');
+  expect([hero().souls, game.toasts.at(-1)]).toEqual([[null, null], '英雄等级60解锁']);
 });

@@ -55,7 +55,7 @@ export class CulturePanel implements RolePanel {
   }
 
   private drawNextStep({ base, stage, levelUpper }: RoleDetail): void {
-    const { btn_levelup, btn_advance, img_maxlv, box_cost, lab_platform, redTip } = this.view;
+    const { btn_levelup, btn_advance, img_maxlv, box_cost, lab_platform, lab_needstar, redTip } = this.view;
     const last = lastStageOf(base.dataId);
     const row = stageRowOf(stage);
     if (last === undefined || !row) return;
@@ -64,11 +64,13 @@ export class CulturePanel implements RolePanel {
     img_maxlv.visible = isFull;
     box_cost.visible = !isFull;
     btn_advance.visible = isFull && !isLast && base.star >= (row.star ?? 0);
+    lab_needstar.visible = isFull && !isLast && !btn_advance.visible;
+    lab_needstar.text = `${row.star ?? 0}星可进阶`;
     btn_advance.find('img_red')!.visible = redTip.includes(RedPointId.武将_升级升阶);
     // At the very top the button stays, to tell that a star leads on.
     btn_levelup.visible = !isFull || (isLast && hasNextStar(base));
     btn_levelup.disabled = lab_platform.visible = btn_levelup.visible && base.platformLv > 0;
-    img_maxlv.x = btn_levelup.visible || btn_advance.visible ? 40 : 134;
+    img_maxlv.x = btn_levelup.visible || !isLast ? 40 : 134;
   }
 
   private openAdvance(): void {

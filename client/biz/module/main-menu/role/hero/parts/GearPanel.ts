@@ -88,12 +88,12 @@ export class GearPanel implements RolePanel {
     ] as const;
     for (const [index, [cell, padlock, tip, jade, kind = 0, from = 0]] of slots.entries()) {
       const lock = JADE_LOCKS[kind];
-      const isLocked = lock !== undefined && base[lock.by] < from;
+      // A rebirth closes the slot again, but must not shut in the jade that lies there.
+      const isLocked = lock !== undefined && !jade && base[lock.by] < from;
       cell.visible = lock !== undefined;
       drawSlot(cell, RewardType.TYPE_魂玉, jade?.dataId ?? 0, JADE);
-      padlock.visible = isLocked && !jade;
+      padlock.visible = isLocked;
       tip.text = isLocked ? format(lock.tip, from) : '';
-      // A jade that is worn after a rebirth lies in a slot that is locked again.
       if (isLocked) onTap(cell, null, ServiceHub.ui.floatTips, [format(lock.toast, from)]);
       else onTap(cell, this, this.openJade, [index, jade]);
     }

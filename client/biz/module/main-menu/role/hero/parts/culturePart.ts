@@ -50,6 +50,7 @@ export const culturePart = () =>
       scripts: [['biz/common/component/UILongPressCtrl', { isOnceFlag: false }]],
     }),
     btnGold('btn_advance', UIText.TEXT_ROLE_INFO5, ACTION),
+    lab('lab_needstar', { ...Words.body, color: BAD, x: ACTION.x, y: 248, width: ACTION.width, align: 'center' }),
     lab('lab_platform', {
       ...Words.note,
       fontSize: 16,
