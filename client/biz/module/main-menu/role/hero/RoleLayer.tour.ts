@@ -1,8 +1,8 @@
 import { HerosRequest, StrategyLearnRequest } from '../../../../../../protocol/messages';
 import { tour } from '../../../../../ui/view/tour';
-import { starTabStates } from '../stars/tourStars';
+import { humanOf, starTabStates } from '../stars/tourStars';
 import type { RoleLayer } from './RoleLayer';
-import { leaderArgs, raisedTo } from './tourHero';
+import { leaderArgs, raise, raisedTo } from './tourHero';
 
 export default tour<RoleLayer>({
   account: 'rich',
@@ -11,6 +11,13 @@ export default tour<RoleLayer>({
   states: {
     rising: { prepare: (hand) => raisedTo(hand, 25) },
     stage: { prepare: (hand) => raisedTo(hand, 30) },
+    starLacking: {
+      async args(hand) {
+        const { hero, heros } = await humanOf(hand, 4);
+        await raise(hand, hero.code, 80);
+        return [[hero, heros, heros]];
+      },
+    },
     dressed: { prepare: (hand) => raisedTo(hand, 110), act: (_view, hand) => hand.tap('RoleLayer btn_autoequip') },
     books: {
       async args(hand) {

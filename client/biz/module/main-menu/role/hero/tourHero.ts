@@ -14,6 +14,11 @@ const leaderOf = (heroes: readonly HeroRecord[]) => heroes.find(({ duty }) => du
 export async function raisedTo(hand: Hand, level: number): Promise<RoleDetail> {
   const { code } = leaderOf((await hand.ask(HerosRequest)).heros);
   await hand.ask(HeroRebirthConfirmRequest, { code });
+  return raise(hand, code, level);
+}
+
+/** From the first level, through all stages on the way. */
+export async function raise(hand: Hand, code: string, level: number): Promise<RoleDetail> {
   for (let at = 1; ; await hand.ask(HeroStageUpRequest, { code })) {
     const hero = (await hand.ask(HeroLevelUpRequest, { code, times: level - at })).info as RoleDetail;
     at = hero.base.level;
