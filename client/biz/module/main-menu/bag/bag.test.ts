@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { equipment } from '../../../../../content/tables/equipment';
+import { Item } from '../../../../../content/tables/itemIds';
 import { BagType } from '../../../../../protocol/enums/item';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {
   EquipSellRequest,
   EquipSellResponse,
   ItemUseRequest,
+  SoulRecoinSaveResponse,
   type SoulRecord,
   SoulResolveRequest,
 } from '../../../../../protocol/messages';
@@ -160,4 +162,16 @@ test('jades stand by rank, and one that is resolved leaves the bag', async () =>
 
   await game.tap('BagLayer btn_close');
   await game.see('MainCityView');
+});
+
+test('a recast that is saved shows in the bag', async () => {
+  const { game, bag } = await bagWith(TYPE_ITEM, { [Item.dew]: 5 }, BagType.TYPE_HUNYU);
+  const last = bag.list_normal.array!.length - 1;
+  const jade = (): SoulRecord => bag.list_normal.array![last].info;
+  const before = jade();
+  await game.tap(`BagLayer list_normal[${last}] img_bg`);
+  for (const step of ['HunYuInfoLayer btn_chongzhu', 'HunYuCZLayer btn_recast', 'HunYuCZLayer btn_save'])
+    await game.tap(step);
+  expect(jade()).not.toBe(before);
+  expect(jade()).toEqual(game.received(SoulRecoinSaveResponse)[0]!.soul);
 });

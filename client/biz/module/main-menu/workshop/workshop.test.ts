@@ -184,3 +184,12 @@ test('a recast of a worn jade waits, also through a closed view, until it is sav
   expect([again.btn_save.visible, again.list_skillNow.array]).toEqual([false, pending!.skill]);
   expect(game.toasts).toEqual(['重铸成功', '保存成功']);
 });
+
+test('the furnace leads to the skills that jades roll, and to its rules', async () => {
+  const game = await testGame('rich');
+  await game.open('GongFangLayer', [1]);
+  await game.tap('GongFangLayer btn_skill');
+  await game.tap('BingFaLookLayer close');
+  await game.tap('GongFangLayer btn_info');
+  await game.see('DescribeInfoLayer');
+});
