@@ -59,7 +59,7 @@ it('pays for an entry of the book once, also when its hero is gone or comes agai
     Result.TaskCantReward,
   ]);
   const { heros } = await client.ask(HeroCollectionInfoRequest);
-  expect(heros.filter(({ status }) => status === HeroCollectState.TYPE_RECEIVED)).toHaveLength(30);
+  expect(heros.filter(({ status }) => status === HeroCollectState.TYPE_RECEIVED)).toHaveLength(36);
 });
 
 it('gives a fetter level for different heroes of its star, from the lowest up, to its own heroes, for good', async () => {

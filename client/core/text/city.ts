@@ -91,6 +91,13 @@ export const city = {
   TEXT_ALTAR_INFO22: line('献祭%d个') + span('%s', 20, '%s') + line('可获得以下材料'),
   TEXT_ALTAR_RONGHE_INFO2: '融合',
   TEXT_ALTAR_TIP1: '没有英雄可以献祭',
+  TEXT_ALTAR_QUICK_ADD: '快速放入',
+  TEXT_ALTAR_QUICK_REMOVE: '快速取出',
+  TEXT_ALTAR_SHOP: '英雄商店',
+  TEXT_ALTAR_PREVIEW: '献祭预览',
+  TEXT_ALTAR_MAX: '最大',
+  TEXT_ALTAR_NO_TARGETS: '该种族没有可融合的英雄',
+  TEXT_ALTAR_NO_SHARDS: '没有碎片可以献祭',
   TEXT_HERO_SELECT_INFO1: '不能选择不同的英雄',
 
   TEXT_ZHSD_INFO1: ['七星回退', '置换神殿', '高级回退'],

@@ -15,7 +15,7 @@ export const tabHost = (tabs: { count: number; width: number; fontSize?: number 
     '',
     SCREEN,
     box('img_showbg', SCREEN),
-    img('', { ...Kit.top_board, y: -72, width: SCREEN.width, height: 256 }),
+    img('', { ...Kit.top_board, y: -72, width: SCREEN.width, height: 296 }),
     numberedTabs('img_type', { ...tabs, labels: 'lab_type', buttons: 'img_type' }, { x: 320, y: 110 }),
     btnHelp('btn_info', { x: 12, y: 192 }),
     btnClose({ right: 12, top: 192 }),

@@ -138,6 +138,7 @@ export const campTabs = <const N extends string = 'box_camp'>(
           pressable({ name: `btn_${camp}`, width: CAMP, height: CAMP }),
           img('', { ...Kit.camp_on, name: 'img_select', visible: false }),
           img('', Kit[`camp_${index as 0}`]),
+          redDot({ right: -2, top: 0 }),
         ),
       ),
     ),

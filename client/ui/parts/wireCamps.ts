@@ -14,3 +14,7 @@ export function wireCamps<T>(camps: Node, owner: T, choose: (this: T, camp: numb
 export function markCamp(camps: Node, camp: number): void {
   flushCampTab(tabsOf(camps), camp);
 }
+
+export function showCampDots(camps: Node, isRed: (camp: number) => boolean): void {
+  for (const [camp, tab] of tabsOf(camps).entries()) tab.find('img_red')!.visible = isRed(camp);
+}

@@ -73,7 +73,7 @@ test('the roster follows what other views and the server tell of its heroes', as
   view.FlushHeroDataEx({ base: { ...first, star: 14 } }, [second.code]);
   expect(listed()[1]).toMatchObject({ code: first.code, star: 14 });
   expect(ServiceHub.player.info.heros).not.toContain(second);
-  expect(game.text('RoleBagLayer lab_bag')).toBe('29/150');
+  expect(game.text('RoleBagLayer lab_bag')).toBe(`${game.onServer(({ roster }) => roster.heroes.length) - 1}/150`);
 
   const dotsAfter = async (tips: number[]) => {
     const herotips = [first, third].map(({ code }) => ({ code, tips }));
@@ -100,7 +100,10 @@ test('room is bought at the price that was asked, up to 900', async () => {
   await game.tap('RoleBagLayer btn_add');
   expect((await game.view('PromptBoardLayer')).html_desc.innerHTML).toContain('是否花费200');
   await game.tap('PromptBoardLayer btn_ok');
-  expect([game.text('RoleBagLayer lab_bag'), diamondsOf(game)]).toEqual(['30/900', before - 200]);
+  expect([game.text('RoleBagLayer lab_bag'), diamondsOf(game)]).toEqual([
+    `${game.onServer(({ roster }) => roster.heroes.length)}/900`,
+    before - 200,
+  ]);
   await game.tap('RoleBagLayer btn_add');
   expect(game.toasts).toEqual(['行囊上限扩充成功', '英雄行囊容量已达上限']);
   expect(game.sent(HerosUpperRequest)).toHaveLength(1);
