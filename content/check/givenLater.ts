@@ -5,8 +5,6 @@ import { type ItemValue, item, money } from '../tables/values';
 /** Goods whose sources are still to be built. Who declares a source for one strikes it here. */
 export const GIVEN_LATER: readonly ItemValue[] = [
   ...[
-    RewardType.TYPE_武将精魄,
-    RewardType.TYPE_将点魂,
     RewardType.TYPE_仙石,
     RewardType.TYPE_招贤积分,
     RewardType.TYPE_友情点,

@@ -1,4 +1,5 @@
 import { RewardType } from '../../protocol/enums/reward';
+import { source } from './ledger';
 import { money } from './values';
 
 const ESSENCE: Readonly<Record<number, number>> = { 1: 10, 2: 30, 3: 100, 4: 500, 5: 3000 };
@@ -9,3 +10,5 @@ export const essenceFor = (firstStar: number) => money(RewardType.TYPE_武将精
 
 /** For so many shards of a star. */
 export const soulsFor = (star: number, shards: number) => money(RewardType.TYPE_将点魂, (SOULS[star] ?? 0) * shards);
+
+export const sacrificeSource = source('AltarLayer', () => [essenceFor(1), soulsFor(1, 1)]);

@@ -9,5 +9,6 @@ export default tour({
     heroes: { args: [AltarTab.WJXJ], act: (_view, hand) => hand.tap('AltarLayer btn_quick') },
     noHeroes: { account: 'new', args: [AltarTab.WJXJ] },
     shards: { args: [AltarTab.SPXJ], act: (_view, hand) => hand.tap('AltarLayer list_jianghun[6] img_bg') },
+    temple: { args: [AltarTab.ZHSD] },
   },
 });

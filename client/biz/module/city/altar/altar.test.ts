@@ -71,6 +71,16 @@ describe('the altar', () => {
     await game.tap(`${A} AltarWJXJLayer btn_wujiangshop`);
     await game.see('ShopLayer');
   });
+
+  it.each([
+    [RewardType.TYPE_武将精魄, 'AltarWJXJLayer'],
+    [RewardType.TYPE_将点魂, 'AltarSPXJLayer'],
+  ])('is the way to currency %i', async (type, page) => {
+    const game = await testGame('new');
+    ServiceHub.ui.showTipGo({ type, id: -1 });
+    await game.tap('btn_go');
+    await game.see(`${A} ${page}`);
+  });
 });
 
 describe('fusion', () => {
@@ -82,6 +92,8 @@ describe('fusion', () => {
     give(game, BAI, 4);
     const { heros } = await game.ask(HerosRequest);
     const mulan = heros.find(({ dataId, duty }) => dataId === MULAN && duty)!;
+    game.onServer((player) => Object.assign(player.hero(mulan.code), { level: 10 }));
+    await game.settle();
     const power = ServiceHub.player.info.power;
     await game.open('RoleLayer', [mulan, [...heros], heros, RoleTab.STAR_UP]);
     await game.tap('RoleLayer box_altar');

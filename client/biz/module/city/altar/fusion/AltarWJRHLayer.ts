@@ -69,7 +69,7 @@ export class AltarWJRHLayer extends UI_wujiangronghe {
     this.img_target.onRender(this, (cell) => this.showSlot(cell, TARGET_SLOT));
     this.list_cost.onRender(this, (cell) => this.showSlot(cell, cell.index));
     this.ani1.play(0, true);
-    ServiceHub.net.sendMsg(HerosRequest, HerosResponse, { thisObj: this, func: this.onHeros });
+    ServiceHub.net.sendMsg(HerosRequest, HerosResponse, { thisObj: this, func: this.takeRoster });
   }
 
   Clean(): void {
@@ -81,13 +81,10 @@ export class AltarWJRHLayer extends UI_wujiangronghe {
     this.FlushData(true);
   }
 
-  private onHeros({ heros }: HerosResponse): void {
+  private takeRoster({ heros }: Pick<HerosResponse, 'heros'>): void {
     CompareHero(heros);
-    this.takeRoster(heros);
-  }
-  private takeRoster(roster: HeroRecord[]): void {
-    this.roleBagList = roster;
-    this.heroCountList = countMaterials(roster);
+    this.roleBagList = heros;
+    this.heroCountList = countMaterials(heros);
     this.CountRedShow();
     this.FlushData();
   }
@@ -177,7 +174,7 @@ export class AltarWJRHLayer extends UI_wujiangronghe {
     // The fifth star is a form of its own.
     if (fighter) fighter.dataId = raised.dataId;
     const left = this.roleBagList.filter(({ code }) => !expend.includes(code));
-    this.takeRoster(left.map((one) => (one.code === raised.code ? raised : one)));
+    this.takeRoster({ heros: left.map((one) => (one.code === raised.code ? raised : one)) });
   }
 }
 
