@@ -1,4 +1,5 @@
 import Database from 'libsql';
+import { Checkpoints } from './checkpoints';
 
 /** How many letters of the last used documents stay in memory. */
 const CACHED = 32_000_000;
@@ -10,6 +11,7 @@ export class Store {
   private readonly database;
   private readonly select;
   private readonly upsert;
+  private readonly checkpoints: Checkpoints;
   /** Texts by their keys, empty where there is no document. When `recent` is full it becomes `older`. */
   private recent = new Map<string, string>();
   private older = new Map<string, string>();
@@ -18,9 +20,10 @@ export class Store {
 
   constructor(file: string) {
     this.database = new Database(file);
+    this.checkpoints = new Checkpoints(file);
     // With a log beside the file, a save costs no waiting for the disk and still outlives the process.
     this.database.exec(
-      'PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;' +
+      'PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA wal_autocheckpoint = 20000;' +
         'CREATE TABLE IF NOT EXISTS documents (key TEXT PRIMARY KEY, text TEXT NOT NULL)',
     );
     this.select = this.database.prepare<[string]>('SELECT text FROM documents WHERE key = ?');
@@ -59,6 +62,7 @@ export class Store {
       this.database.exec('ROLLBACK');
       throw error;
     }
+    this.checkpoints.noteSave();
     for (const [key, text] of documents) {
       this.values.delete(key);
       this.remember(key, text);
@@ -73,6 +77,7 @@ export class Store {
   }
 
   close(): void {
+    this.checkpoints.close();
     this.database.close();
   }
 }
