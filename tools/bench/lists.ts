@@ -5,7 +5,7 @@ import type { List } from '../../client/engine/controls/list';
 import type { Panel } from '../../client/engine/controls/panel';
 import { BagType } from '../../protocol/enums/item';
 import { RewardType } from '../../protocol/enums/reward';
-import { PlayerGMOrderRequest } from '../../protocol/messages';
+import { HerosRequest, PlayerGMOrderRequest } from '../../protocol/messages';
 import { TestPlayer } from '../../server/testPlayer';
 import { type Frame, type Meter, percentile } from './meter';
 import { onBench, SlowPhone } from './SlowPhone';
@@ -19,7 +19,8 @@ interface LongList {
   /** The game master's order that fills it. */
   order?: string;
   view: string;
-  args: unknown[];
+  /** Or how a reply brings them. */
+  args: unknown[] | ((player: TestPlayer) => Promise<unknown[]>);
   list: string;
   /** A panel that scrolls sideways. */
   across?: boolean;
@@ -51,10 +52,18 @@ const LISTS: readonly LongList[] = [
   },
   { title: 'The world map', account: 'new', view: 'WorldMapLayer', args: [], list: 'panel_map', across: true },
   { title: 'The 300 floors of the tower', account: 'middle', view: 'XiuLianTaLayer', args: [], list: 'list_floor' },
+  {
+    title: 'A picker of over 300 heroes',
+    account: 'all',
+    order: `addGoods_${RewardType.TYPE_HERO}_2140105_150`,
+    view: 'QlzdjSelectHeroLayer',
+    args: async (player) => [{ heros: structuredClone((await player.ask(HerosRequest)).heros), hero: '' }],
+    list: 'list_hero',
+  },
 ];
 
 /** In the page: up to the first drawing of the filled list. */
-async function open({ view: name, args, list: field, across }: LongList) {
+async function open({ view: name, args, list: field, across }: LongList & { args: unknown[] }) {
   const view = await qv.ui.showView({ name, args });
   const list: List | Panel = Reflect.get(view!, field);
   const bar = 'scrollBar' in list ? list.scrollBar : across ? list.hScrollBar : list.vScrollBar;
@@ -79,9 +88,10 @@ export const benchLists = () =>
       const account = `${long.account}.list${index}`;
       const master = await TestPlayer.join(server, account);
       if (long.order) await master.ask(PlayerGMOrderRequest, { order: long.order });
+      const args = Array.isArray(long.args) ? long.args : await long.args(master);
       master.leave();
       const phone = await SlowPhone.enter(browser, server, account);
-      const opening = await phone.measure(`${long.list}-open`, (page) => page.evaluateHandle(open, long));
+      const opening = await phone.measure(`${long.list}-open`, (page) => page.evaluateHandle(open, { ...long, args }));
       const { result: frames } = await phone.measure(`${long.list}-fling`, () => opening.result.evaluate(fling));
       const [busy, pictures, waiting] = [opening.busy, opening.pictures, opening.waiting].map(Math.round);
       const high = percentile(frames, 'ms', 0.95).toFixed(1);

@@ -9,7 +9,7 @@ import { startServer } from '../../server/start';
 import { Player } from '../../tests/player';
 
 const NETWORK = { offline: false, latency: 100, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
-const RUNS = 5;
+const RUNS = 3;
 
 interface Start {
   /** Milliseconds from the call of the address. */

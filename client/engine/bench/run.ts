@@ -2,7 +2,7 @@ import { chromium, type LaunchOptions } from 'playwright';
 import { serveSources } from '../demo/serveSources';
 import type { Result } from './bench';
 
-const ROUNDS = 5;
+const ROUNDS = 3;
 const scenes = { page: '300 pictures, 100 texts', battle: '12 skeletons, 60 bullets, 60 numbers' } as const;
 
 /** A page that shares nothing with others gets a clock fine enough for this. */
