@@ -1,18 +1,16 @@
 /** Pieces of the summoning circle and of the show of its heroes. */
 import { dark, light } from '../../draw/colour';
-import { lookNamed } from '../../draw/figure/looks';
 import { glow, rays } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, edge, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { halo } from '../../effects/halo';
 import { burst, spikes } from '../../effects/shapes';
-import { around, curl, GOLD, gem, gilt, mirrored, solid, tassel } from '../artifacts/parts';
+import { around, curl, GOLD, gem, gilt, mirrored, pearl, solid, tassel } from '../artifacts/parts';
 import { roundButton } from '../buttons';
 import { ribbon } from '../frames';
 import { starPath } from '../marks';
 import type { Entry, Picture } from '../picture';
-import { looseHead } from '../portrait';
 import { SCENE_HEIGHT } from '../scene/summit';
 import { crystal, dragonPearl, peachKnot, scoreStar } from './hearts';
 import { bambooGorge, heavenlyCourt, peachGarden, starHeight } from './places';
@@ -44,7 +42,7 @@ const poolTab = (name: string, word: string, colour: string, heart: () => string
       solid(TAB, dark(colour, 0.25), { inside: rays(42, 42, 150, 14, light(colour, 0.6), 0.3) }) +
       edge(TAB, 3.5) +
       place(42, 42, heart(), 0.38) +
-      label(word, 129, 52, 'title', { size: 28, width: 6, stroke: dark(colour, 0.75) }),
+      label(word, 126, 52, 'title', { size: 27, width: 6, stroke: dark(colour, 0.75) }),
   );
 
 const chosenTab = () =>
@@ -62,7 +60,7 @@ const tool = (name: string, word: string, colour: string, sign: () => string) =>
 
 const bars = () =>
   [14, 26, 38].map((high, i) => gilt(roundRect(i * 14 - 20, 19 - high, 12, high, 2), { rim: 2.5 })).join('');
-const heads = () => looseHead(lookNamed('赵云'), -34, -30, 46) + looseHead(lookNamed('貂蝉'), -10, -20, 46);
+const sixPlaces = () => [-16, 0, 16].map((x) => pearl(x, -9, 7.5, '#ff6a4a') + pearl(x, 9, 7.5, GOLD)).join('');
 
 /** The score fills the ring about its glass. */
 const scoreRing = () =>
@@ -163,7 +161,7 @@ export const entries: Entry[] = [
       poolTab('friend', '友情召唤', '#b05aa8', peachKnot),
       piece('img_select', 212, 100, chosenTab),
       tool('info', '概率详情', '#2f6f8c', bars),
-      tool('formation', '推荐阵容', '#2f8a6a', heads),
+      tool('formation', '推荐阵容', '#2f8a6a', sixPlaces),
       piece('img_scorering', 100, 100, scoreRing),
       piece('img_score', 60, 60, () => place(30, 30, scoreStar())),
       piece('img_round', 70, 70, () => circle(35, 35, 35, { fill: '#fff' })),
