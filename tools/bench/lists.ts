@@ -76,6 +76,8 @@ async function open({ view: name, args, list: field, across }: LongList & { args
 async function fling(bar: Awaited<ReturnType<typeof open>>): Promise<Frame[]> {
   const POINTS_A_FRAME = 45;
   await meter.takeOver();
+  // Some open where the player stands.
+  await meter.frame(() => (bar.value = 0));
   const frames: Frame[] = [];
   // A list may grow when its end is reached.
   while (bar.value < bar.max) frames.push(await meter.frame(() => (bar.value += POINTS_A_FRAME)));
