@@ -22,12 +22,13 @@ type Mark = readonly [
   speed: number,
 ];
 
-/** The prepared accounts stand at the levels 1, 45, 120 and 200. */
+/** The prepared accounts stand at the levels 1, 45, 120 and 200; up to 60 tests/steady/ plays along it. */
 const MARKS: readonly Mark[] = [
   [1, 4, 1, 0, 1050, 290, 118, 103],
   [10, 5, 15, 0, 1550, 430, 170, 103],
   [20, 5, 30, 2, 2500, 690, 270, 110],
   [45, 6, 60, 5, 6800, 1880, 640, 120],
+  [60, 6, 95, 5, 10_800, 2700, 920, 121],
   [120, 11, 180, 5, 23_500, 6000, 1380, 121],
   [200, 15, 300, 5, 41_000, 10_200, 1800, 123],
 ];

@@ -27,7 +27,7 @@ export const idleDrops = (chapter: number): ItemValue[] => [
   shard(campShard(ANY_CAMP, 4), 8 + chapter * 2),
   ...pieces(chapter),
   shard(campShard(ANY_CAMP, 3), 40),
-  item(Item.stageJade, 40 + chapter * 20),
+  item(Item.stageJade, 30 + chapter * 10),
   item(Item.summonToken, 1),
   ...(chapter >= 2 ? [item(Item.artifactIron, chapter * 4)] : []),
   ...(chapter >= 3 ? [item(Item.dew, chapter * 2)] : []),

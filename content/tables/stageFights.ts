@@ -37,7 +37,7 @@ export function firstWinReward({ id, coin, heroexp }: StageRow): ItemValue[] {
     money(RewardType.TYPE_PLAYER_EXP, Math.ceil((needed * Math.min(1, CARRIED / id)) / 10) * 10),
     gold(coin * MINUTES),
     heroExp(heroexp * MINUTES),
-    item(Item.stageJade, 5 + id),
+    item(Item.stageJade, 5 + Math.floor(id / 4)),
     ...(id % 5 === 0 ? [diamonds(id % 20 === 0 ? 100 : 20)] : []),
   ];
 }

@@ -57,7 +57,7 @@ export const floors = keyed(
       // The floors of a flight grow harder, and its last is a gate.
       dps: steadyPower(guardLevel(floor), floor % 10 === 0 ? 1 : 0.9 + 0.005 * (floor % 10)),
       rewardValue: [
-        item(Item.stageJade, 10 + floor),
+        item(Item.stageJade, 10 + Math.floor(floor / 2)),
         item(Item.starStone, Math.ceil(floor / 30)),
         ...(floor < FIRST_WITH_BOOK ? [] : [book(floor, 1), item(Item.soulCrystal, Math.floor(floor / 10))]),
         gold(2000 + 300 * floor),

@@ -33,7 +33,7 @@ export function nextStar(player: Player, { dataId, star }: Hero): HeroStarRow {
   return next;
 }
 
-function fits({ dataId, star }: Hero, { conditionType, heroId, raceId, starLv }: StarCost): boolean {
+export function fits({ dataId, star }: Hero, { conditionType, heroId, raceId, starLv }: StarCost): boolean {
   if (star !== starLv) return false;
   if (conditionType === StarCostType.APPOINT_HERO) return lineIdOf(dataId) === lineIdOf(heroId);
   return conditionType === StarCostType.ANY_HERO || heroData.find(dataId)?.power === raceId;

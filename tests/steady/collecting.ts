@@ -1,0 +1,91 @@
+/** The habits that take what is there to be had. */
+import { stageRewards } from '../../content/tables/campaign';
+import { debris } from '../../content/tables/debris';
+import { heroData } from '../../content/tables/heroData';
+import { onlineRewards } from '../../content/tables/idle';
+import { missions } from '../../content/tables/missions';
+import { summonTerms } from '../../content/tables/summonPools';
+import { times } from '../../content/tables/values';
+import { FuncModule } from '../../protocol/enums/funcModule';
+import { ALL_MISSIONS, PARTY_SIZE } from '../../protocol/enums/mission';
+import { RewardType } from '../../protocol/enums/reward';
+import { SummonPoolType } from '../../protocol/enums/shop';
+import * as m from '../../protocol/messages';
+import { passedChain } from '../../server/rules/artifacts';
+import { campaignOf } from '../../server/rules/campaign';
+import { packageOf } from '../../server/rules/goods';
+import { heroRoom } from '../../server/rules/heroes';
+import type { Habit, SteadyPlayer } from './SteadyPlayer';
+
+export const claimIdleRewards: Habit = async (me) => {
+  await me.ask(m.ConquestIdleBonusRequest);
+  const { onlineReceived } = (await me.ask(m.ConquestDataUpdateRequest))!;
+  for (const { id } of onlineRewards.rows.slice(onlineReceived.length))
+    if (!(await me.ask(m.ConquestOnlineRecvRequest, { id }))) break;
+};
+
+/** The free one and those for diamonds, once the campaign has come to a stop. */
+export const sweep: Habit = async (me) => {
+  if (!me.diary['stage lost'] || !me.isFirstToday('sweep')) return false;
+  while (await me.ask(m.ConquestSweepOnceRequest)) me.note('sweep');
+  return true;
+};
+
+export const claimStageRewards: Habit = async (me) => {
+  const { ids } = (await me.ask(m.ConquestBonusReceiveProgressRequest))!;
+  const { mapId } = me.look(campaignOf);
+  for (const { id, condition } of stageRewards.rows)
+    if (condition < mapId && !ids.includes(id)) await me.ask(m.ConquestBonusReceiveRequest, { id });
+};
+
+export const followArtifactChain: Habit = async (me) => {
+  if (!me.mayEnter(FuncModule.TYPE_神器) || me.look(passedChain)) return false;
+  const done = (await me.ask(m.NiuBeeRequest))!.tasks.filter(({ finish, reward }) => finish && !reward);
+  for (const { code } of done) await me.ask(m.NiuBeeTaskBonusRequest, { code });
+  if (me.look(passedChain)) me.note('artifact chain');
+  return done.length > 0;
+};
+
+/** The last places of the roster are kept for great heroes. */
+const hasRoomForSmall = (me: SteadyPlayer) => me.look(heroRoom) > 90;
+
+/** Free draws and tokens; diamonds go for a pack when there are enough for two. */
+export const summon: Habit = async (me) => {
+  for (const { type, freeTimes } of (await me.ask(m.GachaInfoRequest))!.info) {
+    if (type === SummonPoolType.TYPE_SCORE || (type !== SummonPoolType.TYPE_SUPER && !hasRoomForSmall(me))) continue;
+    const { itemCostValue, packMoneyCostValue, packCount = 1 } = summonTerms.find(type)!;
+    const draw = (count: number) => me.ask(m.GachaHeroRequest, { type, times: count });
+    if (freeTimes > 0) await draw(1);
+    while (me.canPay(itemCostValue) && (await draw(1)));
+    if (packMoneyCostValue && me.canPay(...times([packMoneyCostValue], 2 * packCount))) await draw(packCount);
+  }
+};
+
+export const compoundShards: Habit = async (me) => {
+  for (const { dataId, number } of me.look((player) => packageOf(player, RewardType.TYPE_碎片))) {
+    const { synthesis, star } = debris.find(dataId)!;
+    const num = Math.floor(number / synthesis);
+    if (num > 0 && (star > 3 || hasRoomForSmall(me))) await me.ask(m.ChipCompoundRequest, { dataId, num });
+  }
+};
+
+export const claimCollection: Habit = async (me) => {
+  await me.ask(m.HeroCollectionReceiveRequest, { hero_id: -1 });
+};
+
+export const sendMissions: Habit = async (me) => {
+  if (!me.mayEnter(FuncModule.TYPE_剿匪)) return;
+  if (await me.ask(m.BanditBonusReceiveRequest, { id: ALL_MISSIONS })) me.note('mission');
+  if (!me.canPay(missions.rows[0]!.costValue)) return;
+  const { tasks, heros, sending: out } = (await me.ask(m.BanditProgressAcquireRequest))!;
+  for (const [index, { id, time }] of tasks.entries()) {
+    const [star, ...camps] = missions.find(id)!.parameter;
+    const free = heros.filter(({ code }) => !out.includes(code));
+    const campOf = ({ dataId }: m.HeroRecord) => heroData.find(dataId)!.power;
+    const leader = free.find((hero) => hero.star >= star && camps.includes(campOf(hero)));
+    if (time > 0 || !leader) continue;
+    const others = camps.flatMap((camp) => free.find((hero) => camp !== campOf(leader) && camp === campOf(hero)) ?? []);
+    const sending = [leader, ...others].slice(0, PARTY_SIZE).map(({ code }) => code);
+    if (await me.ask(m.BanditTaskDeliverRequest, { index, sending })) out.push(...sending);
+  }
+};

@@ -1,0 +1,28 @@
+import * as collecting from './collecting';
+import * as fighting from './fighting';
+import * as raising from './raising';
+import type { Habit } from './SteadyPlayer';
+
+/** What a steady player does in each round of a visit, in this order. No shop, no payment. */
+export const HABITS: readonly Habit[] = [
+  collecting.claimIdleRewards,
+  collecting.claimStageRewards,
+  collecting.followArtifactChain,
+  collecting.summon,
+  collecting.compoundShards,
+  collecting.claimCollection,
+  raising.raiseStars,
+  raising.lineUp,
+  raising.raiseLevels,
+  raising.equip,
+  raising.fillSlots,
+  raising.strengthenArtifact,
+  fighting.fightStages,
+  collecting.sweep,
+  fighting.clearDungeons,
+  fighting.climbTower,
+  fighting.runGauntlet,
+  fighting.runEndlessTrial,
+  fighting.rideAlone,
+  collecting.sendMissions,
+];
