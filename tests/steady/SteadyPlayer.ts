@@ -1,5 +1,5 @@
 import type { ItemValue } from '../../content/tables/values';
-import type { Draft, RequestClass } from '../../protocol/codec';
+import type { Draft, MessageClass, RequestClass } from '../../protocol/codec';
 import { FightResult } from '../../protocol/enums/fight';
 import type { FuncModule } from '../../protocol/enums/funcModule';
 import { Result } from '../../protocol/enums/result';
@@ -116,11 +116,11 @@ export class SteadyPlayer {
     this.server.pass(span);
   }
 
-  /** Waits for what the server sends by itself. */
-  next: TestPlayer['next'] = (type) => this.line.next(type);
-
-  forgetHeard(): void {
+  /** Waits until a time, and for what the server then sends by itself. */
+  async hearAt<T>(time: number, type: MessageClass<T>): Promise<T> {
     this.line.heard.length = 0;
+    this.waitUntil(time);
+    return this.line.next(type);
   }
 
   look<T>(read: (player: Player) => T): T {

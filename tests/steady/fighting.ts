@@ -77,12 +77,11 @@ type Batch = m.InfiniteChanllengeExecuteResponse;
 /** Watches a run to its end, with the batches that the server sends by itself. The next look at the trial pays it. */
 async function watchSeries(me: SteadyPlayer, first: Batch, batches: MessageClass<Batch>, start: number) {
   let passed = start - 1;
-  for (let batch = first; ; batch = await me.next(batches)) {
+  for (let batch = first; ; ) {
     const { endtime, result } = batch.battleResp.at(-1)!.playback!;
-    me.forgetHeard();
-    me.waitUntil(endtime);
     passed += batch.battleResp.length;
-    if (result !== FightResult.WIN || passed === LAST_STAGE) return;
+    if (result !== FightResult.WIN || passed === LAST_STAGE) return me.waitUntil(endtime);
+    batch = await me.hearAt(endtime, batches);
   }
 }
 
