@@ -51,7 +51,7 @@ const LISTS: readonly LongList[] = [
     list: 'panel_collection',
   },
   { title: 'The world map', account: 'new', view: 'WorldMapLayer', args: [], list: 'panel_map', across: true },
-  { title: 'The 300 floors of the tower', account: 'middle', view: 'XiuLianTaLayer', args: [], list: 'list_floor' },
+  { title: 'The tower', account: 'middle', view: 'XiuLianTaLayer', args: [], list: 'list_floor' },
   {
     title: 'A picker of over 300 heroes',
     account: 'all',
