@@ -91,8 +91,10 @@ it('offers whom no lock or formation holds, and refuses all who are held, named 
     platformOf(player).slots[0]!.hero = seated;
   });
   expect((await client.ask(AltarRequest)).heros.map(({ code }) => code)).toEqual([seated, ...free]);
-  for (const heros of [[], [locked], [fighting], [free[0]!, seated], [free[0]!, free[0]!], ['nobody'], free])
+  for (const heros of [[], [locked], [fighting], [free[0]!, free[0]!], ['nobody'], free])
     expect((await client.ask(AltarHeroDoRequest, { heros })).result.number, `${heros}`).toBe(Result.AltarHeroForbid);
+  const withSeated = await client.ask(AltarHeroDoRequest, { heros: [free[0]!, seated] });
+  expect(withSeated.result.number).toBe(Result.PlatUpIsStudent);
   expect(codes()).toHaveLength(14);
   await client.ask(AltarHeroOneButtonDoRequest);
   expect(codes()).toEqual([locked, fighting, seated]);

@@ -129,6 +129,7 @@ test('the shard view sets its buttons at each opening, and lies above the reward
 
 test('an optional pack gives the one thing that is ticked, and another page drops the tick', async () => {
   const { game, owned, bag } = await bagWith(TYPE_ITEM, { [CHOICE_PACK]: 1 }, BagType.TYPE_ITEM);
+  const before = owned(TYPE_碎片, 2240205);
   const isTabRed = () => bag.list_type.tab(BagType.TYPE_ITEM)!.find('img_red')!.visible;
   expect([isTabRed(), bag.list_normal.cell(0)?.find('img_bg')?.find('img_red')?.visible]).toEqual([true, true]);
   await game.tap('BagLayer list_normal[0] img_bg');
@@ -145,7 +146,7 @@ test('an optional pack gives the one thing that is ticked, and another page drop
   await game.tap('ZXLBSelectLayer btn_ok');
   await game.see('RewardLayer');
   await game.seeNoMore('ZXLBSelectLayer');
-  expect([owned(TYPE_碎片, 2240205), bag.list_normal.array, isTabRed()]).toEqual([10, [], false]);
+  expect([owned(TYPE_碎片, 2240205) - before, bag.list_normal.array, isTabRed()]).toEqual([10, [], false]);
 });
 
 test('jades stand by rank, and one that is resolved leaves the bag', async () => {
