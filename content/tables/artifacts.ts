@@ -29,6 +29,8 @@ export interface ArtifactRow {
 }
 
 export interface ArtifactShardRow extends GoodsRow {
+  /** It has its artifact's picture, so a cell marks it as a shard. */
+  isPatch: true;
   /** 1: the shard of one artifact, whose id it has. */
   type: number;
   /** How many unlock the artifact, and how many a second one falls into. */
@@ -126,6 +128,7 @@ export const artifactShards = keyed(
       name: `${name}碎片`,
       icon,
       quality,
+      isPatch: true,
       synthesis: STAR_SHARDS[0],
       describe: `集齐${STAR_SHARDS[0]}个可以唤醒神器${name}。`,
       type: 1,
