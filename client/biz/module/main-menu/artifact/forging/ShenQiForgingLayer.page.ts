@@ -23,9 +23,9 @@ const artifact = () =>
       lab('lab_forging', { ...LEVEL, y: 27 }),
       lab('lab_talent', { ...LEVEL, y: 49 }),
     ),
+    img('img_chosen', { skin: forgingPicture('img_xuanzhong'), width: 92, height: 92 }),
     itemGrid({ size: ICON.width, x: ICON.x, y: ICON.y, scripts: [] }),
     img('img_cover', { ...ICON, skin: forgingPicture('img_an') }),
-    img('img_chosen', { skin: forgingPicture('img_xuanzhong'), width: 92, height: 92 }),
     redDot({ x: 64, y: 0, right: null, top: null }),
   );
 

@@ -17,6 +17,7 @@ const INNER = { x: 18, width: 512 };
 const TITLE = { ...Words.head, centerX: 0, y: 8 };
 const BUTTON = { y: 308, width: 200 };
 const MIDDLE_BUTTON = { ...BUTTON, x: 174 };
+const HINT = { ...Kit.glass, x: 54, y: 263, width: 440, height: 40 };
 const CARD = { width: 228, height: 184 };
 
 export const forgingPicture = (name: string) => `view_assets/artifact/forging/${name}.png`;
@@ -59,7 +60,7 @@ const strengthening = () =>
       'box_skill',
       { ...Kit.row, ...INNER, y: 88, height: 166 },
       ...skillHead(),
-      lab('lab_info', { ...Words.note, fontSize: 18, x: 18, y: 88, width: 478, wordWrap: true }),
+      lab('lab_info', { ...Words.note, fontSize: 17, x: 20, y: 85, width: 474, wordWrap: true }),
     ),
   );
 
@@ -88,11 +89,9 @@ const shards = () =>
     'box_shards',
     PANEL,
     progressBar('prg_shards', { x: 94, y: 234, width: 360, fill: 'blue' }, barText('lab_shards')),
-    img(
-      '',
-      { ...Kit.glass, x: 54, y: 263, width: 440, height: 40 },
-      html('html_shards', { ...Words.body, x: 8, y: 7, width: 425, align: 'center' }),
-    ),
+    // One pane over parchment is too light for the hint's green.
+    img('', HINT),
+    img('', HINT, html('html_shards', { ...Words.body, x: 8, y: 7, width: 425, align: 'center' })),
   );
 
 const forging = () =>
@@ -115,8 +114,8 @@ const talent = () =>
     PANEL,
     lab('lab_talent', TITLE),
     progressBar('prg_talent', { x: 124, y: 46, width: 300, fill: 'gold' }, barText('lab_progress')),
-    img('', { ...Kit.field, ...INNER, y: 78, height: 172 }),
-    list('list_talent', { x: 36, y: 84, width: 480, height: 160, repeatX: 1 }, talentLine(480)),
+    img('', { ...Kit.row, ...INNER, y: 78, height: 172 }),
+    list('list_talent', { x: 44, y: 84, width: 472, height: 160, repeatX: 1 }, talentLine()),
   );
 
 const foot = () =>
