@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Item } from '../../../../../content/tables/itemIds';
-import { Goal } from '../../../../../content/tables/tasks';
+import { CHAIN_TASK, Goal, tasks } from '../../../../../content/tables/tasks';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { FormatType } from '../../../../../protocol/kinds';
 import {
@@ -70,6 +70,28 @@ test('the tasks of the chain win its artifacts one by one, and the last one open
 
   await game.logOut();
   expect(ServiceHub.shenqi.isPassWeaponTask()).toBe(false);
+});
+
+test('the campaign leads to the chain, and each kind of its tasks to where it is done', async () => {
+  const game = await testGame('middle');
+  const kinds = new Map(tasks.rows.filter(({ type }) => type === CHAIN_TASK).map((task) => [task.linktype, task]));
+  await game.tap('MainMenuLayer btn_war');
+  await game.tap('btnShenqi');
+  await game.see(TASKS);
+  for (const [place, task] of kinds) {
+    await game.reload();
+    (await game.open('ShenQiLayer')).ButtonGoTask(task);
+    await game.see(place === 'WarLayer' ? 'NewWarLayer' : place);
+    await game.seeNoMore('ShenQiLayer');
+  }
+});
+
+test("a shard's detail leads to the artifacts once the chain is passed", async () => {
+  const game = await testGame('rich');
+  await game.open('JiangHunMixLayer', [{ type: RewardType.TYPE_神器碎片, id: 1 }, true]);
+  await game.tap('JiangHunMixLayer btn_use');
+  await game.tap('ShenQiLayer btn_atlas');
+  await game.see('ShenQiFettersLayer box_chart');
 });
 
 test('the strip follows activation and formation without asking again, and the detail shows what is raised', async () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Item } from '../../../../../../content/tables/itemIds';
 import { RewardType } from '../../../../../../protocol/enums/reward';
-import { HerosRequest } from '../../../../../../protocol/messages';
+import { HerosRequest, StrategyShopRequest } from '../../../../../../protocol/messages';
 import { testGame } from '../../../../../../tests/testGame';
 import { RoleTab } from '../../../../../core/enums/tabs';
 import type { Label } from '../../../../../engine/text/label';
@@ -50,6 +50,15 @@ test('a book is learnt, raised and forgotten, and the power follows', async () =
   expect(game.toasts).toEqual(['10星开启', '领悟成功', '该英雄已领悟同名功法', '功法升级成功', '遗忘成功']);
   const { bag, purse } = game.onServer(({ bag, purse }) => ({ bag, purse }));
   expect([bag[TYPE_ITEM], purse[TYPE_DIAMOND]]).toEqual([{ [Item.soulCrystal]: 15 }, diamonds - 100]);
+});
+
+test('the book tab leads to the shop that sells books', async () => {
+  const game = await testGame('rich');
+  const { heros } = await game.ask(HerosRequest);
+  await game.open('RoleLayer', [heros.find(({ star }) => star === 9)!, heros, heros, RoleTab.BOOK]);
+  await game.tap('RoleLayer btn_bookshop');
+  await game.see('ShopLayer list_shop[0]');
+  expect(game.sent(StrategyShopRequest)).toHaveLength(1);
 });
 
 test("the preview leads to each book's own skill", async () => {
