@@ -2,6 +2,7 @@
 import type { Values } from '../../../../../protocol/enums/values';
 import type { ShenqiRecord, ShenqiTaskRecord } from '../../../../../protocol/messages';
 import { isEnoughItem } from '../../../../core/general/widgets/costs';
+import { ARTIFACT_FIELDS, type Format } from '../../fight/formation/formatRecord';
 import {
   getTable,
   getWeaponCultureCfg,
@@ -74,16 +75,15 @@ export const getTaskRewardProgress = (tasks?: readonly ShenqiTaskRecord[] | null
   tasks?.length ?? 0,
 ];
 
-const SLOTS = ['NB1', 'NB2', 'NB3'] as const;
-export type ShenqiSlots = Partial<Record<(typeof SLOTS)[number], string>>;
+export type ShenqiSlots = Pick<Format, (typeof ARTIFACT_FIELDS)[number]>;
 
 /** Empty slots close up. */
 export const getIdByCode = (format: ShenqiSlots | null | undefined, owned: readonly ShenqiRecord[]): number[] =>
-  SLOTS.flatMap((slot) => owned.find(({ code }) => code === format?.[slot])?.dataId ?? []);
+  ARTIFACT_FIELDS.flatMap((slot) => owned.find(({ code }) => code === format?.[slot])?.dataId ?? []);
 
 export function getCodeById(ids: readonly (number | undefined)[], owned: readonly ShenqiRecord[]): ShenqiSlots {
   const slots: ShenqiSlots = {};
-  for (const [index, slot] of SLOTS.entries()) {
+  for (const [index, slot] of ARTIFACT_FIELDS.entries()) {
     const record = owned.find(({ dataId }) => dataId === ids[index]);
     if (record) slots[slot] = record.code;
   }

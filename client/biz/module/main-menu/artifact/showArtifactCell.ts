@@ -3,7 +3,7 @@ import type { Picture } from '../../../../engine/nodes/picture';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { levelsOf, type ShenqiEntry } from './shenqiTables';
 
-/** Draws an artifact with its stars in an `itemGrid` that has no script. */
+/** Draws an artifact with its stars in an `itemGrid` that has no script, or a card with the same parts. */
 export function showArtifactCell(grid: Picture, entry: ShenqiEntry): void {
   const { icon, quality } = entry.cfg;
   const part = (name: string) => grid.find<Picture>(name)!;

@@ -1,7 +1,4 @@
 /** How the artifact formation draws its slots, and the artifacts to choose from. */
-import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
-import { getStarShow } from '../../../../../core/general/widgets/heroLook';
-import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
@@ -9,9 +6,10 @@ import type { Node } from '../../../../../engine/nodes/node';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
 import { tweens } from '../../../../../engine/time/tweens';
-import { UISkin } from '../../../../../ui/tables/UISkin';
+import { skillRow } from '../artifactSkill';
 import { ShenqiMgr } from '../ShenqiMgr';
 import { levelsOf, type ShenqiEntry } from '../shenqiTables';
+import { showArtifactCell } from '../showArtifactCell';
 import type { ShenQiFormationLayer } from './ShenQiFormationLayer';
 
 export interface Choice extends ShenqiEntry {
@@ -65,14 +63,11 @@ export const byChoiceOrder = (a: Choice, b: Choice): number =>
 export function showChoice(cell: ChoiceCell): void {
   const { cfg, isActive, isFormat, teamIndex } = cell.dataSource;
   const { star } = levelsOf(cell.dataSource);
-  const skillId = ShenqiMgr.getWeaponCultureCfg(cfg.id, star)?.skillId;
-  cell.img_icon.skin = cfg.icon;
-  cell.img_frame.skin = UISkin.COLOR_FRAME[cfg.quality] ?? '';
-  cell.img_circle.skin = UISkin.COLOR_CIRCLE[cfg.quality] ?? '';
+  const { skillId } = ShenqiMgr.getWeaponCultureCfg(cfg.id, star) ?? cfg;
+  showArtifactCell(cell.img_card, cell.dataSource);
   cell.lab_name.text = cfg.name;
   cell.lab_cost.text = `${cfg.consume}`;
-  cell.lab_skill.text = CfgUtil.getJsonDataById(Res.Json.JSON_Skill, 'id', skillId)?.name ?? '';
-  getStarShow(cell.img_star, star);
+  cell.lab_skill.text = skillRow(skillId)?.name ?? '';
   cell.img_format.visible = isFormat;
   cell.img_cover.visible = !isActive;
   cell.img_team.visible = teamIndex >= 0;

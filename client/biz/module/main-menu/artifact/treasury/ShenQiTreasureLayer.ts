@@ -24,10 +24,9 @@ import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
 import { showCountdown } from '../../../../../ui/parts/showCountdown';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
-import { ViewMgr } from '../../../../../ui/view/ViewMgr';
+import { PageHost } from '../../../../../ui/view/PageHost';
 import { ShenqiMgr } from '../ShenqiMgr';
 import { onPaid } from './gifts/payment';
 import { UI_shenqibaoku } from './ShenQiTreasureLayer.page';
@@ -64,7 +63,7 @@ export class ShenQiTreasureLayer extends UI_shenqibaoku {
   private selectIndex: number = DRAW_TAB;
   private info: Pick<NiuBeeTreasurePanelResponse, 'nextFreeTime' | 'discount'> | undefined;
   private rewards: readonly RewardRecord[] = [];
-  private tabPage: { Clean(): void } | null = null;
+  private readonly pages = new PageHost(this.box_page);
 
   constructor() {
     super();
@@ -89,7 +88,7 @@ export class ShenQiTreasureLayer extends UI_shenqibaoku {
     this.askPanel();
   }
   override onClosed(): void {
-    this.cleanPage();
+    this.pages.clear();
     this.rewards = [];
     this.sk_draw.stop();
     this.showOpening(false);
@@ -184,14 +183,8 @@ export class ShenQiTreasureLayer extends UI_shenqibaoku {
     this.box_draw.visible = !page;
     this.box_page.visible = this.btn_help.visible = !!page;
     this.showTabs();
-    this.cleanPage();
-    const made = page && ViewMgr.createUIByName(page, UI_SHOW_TYPE.TYPE_NONE, UI_ZORDER.ZORDER_Base_UI);
-    if (made) this.box_page.addChild(made);
-    this.tabPage = made;
-  }
-  private cleanPage(): void {
-    this.tabPage?.Clean();
-    this.tabPage = null;
+    if (page) this.pages.show(page);
+    else this.pages.clear();
   }
 }
 
