@@ -1,12 +1,9 @@
 import { RewardType } from '../../protocol/enums/reward';
-import { Item } from '../tables/itemIds';
-import { type ItemValue, item, money } from '../tables/values';
+import { type ItemValue, money } from '../tables/values';
 
 /** Goods whose sources are still to be built. Who declares a source for one strikes it here. */
 export const GIVEN_LATER: readonly ItemValue[] = [
   ...[
-    RewardType.TYPE_仙石,
-    RewardType.TYPE_招贤积分,
     RewardType.TYPE_友情点,
     RewardType.TYPE_竞技场积分,
     RewardType.TYPE_联盟积分,
@@ -14,5 +11,4 @@ export const GIVEN_LATER: readonly ItemValue[] = [
     RewardType.TYPE_平叛积分,
     RewardType.TYPE_金锭,
   ].map((type) => money(type, 1)),
-  item(Item.conversionStone, 1),
 ];

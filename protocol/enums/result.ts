@@ -177,6 +177,11 @@ export const refusals = {
   TempleHeroExpendSame: [140005, '置换消耗的英雄应是同一个'],
   TempleHeroExpendNumber: [140006, '置换消耗的英雄数量不符'],
   TempleHeroCantBack: [140007, '英雄不能回退'],
+  // mansion
+  OfficeCampSealed: [145001, '该种族尚未现世，无法寻觅'],
+  OfficeHeroCantChange: [145002, '该英雄不能置换'],
+  OfficeChangeWaiting: [145003, '请先在摘星楼确定或取消置换'],
+  OfficeNoChange: [145004, '没有等待确定的置换'],
   // infinite trial
   InfiniteBoxHasRewarded: [150001, '宝箱奖励已领取'],
   InfiniteBoxCantReward: [150002, '通过该关后才能领取宝箱'],

@@ -5,7 +5,6 @@ import { BASE_STAR, SENIOR_STAR } from '../../content/tables/temple';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
-import { FormatType } from '../../protocol/kinds';
 import {
   SeniorAltarBackRequest,
   SeniorAltarRequest,
@@ -23,11 +22,11 @@ import { refuse } from '../game/refusal';
 import type { Hero } from '../game/state';
 import { armyOf } from '../rules/army';
 import { starKey } from '../rules/attributes';
-import { collect } from '../rules/collection';
 import { consume, freeHeroes, isFree } from '../rules/consume';
+import { turnInto } from '../rules/formats';
 import { checkOpen } from '../rules/functions';
 import { reward } from '../rules/goods';
-import { addHero, formatsOf, HERO_SLOTS, heroRecord } from '../rules/heroes';
+import { addHero, heroRecord } from '../rules/heroes';
 import { freedBy, rollBack, rollbackOf } from '../rules/rollback';
 import { starRefund } from '../rules/starRefund';
 
@@ -92,20 +91,6 @@ function formFrom(copy: Hero, hero: Hero): number | undefined {
   return heroStars.find(starKey({ dataId: heroForms.find(copy.dataId)!.evolutionid, star: hero.star }))?.heroid;
 }
 
-/**
- * No formation holds two of one line. The general one is for the player to put right, who sees it every day; from the
- * others the hero steps out.
- */
-function leaveTwins(player: Player, hero: Hero): void {
-  const twins = player.roster.heroes.filter((other) => other !== hero && lineOf(other) === lineOf(hero));
-  const theirs = twins.flatMap(({ code }) => formatsOf(player.formats, code));
-  for (const kind of formatsOf(player.formats, hero.code).filter((own) => theirs.includes(own))) {
-    if (kind === FormatType.NORMAL) refuse(Result.FormatSameHero);
-    const format = player.formats[kind]!;
-    for (const slot of HERO_SLOTS) if (format[slot] === hero.code) format[slot] = '';
-  }
-}
-
 answer(TempleRequest, ({ player }) => candidates(player, mayChange));
 
 answer(TempleTargetHerosRequest, ({ req, player }) => {
@@ -125,9 +110,7 @@ answer(TempleChangeRequest, ({ req: { hero: code, targets }, player, pay, now })
   const [form] = copies.map((copy) => formFrom(copy, hero) ?? refuse(Result.TempleHeroCantChange));
   pay([barterCostValue!]);
   const back = consume(player, copies, now);
-  hero.dataId = form!;
-  collect(player, hero.dataId);
-  leaveTwins(player, hero);
+  turnInto(player, hero, form!);
   return { hero: heroRecord(hero, armyOf(player)), back };
 });
 

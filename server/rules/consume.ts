@@ -8,6 +8,7 @@ import type { RewardRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import type { Hero } from '../game/state';
+import { isConverting } from './conversion';
 import { grant, reward } from './goods';
 import { formatsOf } from './heroes';
 import { isSeated } from './platform';
@@ -43,7 +44,10 @@ export const backFrom = (heroes: readonly Hero[]): Draft<RewardRecord>[] => left
 
 /** Nothing holds the hero, so it may be given away. */
 export const isFree = (player: Player, hero: Hero): boolean =>
-  !hero.lock && formatsOf(player.formats, hero.code).length === 0 && !isSeated(player, hero);
+  !hero.lock &&
+  formatsOf(player.formats, hero.code).length === 0 &&
+  !isSeated(player, hero) &&
+  !isConverting(player, hero);
 
 /** The heroes behind the codes of a request; it is refused so when one is unknown, named twice or not free. */
 export function freeHeroes(player: Player, codes: readonly string[], refusal: number): Hero[] {

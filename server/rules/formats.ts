@@ -4,9 +4,10 @@ import { Result } from '../../protocol/enums/result';
 import { FormatType } from '../../protocol/kinds';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
-import type { Format, Formats } from '../game/state';
+import type { Format, Formats, Hero } from '../game/state';
 import { artifactsOf } from './artifacts';
-import { ARTIFACT_SLOTS, emptyFormat, HERO_SLOTS } from './heroes';
+import { collect } from './collection';
+import { ARTIFACT_SLOTS, emptyFormat, formatsOf, HERO_SLOTS } from './heroes';
 
 /** A kind that was never saved is the general formation. */
 export const formatOf = ({ formats }: { formats: Formats }, kind: number): Format =>
@@ -27,4 +28,20 @@ export function checkedFormat(player: Player, format: Format | null): Format {
   const locked = artifactSlots.rows.filter(({ lv }) => lv > player.profile.level);
   if (locked.some(({ id }) => format[ARTIFACT_SLOTS[id - 1]!])) refuse(Result.FormatNiubeeError);
   return { ...emptyFormat(), ...format };
+}
+
+/**
+ * The hero becomes one of another line, with its code and all that it wears. No formation holds two of one line: the
+ * general one is for the player to put right, who sees it every day; from the others the hero steps out.
+ */
+export function turnInto(player: Player, hero: Hero, dataId: number): void {
+  hero.dataId = dataId;
+  collect(player, dataId);
+  const twins = player.roster.heroes.filter((other) => other !== hero && lineIdOf(other.dataId) === lineIdOf(dataId));
+  const theirs = twins.flatMap(({ code }) => formatsOf(player.formats, code));
+  for (const kind of formatsOf(player.formats, hero.code).filter((own) => theirs.includes(own))) {
+    if (kind === FormatType.NORMAL) refuse(Result.FormatSameHero);
+    const format = player.formats[kind]!;
+    for (const slot of HERO_SLOTS) if (format[slot] === hero.code) format[slot] = '';
+  }
 }

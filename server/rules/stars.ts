@@ -9,6 +9,7 @@ import { refuse } from '../game/refusal';
 import type { Hero } from '../game/state';
 import { starKey } from './attributes';
 import { consume, freeHeroes } from './consume';
+import { isConverting } from './conversion';
 import { isOpen } from './functions';
 import { pay } from './goods';
 import { goodsOf, noteFed, type StarPrice } from './starRefund';
@@ -23,7 +24,10 @@ const GATES: Readonly<Record<number, FuncModule>> = {
 };
 
 /** What the next star makes of a hero: a form that is complete goes on as the next one. Refused when there is no way. */
-export function nextStar(player: Player, { dataId, star }: Hero): HeroStarRow {
+export function nextStar(player: Player, hero: Hero): HeroStarRow {
+  // The form that waits for it was drawn and paid for at its present star.
+  if (isConverting(player, hero)) refuse(Result.OfficeChangeWaiting);
+  const { dataId, star } = hero;
   const { startop, evolutionid } = heroForms.find(dataId) ?? refuse(Result.HeroStarUpper);
   const next =
     heroStars.find(starKey({ dataId: star < startop ? dataId : evolutionid, star: star + 1 })) ??

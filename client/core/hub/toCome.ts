@@ -23,7 +23,6 @@ export interface ViewsToCome {
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
   QxwcMainLayer: Refreshing;
-  ZhuGongFuLayer: { FlushResources(): void };
   ZyltBuZhenLayer: Forming;
 }
 

@@ -55,7 +55,7 @@ export class SjdhShopLayer extends UI_yingxiongduihuan {
   }
   private onBought(): void {
     this.showPurse();
-    layerIsInStage(UIName.UI_Name_ZhuGongFu)?.FlushResources();
+    layerIsInStage(UIName.UI_Name_ZhuGongFu)?.getItemDataMessage();
   }
   private showPurse(): void {
     this.lab_curgold.text = `${held(RECRUIT_POINTS)}`;

@@ -1,0 +1,39 @@
+import type { Prize } from '../../../../../../content/tables/itemPools';
+import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { Res } from '../../../../../core/res/Res';
+import type { CellOf } from '../../../../../engine/controls/list';
+import { flowDown } from '../../../../../ui/parts/flowDown';
+import { showItem } from '../../../../../ui/parts/showRewards';
+import { gameview } from '../../../../../ui/view/gameview';
+import { UI_baijiangyulan } from './BaiJiangYuLanLayer.page';
+
+const FOUR_STARS = 1;
+const MARGIN = 8;
+
+/** What the recruitment from one camp can bring, with the chance of each entry. */
+@gameview('BaiJiangYuLanLayer')
+export class BaiJiangYuLanLayer extends UI_baijiangyulan {
+  constructor([position]: readonly [position: number]) {
+    super();
+    const pools = CfgUtil.getJsonDatasById(Res.Json.JSON_Conscript, 'type', position + 1);
+    this.showBlock('4', pools.findLast(({ quality }) => quality === FOUR_STARS)?.itemValue);
+    this.showBlock('5', pools.findLast(({ quality }) => quality !== FOUR_STARS)?.itemValue);
+    flowDown(0, [this.img_block4, 0], [this.img_block5, MARGIN]);
+  }
+
+  private showBlock(star: '4' | '5', prizes: readonly Prize[] = []): void {
+    const list = this[`list_star${star}`];
+    list.onRender(this, this.showPrize).array = prizes;
+    this[`img_block${star}`].height = list.y + Math.max(list.height, list.cellHeight) + MARGIN;
+  }
+  private showPrize(cell: CellOf<BaiJiangYuLanLayer['list_star4'], Prize>): void {
+    showItem(cell, cell.dataSource);
+    cell.lab_rate.text = `${cell.dataSource.probability}%`;
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    BaiJiangYuLanLayer: typeof BaiJiangYuLanLayer;
+  }
+}

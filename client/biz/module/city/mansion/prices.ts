@@ -1,0 +1,21 @@
+import type { ItemValue } from '../../../../../content/tables/values';
+import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { Res } from '../../../../core/res/Res';
+
+export type Resource = Pick<ItemValue, 'type' | 'id'>;
+
+const priceBy = (field: 'id' | 'type', value: number) =>
+  CfgUtil.getJsonDataById(Res.Json.JSON_ConscriptData, field, value)!.costValue;
+
+export const recruitPrice = () => priceBy('type', 1);
+export const conversionStone = (): Resource => priceBy('type', 2);
+export const conversionPrice = (star: number) => priceBy('id', star === 4 ? 2 : 3);
+
+/** Of the card in this place; the sealed one has none. */
+export const superPoolAt = (position: number) =>
+  CfgUtil.getJsonDataById(Res.Json.JSON_SuperConscript, 'type', position + 1);
+export const superCurrency = (): Resource => superPoolAt(0)!.costValue;
+
+export const held = ({ type, id }: Resource): number => ServiceHub.item.getItemNumByTypeAndId(type, id);
+export const iconOf = ({ type, id }: Resource): string => ServiceHub.item.getItemCfgByType(id, type)?.icon ?? '';
