@@ -215,6 +215,13 @@ export const GameData = {
     const { level, star, lock, duty } = hero;
     return entry && Object.assign(entry, { level, star, lock, duty });
   },
+  /** The same for a hero who has taken another form: the city and the campaign show its new figure. */
+  transformFormatData(hero: HeroRecord): void {
+    const entry = ServiceHub.player.info.getHeroInFormat(hero.code);
+    if (!entry) return;
+    Object.assign(entry, hero);
+    DataEvents.emit(GameEvent.Event_CHANGE_HEROS);
+  },
   removeFormatData(heroCode: string): void {
     const { format } = GameData.gameData.player;
     const slot = slotOf(format, heroCode);

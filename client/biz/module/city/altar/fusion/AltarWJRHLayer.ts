@@ -170,9 +170,7 @@ export class AltarWJRHLayer extends UI_wujiangronghe {
     if (!raised || !this.roleBagList) return;
     const hero = { type: RewardType.TYPE_HERO, id: raised.dataId, star: raised.star, num: 1 };
     ServiceHub.ui.showRewardPanel([hero, ...back]);
-    const fighter = GameData.changeFormatData(raised);
-    // The fifth star is a form of its own.
-    if (fighter) fighter.dataId = raised.dataId;
+    GameData.transformFormatData(raised);
     const left = this.roleBagList.filter(({ code }) => !expend.includes(code));
     this.takeRoster({ heros: left.map((one) => (one.code === raised.code ? raised : one)) });
   }

@@ -16,6 +16,7 @@ import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { SoundMgr } from '../../../../../core/sound/SoundMgr';
+import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
 import type { All } from '../../../../../engine/pages/page';
@@ -168,6 +169,7 @@ export class Converting {
     if (change?.code) {
       this.heros = this.heros?.map((hero) => (hero.code === change.code ? change : hero));
       this.selected = null;
+      GameData.transformFormatData(change);
     }
     ServiceHub.ui.floatTips(change?.code ? UIText.TEXT_ZHUGONGFU_TIP2 : UIText.TEXT_ZHUGONGFU_TIP3);
     this.target = 0;

@@ -15,6 +15,7 @@ import { CompareHero } from '../../../../../core/general/heroes/ordering';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import type { Label } from '../../../../../engine/text/label';
 import { HeroPicker } from '../../../../../ui/parts/HeroPicker';
@@ -120,6 +121,7 @@ export class ZHSD_ZHSDLayer extends UI_zhihuan {
   private TempleChangeResponse({ hero, back }: TempleChangeResponse): void {
     this.choose(undefined);
     this.candidates.replace(hero!);
+    GameData.transformFormatData(hero!);
     showRewardLayer([asReward(hero!), ...back]);
   }
 }

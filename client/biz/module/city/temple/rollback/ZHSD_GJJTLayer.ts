@@ -15,6 +15,7 @@ import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../../../core/hub/services';
+import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { showRewards } from '../../../../../ui/parts/showRewards';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
@@ -102,6 +103,7 @@ export class ZHSD_GJJTLayer extends UI_gaojijitan {
     const gains = back.map(gainOf);
     CompareKey(gains, 'star');
     showRewardLayer(gains);
+    if (hero) GameData.transformFormatData(hero);
     this.roleBagList = this.roleBagList.filter(({ code }) => code !== hero?.code);
     this.SetSelect([]);
   }

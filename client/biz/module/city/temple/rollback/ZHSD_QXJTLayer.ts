@@ -13,6 +13,7 @@ import { CompareHero } from '../../../../../core/general/heroes/ordering';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -78,6 +79,8 @@ export class ZHSD_QXJTLayer extends UI_qixingjitan {
     this.roleBagList = heros;
   }
   private SevenStarRestoreResponse({ hero, back }: SevenStarRestoreResponse): void {
+    const before = this.roleBagList.find(({ code }) => code === hero);
+    if (before) GameData.changeFormatData({ ...before, star: 5, level: 1 });
     this.roleBagList = this.roleBagList.filter(({ code }) => code !== hero);
     this.SetSelect([]);
     showRewardLayer(back);
