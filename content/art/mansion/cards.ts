@@ -95,13 +95,15 @@ const godsAndDevils = () =>
     campEmblem(5, 17, 4, 46) + campEmblem(6, 57, 4, 46),
     path('M0,0 H120 V110 L0,220 Z', { fill: camps[5]![1] }) +
       glow(40, 100, 70, '#fff6c0', 0.9) +
-      figure('杨戬', 44, 216, 0.3) +
+      figure('杨戬', 50, 212, 0.3) +
       glow(84, 214, 74, '#3a0a58', 0.95) +
-      figure('蚩尤', 76, 310, 0.3),
+      clipped('M0,214 L120,104 V340 H0 Z', figure('蚩尤', 76, 312, 0.3)),
   );
 
 /** By position. */
 export const cards = [humans, spirits, immortals, sealed, godsAndDevils];
+
+export const shade = () => path(OUTLINE, { fill: '#120c30', alpha: 0.42 });
 
 export const chosenLight = () =>
   [30, 24, 19, 15].map((width) => path(OUTLINE, { stroke: '#ffd45a', width, alpha: 0.3 })).join('') +

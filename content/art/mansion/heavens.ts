@@ -47,7 +47,8 @@ const dial = (r: number) =>
 
 /** The tower reaches for its star, seen from the terrace on which the cards are laid out. */
 export function starTower(): string {
-  const tower = hall(320, 760, 250, 5, { wall: '#6a5ab0', roof: '#33407e', floor: 74, taper: 0.8 });
+  const tower = hall(320, 880, 230, 5, { wall: '#6a5ab0', roof: '#33407e', floor: 66, taper: 0.8 });
+  const star = tower.top + 4;
   const floor = 'M0,850 H640 V1280 H0 Z';
   return (
     sky(640, 1280, [
@@ -63,10 +64,10 @@ export function starTower(): string {
     mountains('star tower', 640, 760, 220, '#282466', '#9a68b0') +
     glow(320, 430, 190, '#ffd8a0', 0.55) +
     tower.drawing +
-    rays(320, 334, 130, 14, '#fff0a0', 0.3, 0.2) +
-    glow(320, 334, 64, '#ffe27a', 1) +
-    path(starPath(320, 334, 28, 0.5), { fill: '#ffd24a', stroke: '#7a4a08', width: 3.5 }) +
-    path(starPath(318, 331, 13, 0.5), { fill: '#fffbe0', alpha: 0.85 }) +
+    rays(320, star, 130, 14, '#fff0a0', 0.3, 0.2) +
+    glow(320, star, 64, '#ffe27a', 1) +
+    path(starPath(320, star, 28, 0.5), { fill: '#ffd24a', stroke: '#7a4a08', width: 3.5 }) +
+    path(starPath(318, star - 3, 13, 0.5), { fill: '#fffbe0', alpha: 0.85 }) +
     crane(470, 478, 0.7) +
     [-60, 110, 300, 480].map((x, index) => cloud(x, 770 + (index % 2) * 30, 1.5, 0.9, '#c8b0e8')).join('') +
     balustrade(-10, 650, 852, 44, '#d8d0f0') +

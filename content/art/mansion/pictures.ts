@@ -5,7 +5,7 @@ import { place } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { roundButton } from '../buttons';
 import type { Entry, Picture } from '../picture';
-import { cards, chosenLight, unknown, vacant } from './cards';
+import { cards, chosenLight, shade, unknown, vacant } from './cards';
 import { oracle, oracleSign, rebirthSky, stand, starTower, wheel } from './heavens';
 
 const own = (name: string, width: number, height: number, draw: () => string, more?: Partial<Picture>): Picture => ({
@@ -37,6 +37,7 @@ export const entries: Entry[] = [
     pictures: [
       ...cards.map((draw, position) => own(`img_card${position + 1}`, 120, 340, draw, { room: 200 })),
       own('img_chosen', 120, 340, chosenLight, { glow: 20 }),
+      own('img_shade', 120, 340, shade),
       own('img_wheel', 320, 320, wheel),
       own('img_stand1', 260, 340, () => stand('#58c8f0')),
       own('img_stand2', 260, 340, () => stand('#ffb04a')),

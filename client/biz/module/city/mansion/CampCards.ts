@@ -24,6 +24,7 @@ export class CampCards {
     this.position = chosen;
     for (const [position, card] of this.cards.entries()) {
       card.find('img_select')!.visible = position === chosen;
+      card.find('img_shade')!.visible = chosen !== undefined && position !== chosen;
       tweens.clearAll(card);
       tweens.to(card, { y: position === chosen ? -LIFT : 0 }, LIFT_MS, { ease: cubicOut });
     }

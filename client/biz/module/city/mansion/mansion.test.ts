@@ -69,9 +69,9 @@ test('a preview lists the pool of its card, and the amounts follow what happens 
   for (const [button, shop] of [
     ['btn_exchange', 'SjdhShopLayer'],
     ['btn_samsara', 'LunhuiShopLayer'],
-  ]) {
+  ] as const) {
     await game.tap(`${VIEW} ${button}`);
-    await game.tap(`${shop} btn_close`);
+    (await game.view(shop)).close();
   }
 });
 
@@ -113,7 +113,7 @@ test('a hero of the formation: convert, cancel, convert again, log in again and 
   await game.see(`${VIEW} btn_ok`);
   expect(texts(game, 'labNameLeft', 'labNameRight', 'lab_stone')).toEqual(['关羽', name, '4800']);
   await game.tap(`${VIEW} box_figure`);
-  await game.tap('RoleShowInfoLayer btn_close');
+  (await game.view('RoleShowInfoLayer')).close();
   await game.tap(`${VIEW} btn_ok`);
   expect([game.toasts.at(-1), view.boxLeft.visible]).toEqual(['置换成功', false]);
   expect(view.list_hero.array![0]).toMatchObject({ code, dataId: id });

@@ -26,7 +26,7 @@ export const amount = <const N extends string>(name: N, props: Props<Picture>) =
     '',
     { ...Kit.purse, width: 154, ...props },
     img(`img_${name}`, { width: 40, height: 40 }),
-    lab(`lab_${name}`, { ...Words.art, fontSize: 18, stroke: 3, x: 40, right: 6, align: 'center', centerY: 0 }),
+    lab(`lab_${name}`, { ...Words.art, fontSize: 18, stroke: 3, x: 36, width: 114, align: 'center', centerY: 0 }),
   );
 
 const STEP = 125;
@@ -47,6 +47,7 @@ export const campCards = (props: Props<Node>, extras: () => readonly AnyEl[]) =>
           { ...CARD, name: 'box_lift' },
           img('', { name: 'img_select', skin: mansionPicture('img_chosen'), ...CARD, visible: false }),
           img('', { name: 'img_icon', skin: mansionPicture(`img_card${position + 1}`), ...CARD }),
+          img('', { name: 'img_shade', skin: mansionPicture('img_shade'), ...CARD, visible: false }),
           ...extras(),
         ),
       ),

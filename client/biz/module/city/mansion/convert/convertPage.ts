@@ -66,7 +66,7 @@ export const convertPage = () =>
       'box_choice',
       { x: 20, y: 664, height: 344 },
       box('box_camp', { x: 109, y: 42, scaleX: 0.9, scaleY: 0.9 }, ...([0, 1, 2, 3, 4] as const).map(campButton)),
-      heroGrid('list_hero', { x: 43, y: 116, width: 520, height: 200, repeatX: 5 }),
+      heroGrid('list_hero', { x: 43, y: 112, width: 520, height: 204, repeatX: 5, spaceY: 8 }),
       emptyHint('box_empty', '没有可置换的4星或5星英雄', { x: 100, y: 116 }),
     ),
     btnGold(
