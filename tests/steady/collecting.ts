@@ -15,7 +15,7 @@ import { passedChain } from '../../server/rules/artifacts';
 import { campaignOf } from '../../server/rules/campaign';
 import { packageOf } from '../../server/rules/goods';
 import { heroRoom } from '../../server/rules/heroes';
-import type { Habit, SteadyPlayer } from './SteadyPlayer';
+import type { Habit } from './SteadyPlayer';
 
 export const claimIdleRewards: Habit = async (me) => {
   await me.ask(m.ConquestIdleBonusRequest);
@@ -46,13 +46,15 @@ export const followArtifactChain: Habit = async (me) => {
   return done.length > 0;
 };
 
-/** The last places of the roster are kept for great heroes. */
-const hasRoomForSmall = (me: SteadyPlayer) => me.look(heroRoom) > 90;
+/** Small heroes go to the altar when the roster gets full. */
+export const makeRoom: Habit = async (me) => {
+  if (me.look(heroRoom) < 50) await me.ask(m.AltarHeroOneButtonDoRequest);
+};
 
 /** Free draws and tokens; diamonds go for a pack when there are enough for two. */
 export const summon: Habit = async (me) => {
   for (const { type, freeTimes } of (await me.ask(m.GachaInfoRequest))!.info) {
-    if (type === SummonPoolType.TYPE_SCORE || (type !== SummonPoolType.TYPE_SUPER && !hasRoomForSmall(me))) continue;
+    if (type === SummonPoolType.TYPE_SCORE) continue;
     const { itemCostValue, packMoneyCostValue, packCount = 1 } = summonTerms.find(type)!;
     const draw = (count: number) => me.ask(m.GachaHeroRequest, { type, times: count });
     if (freeTimes > 0) await draw(1);
@@ -63,9 +65,8 @@ export const summon: Habit = async (me) => {
 
 export const compoundShards: Habit = async (me) => {
   for (const { dataId, number } of me.look((player) => packageOf(player, RewardType.TYPE_碎片))) {
-    const { synthesis, star } = debris.find(dataId)!;
-    const num = Math.floor(number / synthesis);
-    if (num > 0 && (star > 3 || hasRoomForSmall(me))) await me.ask(m.ChipCompoundRequest, { dataId, num });
+    const num = Math.floor(number / debris.find(dataId)!.synthesis);
+    if (num > 0) await me.ask(m.ChipCompoundRequest, { dataId, num });
   }
 };
 

@@ -8,6 +8,7 @@ export const HABITS: readonly Habit[] = [
   collecting.claimIdleRewards,
   collecting.claimStageRewards,
   collecting.followArtifactChain,
+  collecting.makeRoom,
   collecting.summon,
   collecting.compoundShards,
   collecting.claimCollection,
