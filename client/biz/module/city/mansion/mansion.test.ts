@@ -143,3 +143,13 @@ test('the super summon offers what can be paid, and drops a choice that cannot',
   const { dataId, star } = game.onServer(({ roster }) => roster.heroes.at(-1)!);
   expect([campOf(dataId), star]).toEqual([3, 5]);
 });
+
+test('the building leads here, and so does the search for recruit points', async () => {
+  const game = await testGame('middle');
+  await game.tap('MainCityView building_zhugongfu');
+  await game.tap((await game.view(VIEW)).btn_close);
+  await game.seeNoMore(VIEW);
+  ServiceHub.ui.showTipGo({ type: TYPE_招贤积分, id: -1 });
+  await game.tap('btn_go');
+  await game.see(`${VIEW} btn_recruit`);
+});
