@@ -24,10 +24,15 @@ it('tells who is in the game when the world level rises and when activities come
   const player = await TestPlayer.join(server, 'middle');
   const { worldlevel, actopens } = await player.ask(StartGameRequest);
   const state = (type: ActType) => actopens.find(({ acttype }) => acttype === type)!.state;
-  expect([worldlevel, state(ActType.TYPE_点金冲榜), state(ActType.TYPE_副本冲榜)]).toEqual([35, 1, 0]);
+  expect([worldlevel, state(ActType.TYPE_点金冲榜), state(ActType.TYPE_副本冲榜)]).toEqual([127, 1, 0]);
 
-  await player.ask(PlayerGMOrderRequest, { order: 'levelUp_80' });
-  expect((await player.next(WorldLevelNotification)).worldlevel).toBe(70);
+  // The twenty highest are invented, at 125 to 130, until this one takes the place of the last.
+  const told = () => player.all(WorldLevelNotification).map(({ worldlevel }) => worldlevel);
+  const before = told();
+  await player.ask(PlayerGMOrderRequest, { order: 'levelUp_120' });
+  expect(told()).toEqual(before);
+  await player.ask(PlayerGMOrderRequest, { order: 'levelUp_185' });
+  expect(told().at(-1)).toBe(130);
 
   server.pass(daily);
   await player.ask(HerosRequest);

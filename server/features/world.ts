@@ -2,13 +2,22 @@ import { ActiveOpenAndCloseNotification } from '../../protocol/messages';
 import { onChange } from '../game/changes';
 import { watch } from '../game/watches';
 import { activityStates } from '../rules/activities';
-import { setWorldLevel, worldOf } from '../rules/world';
+import { rival } from '../rules/rivals';
+import { setWorldLevel } from '../rules/world';
 
-/** How far the world level stays behind the strongest player. */
-const BEHIND = 10;
+/** The world level is the mean of so many highest levels, of real and invented players alike. */
+const LEADERS = 20;
 
-watch(({ turn, profile }) => {
-  if (profile.level - BEHIND > worldOf(turn).level) setWorldLevel(turn, profile.level - BEHIND);
+watch(({ turn, code, profile }) => {
+  const invented = Array.from({ length: LEADERS }, (_, number) => rival(turn, number).level);
+  const leaders = turn.doc('worldLeaders', () => ({ real: {} as Record<string, number>, mean: 0 }));
+  if (profile.level > invented.at(-1)!) leaders.real[code] = profile.level;
+  const levels = [...invented, ...Object.values(leaders.real)].sort((a, b) => b - a).slice(0, LEADERS);
+  const mean = Math.floor(levels.reduce((sum, level) => sum + level) / LEADERS);
+  // What a game master has set holds until the mean moves.
+  if (mean === leaders.mean) return;
+  leaders.mean = mean;
+  setWorldLevel(turn, mean);
 });
 
 // Activities open and close for each player, as days and levels go by.
