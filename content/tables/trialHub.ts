@@ -3,6 +3,7 @@ import { RewardType } from '../../protocol/enums/reward';
 import { Item } from './itemIds';
 import { listed } from './table';
 import { artifactShard, diamonds, gold, heroExp, type ItemValue, item, money, shard } from './values';
+import { seats } from './warGod';
 
 /** A banner of a hub, which leads to one function. */
 export interface BannerRow {
@@ -19,6 +20,7 @@ export interface BannerRow {
 const F = FuncModule;
 const FOUR_STARS = shard(8014, 1);
 const FIVE_STARS = shard(8015, 1);
+const TITLES = seats.rows.slice(0, 3).map(({ itemValue }) => itemValue);
 const one = (id: number) => item(id, 1);
 
 const banner = (
@@ -44,7 +46,7 @@ export const trialBanners = listed('exercise', [
     one(Item.soulCharm),
     one(Item.sealMarrow),
   ]),
-  banner(4, '战魂殿', F.TYPE_武魂殿, 95, [gold(1), heroExp(1)]),
+  banner(4, '战魂殿', F.TYPE_武魂殿, 95, TITLES),
   banner(5, '千里走单骑', F.TYPE_千里走单骑, 95, [artifactShard(9, 1), FIVE_STARS, one(Item.banditTicket)]),
 ]);
 

@@ -70,7 +70,7 @@ export const campaign = {
     value('8') +
     plain('次。'),
   TEXT_SWEEP_HTML_1: span('#ff0a00', 20, '（特权未激活）'),
-  TEXT_SWEEP_HTML_2: span('#00ff00', 20, '（特权已激活）'),
+  TEXT_SWEEP_HTML_2: span('#007c0e', 20, '（特权已激活）'),
   TEXT_SWEEP2_BTN_LAB_1: '去购买',
 
   TEXT_JIAOFEI_TITLE: '奇遇',

@@ -9,7 +9,8 @@ import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { redBy } from '../../../common/redPoint/badges';
 
-const [FIRST, SECOND] = [112, 204];
+const FIRST = 104;
+export const SECOND_ROW = 212;
 const ROUND = { width: 84, height: 92 };
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const SMALL = { ...Words.art, fontSize: 16, stroke: 4 };
@@ -35,7 +36,7 @@ const roundButton = <const N extends string, const K extends readonly AnyEl[]>(
 const worldMapButton = () =>
   btn(
     'btnWorldMap',
-    pressable({ skin: skinOf('btn_map'), width: 296, height: 76, x: 8, y: FIRST + 8 }),
+    pressable({ skin: skinOf('btn_map'), width: 296, height: 76, x: 8, y: FIRST + 12 }),
     lab('lab_state', { ...Words.power, fontSize: 25, stroke: 5, x: 96, y: 10 }),
     lab('lab_name', { ...Words.art, x: 96, y: 41 }),
   );
@@ -47,7 +48,7 @@ const artifactButton = () =>
       ...ROUND,
       skin: skinOf('btn_shenqi'),
       x: 452,
-      y: SECOND,
+      y: SECOND_ROW,
       scripts: [ARTIFACT, ...badge('btn_shenqi')],
     }),
     skeleton('shenqi', { x: 42, y: 36, scaleX: 0.24, scaleY: 0.24 }),
@@ -58,16 +59,16 @@ const artifactButton = () =>
 export const sideButtons = () =>
   box(
     '',
-    { width: 640, height: 320, mouseThrough: true },
+    { width: 640, height: 330, mouseThrough: true },
     worldMapButton(),
-    btnSmallWood('btnWorld', '世界等级', { x: 310, y: FIRST + 14, width: 132 }),
+    btnSmallWood('btnWorld', '世界等级', { x: 310, y: FIRST + 18, width: 132 }),
     roundButton('btnRank', { name: 'btn_rank', x: 452, y: FIRST }),
     roundButton('btnDaily', { name: 'btn_daily', x: 544, y: FIRST }),
 
     // Of the pie only a ring is seen, around the face that lies on it.
     roundButton(
       'btnJiaofei',
-      { name: 'btn_jiaofei', x: 98, y: SECOND },
+      { name: 'btn_jiaofei', x: 104, y: SECOND_ROW },
       box('boxIntel', { ...MIDDLE, width: 100, height: 100, x: 42, y: 40, rotation: -100 }),
       img('', { ...ROUND, skin: skinOf('btn_jiaofei_face') }),
       img(
@@ -79,13 +80,13 @@ export const sideButtons = () =>
     ),
     btn(
       'btnZhenrong',
-      pressable({ ...ROUND, skin: skinOf('btn_zhenrong'), x: 8, y: SECOND }),
+      pressable({ ...ROUND, skin: skinOf('btn_zhenrong'), x: 8, y: SECOND_ROW }),
       lab('', { ...Words.art, name: 'lab_text', centerX: 0, y: 67 }),
     ),
     artifactButton(),
     roundButton(
       'btnLvlReward',
-      { name: 'btn_lvlreward', x: 544, y: SECOND },
+      { name: 'btn_lvlreward', x: 544, y: SECOND_ROW },
       lab('lblRewardCount', { ...Words.power, color: GREEN, strokeColor: '#14300c', right: 2, y: 38 }),
       lab('lblRewardTip', { ...SMALL, color: GREEN, centerX: 0, y: 93 }),
     ),
@@ -94,7 +95,7 @@ export const sideButtons = () =>
 export const worldLevelBanner = () =>
   img(
     'boxWorldLevel',
-    { ...Kit.glass, width: 520, height: 156, centerX: 0, y: 330, visible: false, mouseEnabled: false },
+    { ...Kit.glass, width: 520, height: 156, centerX: 0, y: 340, visible: false, mouseEnabled: false },
     lab('lblWorldTitle', { ...Words.title, fontSize: 36, centerX: 0, y: 12 }),
     lab('lblWorldAbout', { ...Words.art, centerX: 0, y: 66 }),
     lab('lblWorldLevel', { ...Words.power, centerX: 0, y: 104 }),

@@ -1,8 +1,8 @@
 import { box } from '../../../../engine/pages/elements';
 import { ref, type ScriptEl } from '../../../../engine/pages/page';
 
-/** Where the figures of the idle battle stand. */
-export const idleField = () => box('idleScene', { width: 640, height: 1136, mouseEnabled: false });
+/** Where the figures of the idle battle stand: so low that the upper ones keep their heads clear of the buttons. */
+export const idleField = () => box('idleScene', { y: 36, width: 640, height: 1136, mouseEnabled: false });
 
 export const idleFightScript: ScriptEl = [
   'biz/module/war/idle/ZzGuajiFightCtrl',

@@ -28,7 +28,7 @@ export const idleDesk = () =>
         lab('lab_num', { ...Words.body, fontSize: 17, right: 6, centerY: 0 }),
       ),
     ),
-    rewardList('listMapDrop', { size: 54, spaceX: 4, x: 446, y: 88, width: 120, height: 56 }),
+    rewardList('listMapDrop', { size: 54, spaceX: 4, x: 446, y: 88, width: 114, height: 56 }),
     btnSmallWood('btnDropDetail', '', { x: 518, y: 148, width: 92 }),
     btnSmallGreen('btnSweep', '', { x: 424, y: 148, width: 92, scripts: [redBy('main.war.btn_sweep')] }),
   );
