@@ -13,7 +13,6 @@ import { campaignOf } from '../../../../server/rules/campaign';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { GameData } from '../../../core/state/GameData';
-import { census } from '../../../engine/nodes/census';
 import { LinkGo } from '../../../ui/helper/LinkGo';
 import { ConquestMgr } from './ConquestMgr';
 import { clearedStages, runningFight } from './progress';
@@ -177,29 +176,15 @@ test('a jump leads here; the guide finds its buttons, and a refresh blocks no ta
   expect([game.sent(ConquestDataUpdateRequest).length, game.find('WaitingLayer')]).toEqual([asked + 1, undefined]);
 });
 
-test('the road has no gap, stands still when hidden, and fifty changes of screen leave nothing behind', async () => {
+test('the road has no gap, and stands still when hidden', async () => {
   const game = await atStage('all');
-  const screen = GameData.gameLayer!;
-  // Those who stroll through the city come and go by chance.
-  screen.cityLayer.box_mid.destroy();
   const { imgFront1, imgFront2 } = tab();
   for (let second = 0; second < 20; second++) {
     await game.pass(1000);
     const [left = 0, right = 0] = [imgFront1.x, imgFront2.x].sort((a, b) => a - b);
     expect([left <= 0, right + imgFront1.width >= 640, Math.round(right - left)]).toEqual([true, true, 960]);
   }
-  async function afterChanges(count: number) {
-    for (let change = 0; change < count; change++) {
-      screen.switchWarLayer();
-      await game.pass(300);
-      screen.switchCityLayer();
-    }
-    await game.pass(3000);
-    const { timers, tweens, listeners } = census();
-    return { timers, tweens, listeners, nodes: [tab().children.length, tab().idleScene.children.length] };
-  }
-  const before = await afterChanges(2);
-  expect(await afterChanges(50)).toEqual(before);
+  await game.tap('btn_city');
   const { x } = imgFront1;
   await game.pass(1000);
   expect(imgFront1.x).toBe(x);

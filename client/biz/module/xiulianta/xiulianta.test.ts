@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { floorRewards, floors, TOP_FLOOR, towerGifts } from '../../../../content/tables/tower';
 import { diamonds, type ItemValue } from '../../../../content/tables/values';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
+import { TowerChanllengeExecuteRequest } from '../../../../protocol/messages';
+import { daily } from '../../../../server/game/time/periods';
 import { owned } from '../../../../server/rules/goods';
 import { passFloor } from '../../../../server/rules/tower';
 import { testGame } from '../../../../tests/testGame';
@@ -56,6 +58,33 @@ test('a floor is fought from its formation, resumed after a reload, paid once, a
   await game.tap(`${DETAIL} btn_log`);
   await game.tap('XiuLianTaLogLayer list_log[1] btn_look');
   await game.tap('ReplayLayer btnSpeedup');
+});
+
+test("the day's match-3 phase opens the quick challenge, which goes straight into the fight and passes the floor", async () => {
+  const game = await atTower(0);
+  await game.tap(`${floor(1)} img_plate`);
+  expect([game.find(`${DETAIL} btn_quick`), game.text(`${DETAIL} lab_tip`)]).toEqual([
+    undefined,
+    '挑战成功后可进行扫荡',
+  ]);
+  await game.tap(`${DETAIL} close`);
+  await game.seeNoMore(DETAIL);
+
+  game.onServer((player) =>
+    Object.assign(
+      player.doc('charge', () => ({}), daily),
+      { gains: { 0: 3 } },
+    ),
+  );
+  (await game.view(TOWER)).sendCmd(true);
+  await game.settle();
+  await game.tap(`${floor(1)} img_plate`);
+  await game.tap(`${DETAIL} btn_quick`);
+  await game.see('XiuLianTaFightLayer');
+  await game.see('XiuLianTaWinLayer', A_FIGHT);
+  await game.tap('XiuLianTaWinLayer img_click');
+  await game.see(`${floor(2)} btn_fight`);
+  expect(game.sent(TowerChanllengeExecuteRequest)).toEqual([]);
 });
 
 test('two sweeps are free, further ones are bought until none is left, and midnight brings them back', async () => {

@@ -93,29 +93,41 @@ test('without a stage row monsters fall without a number', async () => {
   expect(numbers()).toEqual([]);
 });
 
-test('hidden it stands still with no loot in the air, and ten minutes of it leave nothing behind', async () => {
+test('hidden it stands still with no loot in the air, and neither ten minutes nor fifty changes of screen leave anything behind', async () => {
   const game = await onTheRoad();
+  const screen = GameData.gameLayer!;
   const leave = async () => {
     await untilHit(game);
-    tab().showLayer(false);
+    screen.switchCityLayer();
     expect(loot()).toEqual([]);
     await game.pass(2 * WAVE_MS);
     expect(ctrl().fightScene.children).toEqual([]);
     return census();
   };
   // Those who stroll through the city come and go by chance.
-  GameData.gameLayer!.cityLayer.box_mid.destroy();
+  screen.cityLayer.box_mid.destroy();
   // The pools grow until they have served the biggest wave of each monster.
   Object.assign(ctrl(), { bigWaveNum: '7,7', waveToBig: 0 });
   const met = new Set<number>();
   await game.until(() => {
-    for (const { data } of monsters()) met.add(data.heroid);
+    const wave = monsters();
+    if (wave.length === 7) met.add(wave[0]!.data.heroid);
     return met.size === chapterLands[currentStage()!.state - 1]!.monster.length;
   }, 300_000);
   const before = await leave();
 
   Object.assign(ctrl(), { bigWaveNum: '4,7', waveToBig: 5 });
-  tab().showLayer(true);
+  screen.switchWarLayer();
   await game.pass(600_000);
+  expect(await leave()).toEqual(before);
+
+  // Left while monsters walk, while they fall, and while loot flies.
+  for (let change = 0; change < 50; change++) {
+    screen.switchWarLayer();
+    await game.pass(100 + (change % 5) * 350);
+    screen.switchCityLayer();
+    await game.pass(1500);
+  }
+  screen.switchWarLayer();
   expect(await leave()).toEqual(before);
 }, 120_000);

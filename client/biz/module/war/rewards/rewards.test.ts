@@ -8,8 +8,10 @@ import {
   ConquestOnlineRecvRequest,
   ConquestSweepOnceRequest,
 } from '../../../../../protocol/messages';
+import { campaignOf } from '../../../../../server/rules/campaign';
 import { sweepsOf } from '../../../../../server/rules/sweeps';
 import { testGame } from '../../../../../tests/testGame';
+import { GameConfig } from '../../../../core/config/GameConfig';
 import { GameData } from '../../../../core/state/GameData';
 import { idleYields } from '../progress';
 
@@ -147,6 +149,22 @@ it('sweeps are free, then bought, then used up with an offer, and free again on 
   ]);
   await leap(game, 'day');
   expect(shown()).toEqual(['扫荡', '本次免费']);
+});
+
+it('without payment the sweep offers no privilege; after a lost socket it and the chest agree with the server', async () => {
+  const game = await onTheRoad('all');
+  GameConfig.isCanPay = false;
+  await game.tap('NewWarLayer btnSweep');
+  expect([game.findAll('SweepLayer lab_go'), game.findAll('SweepLayer img_desc')]).toEqual([[], []]);
+  game.onServer((player) => {
+    Object.assign(sweepsOf(player), { free: 1, bought: 3 });
+    campaignOf(player).idleSince -= 2 * HOUR;
+  });
+  await game.cut();
+  await game.until(() => game.text('SweepLayer btn_sweep lab_text') === '扫荡次数用完');
+  await game.until(() => game.text('NewWarLayer lblDuration')?.startsWith('02:'));
+  await game.tap('SweepLayer btn_sweep');
+  expect(game.toasts.at(-1)).toBe('今日扫荡已达最大次数');
 });
 
 it('a sweep that the server will not have is asked about all the same, and then told of', async () => {
