@@ -1,6 +1,5 @@
 import { type DungeonRow, dungeonStages, FREE_SWEEPS, sweepPrice } from '../../content/tables/dungeons';
 import { times } from '../../content/tables/values';
-import { vip } from '../../content/tables/vip';
 import { FightType } from '../../protocol/enums/fight';
 import { DailyDungeonFunc } from '../../protocol/enums/funcModule';
 import { RedPointId } from '../../protocol/enums/redPointId';
@@ -28,7 +27,7 @@ import { armyOf } from '../rules/army';
 import { checkOpen, isOpen } from '../rules/functions';
 import { lacking, pay } from '../rules/goods';
 import { formationPower } from '../rules/heroes';
-import { vipLevel } from '../rules/levels';
+import { vipOf } from '../rules/levels';
 
 type ByTheme = Partial<Record<number, number>>;
 
@@ -46,7 +45,7 @@ function triesOf(player: Player, theme: number) {
   const bought = Math.max(0, swept - FREE_SWEEPS);
   return {
     freetimes: Math.max(0, FREE_SWEEPS - swept),
-    paytimes: vip.find(vipLevel(player.purse))!.var7 - bought,
+    paytimes: vipOf(player).var7 - bought,
     price: sweepPrice(bought),
   };
 }

@@ -1,6 +1,5 @@
 import { type FloorRow, floors, guardLevel } from '../../content/tables/tower';
 import { diamonds } from '../../content/tables/values';
-import { vip } from '../../content/tables/vip';
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
 import type { TowerRecord } from '../../protocol/messages';
@@ -13,7 +12,7 @@ import { refuse } from '../game/refusal';
 import { daily } from '../game/time/periods';
 import type { Turn } from '../game/turn';
 import { pay } from './goods';
-import { vipLevel } from './levels';
+import { vipOf } from './levels';
 import { ranking } from './ranking';
 
 /** `floor` is the highest that is passed. */
@@ -39,7 +38,7 @@ export function sweepsLeft(player: Player) {
   const { used, bought } = sweepsOf(player);
   return {
     times: FREE_SWEEPS + bought - used,
-    buytimes: vip.find(vipLevel(player.purse))!.var7 - bought,
+    buytimes: vipOf(player).var7 - bought,
     buycost: FIRST_PRICE + PRICE_STEP * bought,
   };
 }

@@ -14,3 +14,11 @@ export function showItem(node: Node, record: ItemRecord, tap: string | Callable 
 export function showRewards<V>(list: List<V>, rewards: readonly ItemRecord[]): void {
   list.onRender(list, (cell) => showItem(cell, cell.dataSource)).array = rewards;
 }
+
+/** What may be won is a matter of luck, so its cells have no counts. */
+export function showDrops<V>(list: List<V>, drops: readonly { type: number; id: number }[]): void {
+  showRewards(
+    list,
+    drops.map(({ type, id }) => ({ type, id })),
+  );
+}

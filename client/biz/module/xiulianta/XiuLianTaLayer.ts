@@ -38,7 +38,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { UISkin } from '../../../ui/tables/UISkin';
 import { gameview } from '../../../ui/view/gameview';
-import { whenOutdated } from '../war/rewards/whenOutdated';
+import { whenOutdated } from '../../common/whenOutdated';
 import { storeysOfTower, type TowerState, XltFloorEvent } from './components/floors';
 import { XltFloorCtrl } from './components/XltFloorCtrl';
 import { TowerMgr } from './TowerMgr';

@@ -15,7 +15,7 @@ import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { held, showDiscount, showPrice, showPurchase, withBought } from '../../../common/shop/showGoods';
-import { whenOutdated } from '../../war/rewards/whenOutdated';
+import { whenOutdated } from '../../../common/whenOutdated';
 import { UI_shiji } from './MarketLayer.page';
 import { MarketMgr } from './MarketMgr';
 

@@ -18,7 +18,7 @@ import { byId, GoodsList } from '../../../common/shop/GoodsList';
 import { shopPicture } from '../../../common/shop/shelfSizes';
 import type { ShopBuyReply, ShopReply } from '../../../common/shop/shopReplies';
 import { held, showCurrency } from '../../../common/shop/showGoods';
-import { whenOutdated } from '../../war/rewards/whenOutdated';
+import { whenOutdated } from '../../../common/whenOutdated';
 import { layOutRefresh, showRefresh } from './refreshLine';
 import { UI_shangpu } from './ShopLayer.page';
 import { ShopMgr } from './ShopMgr';

@@ -22,7 +22,7 @@ import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import { showTipLayer } from '../../../../ui/toast/TipLayer';
 import { gameview } from '../../../../ui/view/gameview';
-import { whenOutdated } from '../../war/rewards/whenOutdated';
+import { whenOutdated } from '../../../common/whenOutdated';
 import { UI_richangfuben } from './DailyDungeonLayer.page';
 import { DungeonMgr } from './DungeonMgr';
 import { type StageCell, showStage } from './showStage';

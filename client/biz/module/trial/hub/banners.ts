@@ -8,7 +8,7 @@ import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
 import type { Cell, List } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showDrops } from '../../../../ui/parts/showRewards';
 import { type Badge, isRed } from '../../../common/redPoint/isRed';
 
 export type Banner = Readonly<BannerRow>;
@@ -41,9 +41,5 @@ export function showBanner<Row extends Banner, View>(
   img_bg.skin = row.img;
   onTap(img_bg, view, open, [row]);
   cell.find('img_red')!.visible = badge !== undefined && isRed(badge) && checkFunctionIsOpen(row.modular);
-  // The kinds alone, without counts.
-  showRewards(
-    lst_reward,
-    row.itemValue.map(({ type, id }) => ({ type, id })),
-  );
+  showDrops(lst_reward, row.itemValue);
 }

@@ -23,16 +23,15 @@ import type { Picture } from '../../../../engine/nodes/picture';
 import { Script } from '../../../../engine/nodes/script';
 import type { Label } from '../../../../engine/text/label';
 import { timers } from '../../../../engine/time/timers';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showDrops, showItem } from '../../../../ui/parts/showRewards';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
 import { UIName } from '../../../../ui/tables/UIName';
+import { whenOutdated } from '../../../common/whenOutdated';
 import { ConquestMgr, type OnlineInfo } from '../ConquestMgr';
 import { YIELD_ICONS } from '../progress';
-import { showDrops } from './drops/showDrops';
 import { dropsExchangePoints } from './exchange';
 import { GuajiRewardType, type IdleResult } from './idle/IdleResult';
 import { isReached, nextOnlineReward, ONLINE_TICK, timeLeftText } from './online/onlineStates';
-import { whenOutdated } from './whenOutdated';
 
 const { UI_Name_DropInfo, UI_Name_Sweep, UI_Name_OnlineReward, UI_Name_Gj_Reward } = UIName;
 type SideView = typeof UI_Name_DropInfo | typeof UI_Name_Sweep | typeof UI_Name_OnlineReward;

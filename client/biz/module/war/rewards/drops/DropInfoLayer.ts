@@ -5,10 +5,10 @@ import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { showDrops } from '../../../../../ui/parts/showRewards';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_diaoluo } from './DropInfoLayer.page';
-import { showDrops } from './showDrops';
 
 const BANDS = 4;
 

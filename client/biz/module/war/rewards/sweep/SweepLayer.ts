@@ -19,14 +19,14 @@ import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { timers } from '../../../../../engine/time/timers';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
+import { showDrops } from '../../../../../ui/parts/showRewards';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
-import { showDrops } from '../drops/showDrops';
+import { whenOutdated } from '../../../../common/whenOutdated';
 import { dropsExchangePoints } from '../exchange';
 import { GuajiRewardType, type IdleResult } from '../idle/IdleResult';
-import { whenOutdated } from '../whenOutdated';
 import { openPrivilegeShop, sellsPrivileges } from './privilegeShop';
 import { UI_saodang } from './SweepLayer.page';
 

@@ -1,7 +1,7 @@
-import { RestartGameResponse } from '../../../../../protocol/messages';
-import { getTimeNow } from '../../../../core/general/clock';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { timers } from '../../../../engine/time/timers';
+import { RestartGameResponse } from '../../../protocol/messages';
+import { getTimeNow } from '../../core/general/clock';
+import { ServiceHub } from '../../core/hub/ServiceHub';
+import { timers } from '../../engine/time/timers';
 
 const SECOND = 1000;
 /** The server's midnight falls on a quarter of an hour, whatever its time zone. */
