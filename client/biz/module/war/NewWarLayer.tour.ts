@@ -18,6 +18,8 @@ export default tour<NewWarLayer>({
     harvest: { prepare: (hand) => hand.leap(5 * 3_600_000) },
     world: { account: 'all', act: (_view, hand) => hand.tap('NewWarLayer btnWorld'), frames: [300] },
     fight: { act: fight, frames: [0, 1500, 6000] },
+    firstFight: { account: 'new', act: fight },
+    lastFight: { account: 'all', act: fight },
     unwatched: {
       async act(view, hand) {
         await fight(view, hand);
