@@ -1,6 +1,5 @@
-import { curveAt } from './curve';
-import { formId, heroLines } from './heroLines';
 import { Item } from './itemIds';
+import { leaderAt } from './leaders';
 import { source } from './ledger';
 import { steadyPower } from './steadyPower';
 import { strategyBooks } from './strategies';
@@ -26,14 +25,6 @@ const [FIRST_LEVEL, TOP_LEVEL] = [10, 200];
 export const guardLevel = (floor: number): number =>
   FIRST_LEVEL + ((TOP_LEVEL - FIRST_LEVEL) * (floor - 1)) / (TOP_FLOOR - 1);
 
-function guardian(floor: number): number {
-  const { star } = curveAt(guardLevel(floor));
-  const lines = heroLines.filter((line) => line.rank >= 4 && line.stars[0]! <= star && star <= line.top);
-  // Neighbours in the table are of one camp.
-  const line = lines[(floor * 13) % lines.length]!;
-  return formId(line, line.stars.findLast((first) => first <= star)!);
-}
-
 /** The books take turns. */
 const book = (turn: number, count: number) => item(strategyBooks[turn % strategyBooks.length]!.id, count);
 const FIRST_WITH_BOOK = 20;
@@ -53,7 +44,7 @@ export const floors = keyed(
     return {
       id: floor,
       level: floor,
-      main: guardian(floor),
+      main: leaderAt(guardLevel(floor), floor),
       // The floors of a flight grow harder, and its last is a gate.
       dps: steadyPower(guardLevel(floor), floor % 10 === 0 ? 1 : 0.9 + 0.005 * (floor % 10)),
       rewardValue: [
