@@ -37,3 +37,8 @@ test('a player holds one seat, whose title counts and leaves with it', async () 
 test('a rank below the limit may not challenge', async () => {
   expect(await challenge(await TestPlayer.join(server, 'middle'), 205)).toBe(Result.GodWarArenaRankNotFit);
 });
+
+test('a beginner is not shown the hall', async () => {
+  const { result } = await (await TestPlayer.join(server, 'new')).ask(GodWarRequest);
+  expect(result?.number).toBe(Result.FunctionNotOpen);
+});

@@ -20,13 +20,14 @@ const EVOLUTIONS = [1, 5, 10];
 
 const rowOf = (id: number) => seats.find(id) ?? refuse(Result.ParamError);
 
-answer(GodWarRequest, ({ player, turn }) => ({
-  info: seats.rows.map((row) => {
+answer(GodWarRequest, ({ player, turn }) => {
+  checkOpen(player, FuncModule.TYPE_武魂殿);
+  const info = seats.rows.map((row) => {
     const { evolve, holder } = seatOf(turn, row);
     return { id: row.id, evolve, occupant: holder ? playerSummary(turn, holder) : null };
-  }),
-  rank: arenaRank(player),
-}));
+  });
+  return { info, rank: arenaRank(player) };
+});
 
 answer(GodWarRecordRequest, ({ req: { id }, turn }) => ({ records: seatOf(turn, rowOf(id)).records }));
 
