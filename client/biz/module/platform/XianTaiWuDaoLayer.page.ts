@@ -89,8 +89,8 @@ export const UI_xiantaiwudao = DialogPage(
     img(
       'img_up',
       { x: 240, y: 456, visible: false },
-      img('', { ...Kit.glass, x: -216, y: 72, width: 592, height: 96 }),
-      costRow({ y: 78 }, Words.count),
+      img('', { ...Kit.sheet, x: -216, y: 72, width: 592, height: 96 }),
+      costRow({ y: 78 }),
       btnGold('btn_shengji', '升级', { x: -10 }),
     ),
     btnRed('btn_broken', '突破', { x: 430, y: 552, visible: false }),

@@ -21,8 +21,8 @@ export const okOrCancel = () =>
     btnGold('btn_ok', '确定', { centerX: 115, bottom: 34 }),
   ] as const;
 
-/** Three costs, each about the x that `showLevelCosts` gives it. */
-export const costRow = (props: Props<Node>, words: object) =>
+/** Three costs, each about the x that `showLevelCosts` gives it. Their red and green need a light ground. */
+export const costRow = (props: Props<Node>) =>
   box(
     'box_costs',
     props,
@@ -31,7 +31,7 @@ export const costRow = (props: Props<Node>, words: object) =>
         '',
         { width: 180, height: 84, anchorX: 0.5 },
         img('', { name: 'img_cost', width: 54, height: 54, centerX: 0 }),
-        lab('', { ...words, name: 'lab_cost', centerX: 0, y: 56 }),
+        lab('', { ...Words.body, fontSize: 20, name: 'lab_cost', centerX: 0, y: 56 }),
       ),
     ),
   );

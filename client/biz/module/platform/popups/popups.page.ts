@@ -90,14 +90,14 @@ export const UI_xiantaishengji = DialogPage(
   {},
   board(
     '升级',
-    624,
+    600,
     440,
     question(UIText.TEXT_XTWD_TIP_6),
     lab('lab_before', { ...LEVEL, centerX: -110, y: 124 }),
     arrow(126),
     lab('lab_after', { ...LENT_LEVEL, centerX: 110, y: 124 }),
-    img('', { ...Kit.field, x: 28, y: 194, width: 568, height: 112 }),
-    costRow({ x: -8, y: 206 }, { ...Words.body, fontSize: 20 }),
+    img('', { ...Kit.field, x: 28, y: 194, width: 544, height: 112 }),
+    costRow({ x: -20, y: 206 }),
     ...okOrCancel(),
   ),
 );

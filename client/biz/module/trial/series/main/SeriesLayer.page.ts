@@ -69,6 +69,7 @@ const rewards = [
     lab('', { ...HEAD, text: UIText.TEXT_SJSL_LAB_2, x: 16, y: 12 }),
     lab('lab_myRank', { ...Words.note, right: 16, y: 14 }),
     rewardList('list_rank', { x: 16, y: 44, width: 286, height: 66, size: 66 }),
+    lab('lab_unranked', { ...Words.note, text: '上榜后每日发放排名奖励', centerX: 0, y: 64, visible: false }),
   ),
 ] as const;
 

@@ -93,6 +93,7 @@ export abstract class SeriesLayer extends UI_shenjiangshilian {
 
   private showRanking({ rank, top }: State): void {
     this.lab_myRank.text = rank === 0 ? UIText.TEXT_SJSL_LAB_6 : `${UIText.TEXT_SJSL_LAB_13}${rank}`;
+    this.lab_unranked.visible = rank === 0;
     const goods = rank === 0 ? [] : bandOfRank(CfgUtil.getJsonRes(this.trial.bands) ?? [], rank)?.itemValue;
     if (goods) showRewards(this.list_rank, goods);
     this.list_top.onRender(this, (row) => {
