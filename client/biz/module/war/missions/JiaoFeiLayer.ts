@@ -1,5 +1,4 @@
 import type { MissionRow } from '../../../../../content/tables/missions';
-import { ActType } from '../../../../../protocol/enums/activity';
 import { ALL_MISSIONS } from '../../../../../protocol/enums/mission';
 import {
   BanditBonusReceiveRequest,
@@ -12,17 +11,14 @@ import {
   type BanditUpdateResponse,
 } from '../../../../../protocol/messages';
 import { BanditRefreshQuality } from '../../../../core/enums/popups';
-import { RechargeTabType } from '../../../../core/enums/tabs';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
-import { getActState } from '../../../../core/general/activities';
-import { getTimeNow } from '../../../../core/general/clock';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
-import { isToday, time2Str2 } from '../../../../core/utils/time';
+import { time2Str2 } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
 import { cubicIn } from '../../../../engine/time/ease';
 import { timers } from '../../../../engine/time/timers';
@@ -39,6 +35,8 @@ import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { intelBand, intelCap } from '../progress';
+import { openPrivilegeShop } from '../rewards/sweep/privilegeShop';
+import { whenOutdated } from '../rewards/whenOutdated';
 import { UI_jiaofei } from './JiaoFeiLayer.page';
 import { type Mission, MissionState, missionsOf, rowOf, secondsLeft, stateOf } from './missionRules';
 
@@ -50,14 +48,12 @@ const getRewards = operation(BanditBonusReceiveRequest);
 const getSpeedUp = operation(BanditTaskSpeedUpRequest);
 
 const STAMP = { falls: 200, stays: 600 };
-const DAY_CHECK_MS = 5000;
 
 /** The missions that heroes can be sent on, those under way, and their rewards. */
 @gameview('JiaoFeiLayer', { isRootView: true })
 export class JiaoFeiLayer extends UI_jiaofei {
   private progress: BanditProgressAcquireResponse | undefined;
   private missions: readonly Mission[] = [];
-  private askedAt = 0;
 
   constructor() {
     super();
@@ -70,7 +66,7 @@ export class JiaoFeiLayer extends UI_jiaofei {
     DataEvents.on(GameEvent.Event_QBNUM, this, this.showIntel);
     DataEvents.on(GameEvent.Event_VIP, this, this.showIntel);
     ServiceHub.net.listenResponse(BanditTaskDeliverResponse, { thisObj: this, func: this.onDelivered });
-    timers.loop(DAY_CHECK_MS, this, this.watchDay);
+    whenOutdated(this, this.renew);
     this.showIntel();
     this.askProgress();
   }
@@ -83,18 +79,15 @@ export class JiaoFeiLayer extends UI_jiaofei {
     ViewMgr.createUIByName(UIName.UI_Name_JiaofeiSel, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_2nd_UI, args);
   }
   openAct(): void {
-    if (!getActState(ActType.TYPE_特权商城)) return;
-    const args = [RechargeTabType.TYPE_TQSC];
-    ViewMgr.createUIByName(UIName.UI_Name_ChongZhi, UI_SHOW_TYPE.TYPE_POPUP_TRUE, UI_ZORDER.ZORDER_1st_UI, args);
+    openPrivilegeShop();
   }
 
   private askProgress(): void {
-    this.askedAt = getTimeNow();
     getProgress(this, this.onProgress);
   }
   /** A new day deals new missions, but not under the hands of one who is choosing heroes. */
-  private watchDay(): void {
-    if (!isToday(this.askedAt) && !layerIsInStage(UIName.UI_Name_JiaofeiSel)) this.askProgress();
+  private renew(): void {
+    if (!layerIsInStage(UIName.UI_Name_JiaofeiSel)) this.askProgress();
   }
   private onProgress(progress: BanditProgressAcquireResponse): void {
     const { refreshfree, refreshtimes, tasks } = progress;
