@@ -6,6 +6,7 @@ import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { Result } from '../../../../../protocol/enums/result';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {
+  CreditConquestShopRequest,
   FortDefeatChanllengeQuickRequest,
   FortDefeatChanllengeRequest,
   FortDefeatMapRequest,
@@ -114,6 +115,7 @@ test('the formation leaves out the dead, keeps its heroes over a change of artif
   await game.tap(`${BOARD} btn_shenqi`);
   await game.tap('ShenQiFormationLayer list_shenqi[0]');
   await game.tap('ShenQiFormationLayer btn_save');
+  expect([game.find(`${BOARD} img_shenqiEmpty`), game.find('ShenQiFormationLayer')]).toEqual([undefined, undefined]);
   await game.tap(`${BOARD} btn_fight`);
   const { format } = game.sent(FortDefeatChanllengeRequest)[0]!;
   expect(format).toMatchObject({ FU: '', FM: '', FD, BU, BM, BD, NB1: expect.stringMatching(/./) });
@@ -145,6 +147,38 @@ test('the dead are revived from the strip and several at once, at rising prices'
   await game.tap('RelifeLayer btn_relife');
   expect([popup.lab_price.text, popup.box_empty.visible]).toEqual(['0', true]);
   expect(game.sent(FortDefeatReviveRequest).map(({ codes }) => codes.length)).toEqual([1, 2]);
+});
+
+test('a defeat leaves the stage standing and the fallen dead, who are not revived without diamonds', async () => {
+  const game = await testGame('middle');
+  const { FU, FM, FD, BU, BM, BD } = game.onServer(({ formats, purse }) => {
+    purse[RewardType.TYPE_DIAMOND] = 99;
+    return { ...formats[1]! };
+  });
+  setRun(game, { finish: 14, hps: { [FU]: 1, [FM]: 0, [FD]: 0, [BU]: 0, [BM]: 0, [BD]: 0 } });
+  const before = points(game);
+  await enter(game);
+  await fightStage(game, 14);
+  await game.until(() => game.find('FailLayer'), LONGEST);
+  await game.tap('FailLayer img_click');
+  await game.seeNoMore(FIGHT);
+  await game.see(`${MAP} lst_format[0] btn_revive`);
+  const { lst_format } = await game.view(MAP);
+  expect([lst_format.array!.length, game.find(`${MAP} img_14`)!.gray, points(game)]).toEqual([1, false, before]);
+
+  await game.tap(`${MAP} btn_relife`);
+  await game.tap('RelifeLayer lst_hero[0] img_bg');
+  await game.tap('RelifeLayer btn_relife');
+  await game.see('PromptBoardLayer');
+  expect(game.sent(FortDefeatReviveRequest)).toEqual([]);
+});
+
+test('the shop button leads to the goods that are sold for the points', async () => {
+  const game = await testGame('middle');
+  await enter(game);
+  await game.tap(`${MAP} btn_shop`);
+  await game.see('ShopLayer list_shopex[0]');
+  expect(game.sent(CreditConquestShopRequest)).toHaveLength(1);
 });
 
 test('a finished run says so once, and at midnight gives way to the choice', async () => {
