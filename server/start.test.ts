@@ -5,7 +5,9 @@ import { expect, it } from 'vitest';
 import { WebSocket } from 'ws';
 import { LoginResultCode } from '../protocol/account';
 import { ChatSendRequest, PlayerInfoRequest, StartGameRequest } from '../protocol/messages';
-import { startServer } from './start';
+import { realPlayers } from './rules/playerIndex';
+import { ranking } from './rules/ranking';
+import { type GameServer, startServer } from './start';
 import { post, TestPlayer } from './testPlayer';
 import { testServer } from './testServer';
 
@@ -52,9 +54,19 @@ it('admits nothing that was prepared for developers when it runs for everybody',
   const state = mkdtempSync(join(tmpdir(), 'server-'));
   const trial = await startServer({ state, development: true });
   const [prepared, ordinary] = [await TestPlayer.join(trial, 'rich'), await TestPlayer.join(trial, 'ordinary')];
+  const board = ranking({ name: 'trial' });
+  const listed = ({ game }: GameServer) =>
+    game.turn((turn) => [realPlayers(turn), board.places(turn)].map((all) => all.map(({ code }) => code).join()));
+  trial.game.turn((turn) => {
+    board.note(turn, prepared.code, 2);
+    board.note(turn, ordinary.code, 1);
+  });
+  const both = `${prepared.code},${ordinary.code}`;
+  expect(listed(trial)).toEqual([both, both]);
   await trial.close();
 
   const real = await startServer({ state });
+  expect(listed(real)).toEqual([ordinary.code, ordinary.code]);
   const { accountId, token } = prepared;
   await expect(prepared.enter(real)).rejects.toThrow('refused');
   expect(await post(real, 'game', { accountId, token, serverId: 5 })).toEqual({ result: LoginResultCode.Err_令牌失效 });

@@ -26,8 +26,6 @@ export interface ServerOptions extends GameOptions {
   /** What the content build and the client build made. */
   content?: string;
   client?: string;
-  /** Opens the prepared accounts and the operator's orders. */
-  development?: boolean;
 }
 
 export interface GameServer {

@@ -8,7 +8,7 @@ import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
 import { heroBagOf } from '../rules/heroBag';
 import { addHero, emptyFormat, HERO_SLOTS, levelCap } from '../rules/heroes';
-import { freeName, takeName } from '../rules/playerIndex';
+import { freeName, preparedCodes, takeName } from '../rules/playerIndex';
 import { giveShares, type Prepared } from './prepared';
 
 /** How far a prepared character has come in what all features build on; each adds its own by `prepare`. */
@@ -112,6 +112,7 @@ export function createPlayer(turn: Turn, code: string, serverId: number, account
   const { now } = turn;
   const nickname = freeName(turn, Number(code));
   takeName(turn, code, nickname);
+  if (isPrepared(accountName)) preparedCodes(turn).push(code);
   player.doc('profile', () => ({
     nickname,
     named: true,

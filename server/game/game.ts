@@ -30,6 +30,8 @@ export type SignIn = (turn: Turn, accountId: number, token: string, serverId: nu
 export interface GameOptions extends ClockOptions {
   /** The same seed gives the same luck. */
   seed?: number;
+  /** Opens the prepared accounts and the operator's orders. */
+  development?: boolean;
 }
 
 /** How often the game looks for what the time has made due. */
@@ -61,6 +63,7 @@ export class Game {
     this.clock = new Clock(store, options);
     this.signIn = signIn;
     this.turns = new Turns(store, this.clock, new Random(options.seed ?? randomUUID()), {
+      development: options.development ?? false,
       online: () => [...this.players.keys()],
       deliver: (pushes) => this.deliver(pushes),
     });

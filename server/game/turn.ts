@@ -4,6 +4,7 @@ import { Player } from './player';
 import type { Random } from './random';
 import type { Clock } from './time/clock';
 import { type Cycle, daily, type Period } from './time/periods';
+import type { Audience } from './turns';
 
 export interface Push {
   /** Player codes; everybody in the game when absent. */
@@ -30,20 +31,23 @@ export class Turn {
   readonly random: Random;
   /** The codes of the players in the game. */
   readonly online: readonly string[];
+  /** The server runs for developers. */
+  readonly development: boolean;
   readonly pushes: Push[] = [];
   readonly pushesAfterReply: Push[] = [];
   private readonly work: Work;
   private readonly players = new Map<string, Player>();
   private grounds: Grounds | undefined;
 
-  constructor(work: Work, clock: Clock, random: Random, online: readonly string[], time?: number) {
+  constructor(work: Work, clock: Clock, random: Random, audience: Audience, time?: number) {
     this.work = work;
     this.present = clock.now;
     this.now = time ?? this.present;
     this.zone = clock.zone;
     this.opened = clock.opened;
     this.random = random;
-    this.online = online;
+    this.online = audience.online();
+    this.development = audience.development;
   }
 
   player(code: string): Player {

@@ -10,6 +10,8 @@ import { Watches } from './watches';
 
 /** Who is in the game, and the way to them. */
 export interface Audience {
+  /** Developers, whose prepared characters take part. */
+  readonly development: boolean;
   online(): readonly string[];
   deliver(pushes: readonly Push[]): void;
 }
@@ -81,7 +83,7 @@ export class Turns {
 
   private step<T>(act: (turn: Turn) => T, time?: number, later?: Push[]): T {
     const work = new Work(this.store);
-    const turn = new Turn(work, this.clock, this.random, this.audience.online(), time);
+    const turn = new Turn(work, this.clock, this.random, this.audience, time);
     const result = act(turn);
     for (let round = 0, changes = work.takeChanges(); changes.length > 0; round++, changes = work.takeChanges()) {
       if (round === ROUNDS) throw new Error(`${changes[0]!.key} changes without end`);

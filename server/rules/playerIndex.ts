@@ -10,8 +10,18 @@ export interface Listed {
 /** The store cannot list. This is read whole, so it holds nothing but what finds a player. */
 const indexOf = (turn: Turn) => turn.doc('players', (): Listed[] => []);
 
+/** The codes of the characters that were prepared for developers. */
+export const preparedCodes = (turn: Turn) => turn.doc('preparedPlayers', (): string[] => []);
+
+/** Those of a list who take part. A prepared character does so only in development, and is back when that is. */
+export function admitted<T extends { code: string }>(turn: Turn, all: readonly T[]): readonly T[] {
+  if (turn.development) return all;
+  const prepared = new Set(preparedCodes(turn));
+  return all.filter(({ code }) => !prepared.has(code));
+}
+
 /** Every real player, in the order of their coming. */
-export const realPlayers = (turn: Turn): readonly Readonly<Listed>[] => indexOf(turn);
+export const realPlayers = (turn: Turn): readonly Readonly<Listed>[] => admitted(turn, indexOf(turn));
 
 const INVENTED = new Set(Array.from({ length: RIVALS }, (_, number) => playerName(number)));
 

@@ -2,6 +2,7 @@
 import type { Player } from '../game/player';
 import type { Cycle } from '../game/time/periods';
 import type { Turn } from '../game/turn';
+import { admitted } from './playerIndex';
 import { RIVALS, type Rival, rival } from './rivals';
 
 interface Score {
@@ -31,7 +32,7 @@ export function ranking({ name, cycle, invented, places }: Board) {
 
   /** Everybody with a score above 0, the best first. */
   function scores(turn: Turn): Score[] {
-    const noted = notedIn(turn);
+    const noted = admitted(turn, notedIn(turn));
     const codes = new Set(noted.map(({ code }) => code));
     const all: Score[] = [];
     for (let number = 0; invented && number < RIVALS; number++) {
