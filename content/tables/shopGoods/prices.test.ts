@@ -1,13 +1,16 @@
 import { expect, test } from 'vitest';
+import { StarCostType } from '../../../protocol/enums/hero';
 import { RewardType } from '../../../protocol/enums/reward';
 import { debris } from '../debris';
 import { equipment } from '../equipment';
 import { formId, heroLines } from '../heroLines';
+import { heroStars, type StarCost } from '../heroStars';
 import { packages, randomDrops } from '../items';
 import { recruitment, recruitPools, superPools } from '../mansion';
 import { essenceFor, soulsFor } from '../sacrifice';
 import { souls } from '../souls';
 import { summonPools, summonTerms } from '../summonPools';
+import { BASE_STAR } from '../temple';
 import { gold, type ItemValue, item, shard } from '../values';
 import { goods } from './stock';
 import { stocks } from './stocks';
@@ -27,8 +30,38 @@ const drawn = (pool: number) =>
 
 const purchases = stocks.flatMap(({ wares }) => wares.map(({ cost, purchase }): Trade => [cost, [purchase]]));
 
+/** The heroes that the stars from one up to another take. */
+const fedBetween = (from: number, to: number): StarCost[] =>
+  Array.from({ length: to - from }, (_, step) => from + step)
+    .flatMap((star) => heroStars.rows.find((row) => row.starlv === star && row.starCost.length > 0)!.starCost)
+    .filter(({ conditionType }) => conditionType !== StarCostType.ITEM);
+
+/** How many heroes that were born with a star make all of these. Lower ones count for nothing. */
+const madeOf = (entries: readonly StarCost[], born: number): number =>
+  entries
+    .filter(({ starLv }) => starLv >= born)
+    .reduce((sum, { starLv, count }) => sum + count * (1 + madeOf(fedBetween(born, starLv), born)), 0);
+
+/** A hero is raised and rolled back: its copies are set against the copies, all others against the shards. */
+const rollbacks = heroStars.rows.flatMap(({ starlv, dropGetValue }): Trade[] => {
+  if (!dropGetValue) return [];
+  const [itself, shards] = dropGetValue;
+  const fed = fedBetween(BASE_STAR, starlv);
+  const copies = fed.filter(({ conditionType }) => conditionType === StarCostType.APPOINT_HERO);
+  const others = fed.filter((entry) => !copies.includes(entry));
+  return [
+    [hero(itself.id, 1 + madeOf(copies, BASE_STAR)), [itself]],
+    ...[4, 5].map((born): Trade => [{ ...anyHero(born), count: madeOf(others, born) }, [shards]]),
+  ];
+});
+
 const trades: readonly Trade[] = [
   ...purchases,
+  ...rollbacks,
+  // A hero that was fed to another comes back as its shards, from the altar and from the senior rollback.
+  ...heroLines
+    .map((line) => formId(line, line.stars[0]!))
+    .map((id): Trade => [hero(id), [shard(id, debris.find(id)!.synthesis)]]),
   ...debris.rows
     .filter(({ synthesis }) => synthesis > 0)
     .flatMap(({ id, star, synthesis }): Trade[] => [
@@ -69,11 +102,16 @@ function bestReturn(currency: string, ways: readonly Trade[]): number {
 const gaining = (ways: readonly Trade[]) =>
   [...new Set(purchases.map(([cost]) => key(cost)))].filter((currency) => bestReturn(currency, ways) >= 1);
 
-test('no round of buying, drawing, compounding, selling and sacrificing ends with what it began with', () => {
+test('no round of buying, drawing, compounding, selling, sacrificing and rolling back ends with what it began with', () => {
   expect(gaining(trades)).toEqual([]);
 });
 
-test('shards for less than the essence of their hero would be found', () => {
-  const bargain: Trade = [{ ...essenceFor(5), count: essenceFor(5).count - 1 }, [shard(8015, 50)]];
-  expect(gaining([...trades, bargain])).toContain(key(bargain[0]));
+test.each<[string, Trade]>([
+  [
+    'shards for less than the essence of their hero',
+    [{ ...essenceFor(5), count: essenceFor(5).count - 1 }, [shard(8015, 50)]],
+  ],
+  ['a rollback that returns more than went in', [{ ...anyHero(5), count: 3 }, [shard(8015, 200)]]],
+])('%s would be found', (_, bargain) => {
+  expect(gaining([...trades, bargain])).toContain(key(essenceFor(5)));
 });
