@@ -1,3 +1,4 @@
+import { held, iconOf } from '../../core/general/holdings';
 import { getCostShow } from '../../core/general/widgets/costs';
 import { onTap } from '../../core/general/widgets/taps';
 import { ServiceHub } from '../../core/hub/ServiceHub';
@@ -12,8 +13,7 @@ export interface Cost {
 
 /** Shows what something costs and whether the player has it; a tap on the picture tells what it is. */
 export function showCost(picture: Picture, label: Label, cost: Cost): void {
-  const { type, id, count } = cost;
-  picture.skin = ServiceHub.item.getItemCfgByType(id, type)?.icon ?? '';
-  getCostShow(label, ServiceHub.item.getItemNumByTypeAndId(type, id), count);
+  picture.skin = iconOf(cost);
+  getCostShow(label, held(cost), cost.count);
   onTap(picture, ServiceHub.ui, ServiceHub.ui.showItemInfo, [cost]);
 }

@@ -5,6 +5,7 @@ import { RechargeTabType, ZhuGongFuTab } from '../../../../core/enums/tabs';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { getActState } from '../../../../core/general/activities';
+import { held, iconOf, type Resource } from '../../../../core/general/holdings';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { lightTurn } from '../../../../core/general/widgets/motion';
 import { flushGameTab, SetGameTab } from '../../../../core/general/widgets/tabs';
@@ -16,7 +17,7 @@ import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { Converting } from './convert/Converting';
-import { conversionStone, held, iconOf, type Resource, recruitPrice, superCurrency } from './prices';
+import { conversionStone, recruitPrice, superCurrency } from './prices';
 import { Recruiting } from './recruit/Recruiting';
 import { UI_zhugongfu } from './ZhuGongFuLayer.page';
 

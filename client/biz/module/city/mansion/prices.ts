@@ -1,9 +1,6 @@
-import type { ItemValue } from '../../../../../content/tables/values';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import type { Resource } from '../../../../core/general/holdings';
 import { Res } from '../../../../core/res/Res';
-
-export type Resource = Pick<ItemValue, 'type' | 'id'>;
 
 const priceBy = (field: 'id' | 'type', value: number) =>
   CfgUtil.getJsonDataById(Res.Json.JSON_ConscriptData, field, value)!.costValue;
@@ -16,6 +13,3 @@ export const conversionPrice = (star: number) => priceBy('id', star === 4 ? 2 : 
 export const superPoolAt = (position: number) =>
   CfgUtil.getJsonDataById(Res.Json.JSON_SuperConscript, 'type', position + 1);
 export const superCurrency = (): Resource => superPoolAt(0)!.costValue;
-
-export const held = ({ type, id }: Resource): number => ServiceHub.item.getItemNumByTypeAndId(type, id);
-export const iconOf = ({ type, id }: Resource): string => ServiceHub.item.getItemCfgByType(id, type)?.icon ?? '';

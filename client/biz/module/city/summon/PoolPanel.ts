@@ -2,6 +2,7 @@ import type { SummonTermsRow } from '../../../../../content/tables/summonPools';
 import type { SummonPoolType } from '../../../../../protocol/enums/shop';
 import type { GachaPool } from '../../../../../protocol/messages';
 import { getTimeNow } from '../../../../core/general/clock';
+import { held, iconOf } from '../../../../core/general/holdings';
 import { btnAddClickWithName } from '../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
@@ -9,7 +10,6 @@ import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
 import { showCountdown } from '../../../../ui/parts/showCountdown';
-import { held, iconOf } from './prices';
 import { SummonMgr } from './SummonMgr';
 
 interface PoolNodes {

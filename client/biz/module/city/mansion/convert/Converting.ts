@@ -9,6 +9,7 @@ import type {
 import { RoleShowInfoType } from '../../../../../core/enums/popups';
 import { campOf } from '../../../../../core/general/heroes/heroes';
 import { CompareHero } from '../../../../../core/general/heroes/ordering';
+import { iconOf } from '../../../../../core/general/holdings';
 import { btnAddClick, btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
 import { getStarShow } from '../../../../../core/general/widgets/heroLook';
 import { flushCampTab, SetCampTab } from '../../../../../core/general/widgets/tabs';
@@ -29,7 +30,7 @@ import { UISkin } from '../../../../../ui/tables/UISkin';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';
 import { showFigure } from '../../../main-menu/role/showFigure';
 import { OfficeMgr } from '../OfficeMgr';
-import { conversionPrice, conversionStone, iconOf } from '../prices';
+import { conversionPrice, conversionStone } from '../prices';
 import type { convertPage } from './convertPage';
 
 const SHOWN_AT_FIRST = 15;

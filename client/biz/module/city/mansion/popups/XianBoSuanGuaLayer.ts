@@ -1,4 +1,5 @@
 import type { OfficeSuperConscriptResponse } from '../../../../../../protocol/messages';
+import { held, iconOf } from '../../../../../core/general/holdings';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
@@ -9,7 +10,7 @@ import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
 import { CampCards } from '../CampCards';
 import { OfficeMgr } from '../OfficeMgr';
-import { held, iconOf, superCurrency, superPoolAt } from '../prices';
+import { superCurrency, superPoolAt } from '../prices';
 import { UI_xianbosuangua } from './XianBoSuanGuaLayer.page';
 
 /** The super summon: a five-star hero of the chosen camp, from a VIP level on. */

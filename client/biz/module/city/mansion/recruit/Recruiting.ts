@@ -1,4 +1,5 @@
 import type { OfficeSummonResponse } from '../../../../../../protocol/messages';
+import { iconOf } from '../../../../../core/general/holdings';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
@@ -10,7 +11,7 @@ import { UIName } from '../../../../../ui/tables/UIName';
 import { ViewMgr } from '../../../../../ui/view/ViewMgr';
 import { CampCards } from '../CampCards';
 import { OfficeMgr } from '../OfficeMgr';
-import { iconOf, recruitPrice } from '../prices';
+import { recruitPrice } from '../prices';
 import type { recruitPage } from './recruitPage';
 
 /** What the request calls each card. */

@@ -1,4 +1,5 @@
 import type { NiuBeeTreasureScoreDrawResponse } from '../../../../../../protocol/messages';
+import { held } from '../../../../../core/general/holdings';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -8,7 +9,7 @@ import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { ShenqiMgr } from '../ShenqiMgr';
 import { UI_shenqijifen } from './ShenQiScoreSummonLayer.page';
-import { held, rowOf, SCORE, scoreSummonNeeds } from './terms';
+import { rowOf, SCORE, scoreSummonNeeds } from './terms';
 
 /** Why the player cannot summon, if anything speaks against it. */
 function refusal(): string | undefined {

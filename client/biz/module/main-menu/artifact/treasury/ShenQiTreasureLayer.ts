@@ -11,6 +11,7 @@ import { PromptKey } from '../../../../../core/events/GameEvent';
 import { getActState } from '../../../../../core/general/activities';
 import { getTimeNow } from '../../../../../core/general/clock';
 import { checkFunctionIsOpen } from '../../../../../core/general/functions';
+import { held } from '../../../../../core/general/holdings';
 import { btnAddClick, btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
 import { isEnoughItem } from '../../../../../core/general/widgets/costs';
 import { onTap } from '../../../../../core/general/widgets/taps';
@@ -30,7 +31,7 @@ import { PageHost } from '../../../../../ui/view/PageHost';
 import { ShenqiMgr } from '../ShenqiMgr';
 import { onPaid } from './gifts/payment';
 import { UI_shenqibaoku } from './ShenQiTreasureLayer.page';
-import { diamondsFor, held, rowOf, SCORE, scoreSummonNeeds, tokensFor } from './terms';
+import { diamondsFor, rowOf, SCORE, scoreSummonNeeds, tokensFor } from './terms';
 import { treasuryPicture } from './treasuryParts';
 
 const [ONE, FIVE] = [1, 5];

@@ -3,16 +3,14 @@ import { ItemPoolKind } from '../../../../../../protocol/enums/activity';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import type { Resource } from '../../../../../core/general/holdings';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import type { Cost } from '../../../../../ui/parts/showCost';
 
-type Goods = Pick<Cost, 'type' | 'id'>;
+export const SCORE: Resource = { type: RewardType.TYPE_神器召唤积分, id: -1 };
 
-export const SCORE: Goods = { type: RewardType.TYPE_神器召唤积分, id: -1 };
-
-export const held = ({ type, id }: Goods) => ServiceHub.item.getItemNumByTypeAndId(type, id);
-export const rowOf = ({ type, id }: Goods) => ServiceHub.item.getItemCfgByType(id, type);
+export const rowOf = ({ type, id }: Resource) => ServiceHub.item.getItemCfgByType(id, type);
 
 const terms = () => CfgTables.getTable(Res.CONFIG.ITEM_POOL_DATE).getCfg(ItemPoolKind.TREASURY)!;
 
