@@ -6,23 +6,15 @@ import { lookNamed } from '../draw/figure/looks';
 import { figure } from '../draw/figure/rig';
 import { whole } from '../draw/figure/views';
 import { glow, rays } from '../draw/glow';
-import { clipped, gradient } from '../draw/paint';
-import { ellipse, line, path, place, roundRect } from '../draw/shape';
+import { gradient } from '../draw/paint';
+import { ellipse, line, path, place } from '../draw/shape';
 import { label } from '../draw/text';
 import { chest } from './chest';
 import { coins } from './coins';
-import type { Entry, Picture } from './picture';
+import { framed } from './framed';
+import type { Entry } from './picture';
 import { cloud, mountains, sky, sparks } from './scene/nature';
 import { ingot } from './tokens';
-
-function framed(address: string, width: number, height: number, scene: () => string): Picture {
-  const shape = roundRect(3, 3, width - 6, height - 6, 14);
-  const draw = () =>
-    clipped(shape, scene()) +
-    path(shape, { stroke: '#2a1408', width: 5 }) +
-    path(roundRect(6, 6, width - 12, height - 12, 11), { stroke: '#f0c04a', width: 3 });
-  return { address, width, height, scale: 1.5, room: 320, draw };
-}
 
 const hero = (name: string, x: number, y: number, height: number, turn = 0) =>
   place(x, y, whole(lookNamed(name)), -height / 480, turn, height / 480);

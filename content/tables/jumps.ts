@@ -94,7 +94,7 @@ const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
   [RewardType.TYPE_DIAMOND, '仙玉', [RECHARGE, TASKS, ARENA, TRIALS, BANDITS]],
   [RewardType.TYPE_GOLD, '灵石', [GOLD, WILD, DUNGEON]],
   [RewardType.TYPE_HERO_EXP, '英雄修为', [WILD, DUNGEON, SUMMON]],
-  [RewardType.TYPE_PLAYER_EXP, '玩家经验', [WILD, TASKS]],
+  [RewardType.TYPE_PLAYER_EXP, '玩家经验', [WILD]],
   [RewardType.TYPE_碎片, '英雄碎片', [WILD, DUNGEON, TRIALS, BANDITS]],
   [RewardType.TYPE_EQUIP, '装备', [WILD, FORGE]],
   [RewardType.TYPE_魂玉, '魂玉', [DUNGEON, FURNACE]],

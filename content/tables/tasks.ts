@@ -1,5 +1,6 @@
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { Item } from './itemIds';
+import { goodsIn, source } from './ledger';
 import { keyed, listed } from './table';
 import { diamonds, gold, heroExp, type ItemValue, item } from './values';
 
@@ -180,14 +181,16 @@ const row =
 
 const FIRST_DAILY = 1001;
 
+export const DAILY_TASK = 0;
+export const ACHIEVEMENT = 1;
 /** Such a task is shown with its artifact, and in no list of tasks. */
 export const CHAIN_TASK = 2;
 const chainSteps = CHAIN.map((step, index) => step.map(row(CHAIN_TASK, 3011 + 10 * index)));
 export const chainTaskIds = chainSteps.map((step) => step.map(({ id }) => id));
 
 export const tasks = keyed('task', 'id', [
-  ...DAILY.map(row(0, FIRST_DAILY)),
-  ...ACHIEVEMENTS.map(row(1, 2001)),
+  ...DAILY.map(row(DAILY_TASK, FIRST_DAILY)),
+  ...ACHIEVEMENTS.map(row(ACHIEVEMENT, 2001)),
   ...chainSteps.flat(),
 ]);
 
@@ -203,3 +206,8 @@ export const vitalityBoxes = listed('signtaskreward', [
   { id: 104, condition: 75, itemValue: [item(Item.treasureCompass, 1), diamonds(30)] },
   { id: 105, condition: 100, itemValue: [item(Item.superSummonToken, 1), diamonds(50)] },
 ] satisfies VitalityBoxRow[]);
+
+export const taskSource = source('TaskLayer', () => [
+  ...DAILY.flatMap(({ rewards }) => rewards),
+  ...goodsIn(vitalityBoxes),
+]);

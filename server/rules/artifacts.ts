@@ -2,7 +2,7 @@ import { artifacts, CHAIN } from '../../content/tables/artifacts';
 import { type TaskRow, tasks } from '../../content/tables/tasks';
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
-import type { ShenqiRecord, ShenqiTaskRecord } from '../../protocol/messages';
+import type { ShenqiRecord, TaskRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import type { Format } from '../game/state';
@@ -56,7 +56,7 @@ export function cultivated(player: Player, code: string): Artifact {
 /** The tasks that unlock the next artifact after so many; none past the chain. */
 export const chainTasks = (act: number): TaskRow[] => artifacts.find(act + 1)!.taskid.map((id) => tasks.find(id)!);
 
-export function chainRecords(player: Player): Draft<ShenqiTaskRecord>[] {
+export function chainRecords(player: Player): Draft<TaskRecord>[] {
   const { act, taken } = artifactsOf(player);
   return chainTasks(act).map((task) => {
     const code = String(task.id);

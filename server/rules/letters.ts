@@ -2,6 +2,7 @@ import type { ItemValue } from '../../content/tables/values';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
 import { checkCounts } from './goods';
+import { realPlayers } from './playerIndex';
 
 export const LetterType = { letter: 1, notice: 2 } as const;
 
@@ -9,7 +10,7 @@ export interface Letter {
   code: string;
   type: (typeof LetterType)[keyof typeof LetterType];
   title: string;
-  /** Rich text: what a player wrote must be escaped before it goes in. */
+  /** Plain text with line breaks. It is escaped on its way to the reader, so a player's words may stand in it. */
   content: string;
   goods: readonly ItemValue[];
   sendtime: number;
@@ -48,4 +49,9 @@ export function sendLetter(turn: Turn, to: string, writing: Writing): void {
     readed: false,
     rewarded: false,
   });
+}
+
+/** Stores a notice for everybody who has a character now. */
+export function sendNotice(turn: Turn, writing: Omit<Writing, 'type'>): void {
+  for (const { code } of realPlayers(turn)) sendLetter(turn, code, { ...writing, type: LetterType.notice });
 }

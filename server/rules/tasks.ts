@@ -1,21 +1,42 @@
-import { lineIdOf } from '../../content/tables/heroLines';
-import { Goal, type TaskRow } from '../../content/tables/tasks';
-import { doneEver, doneToday } from '../game/deeds';
+import { DAILY_TASK, Goal, type TaskRow } from '../../content/tables/tasks';
+import { Deed, doneEver, doneSince, doneToday, onDeed } from '../game/deeds';
 import type { Player } from '../game/player';
 import { campaignOf } from './campaign';
+import { collectionOf } from './collection';
 
-const DAILY = 0;
+/** Which deeds count: all, those of today, or those from a time on, such as the start of an activity. */
+export type Scope = 'life' | 'today' | { since: number };
 
-/** How far a player is with goals that can be read off the present state. The others are deeds. */
+/** The best place that the player has ever held in the arena, 0 for none. It is the subject of that deed. */
+const bestPlaceOf = (player: Player) => player.doc('bestArenaPlace', () => ({ place: 0 }));
+
+onDeed(Deed.reachArenaPlace, (player, _count, place) => {
+  const best = bestPlaceOf(player);
+  if (place > 0 && (best.place === 0 || place < best.place)) best.place = place;
+});
+
+/** How far a player is with goals that are read off the present state, whatever the scope. The others are deeds. */
 const standing: Partial<Record<Goal, (player: Player) => number>> = {
   [Goal.reachStage]: (player) => campaignOf(player).mapId,
   [Goal.playerLevel]: (player) => player.profile.level,
-  [Goal.ownHeroes]: (player) => new Set(player.roster.heroes.map(({ dataId }) => lineIdOf(dataId))).size,
+  [Goal.ownHeroes]: (player) => Object.keys(collectionOf(player)).length,
 };
 
-/** The progress towards a task, which ends at its target. */
-export function progressOf(player: Player, { type, finish, finishref }: TaskRow) {
-  const [target = 0] = finishref;
-  const reached = standing[finish]?.(player) ?? (type === DAILY ? doneToday : doneEver)(player, finish);
+function done(player: Player, goal: Goal, scope: Scope): number {
+  if (scope === 'life') return doneEver(player, goal);
+  return scope === 'today' ? doneToday(player, goal) : doneSince(player, goal, scope.since);
+}
+
+/** The progress towards a task, which ends at its target. A daily task counts today's deeds unless told otherwise. */
+export function progressOf(
+  player: Player,
+  { type, finish: goal, finishref: [target = 0] }: TaskRow,
+  scope: Scope = type === DAILY_TASK ? 'today' : 'life',
+) {
+  if (goal === Goal.reachArenaPlace) {
+    const { place } = bestPlaceOf(player);
+    return { progress: place, finish: place > 0 && place <= target };
+  }
+  const reached = standing[goal]?.(player) ?? done(player, goal, scope);
   return { progress: Math.min(reached, target), finish: reached >= target };
 }

@@ -9,6 +9,7 @@ import { GameData } from '../../core/state/GameData';
 import { PlayerProfile } from '../../core/state/PlayerProfile';
 import { classes } from '../../engine/base/classes';
 import { census } from '../../engine/nodes/census';
+import { stage } from '../../engine/nodes/stage';
 import { ItemMgr } from '../item/ItemMgr';
 import { startTestViews, type TestViews } from '../view/testView';
 import { ShowRoomLayer } from './ShowRoomLayer';
@@ -69,5 +70,7 @@ test('chests stand in even steps whatever they ask for, and only a full one is c
   showBoxBar(box_chests, state, null, tell('look'), tell('claim'));
   expect(box_chests.find<typeof box_chests & { value: number }>('prg_boxes')!.value).toBe(0.5);
   for (const number of [1, 2, 3]) box_chests.find(`box_${number}`)!.find('img_box')!.event('click');
-  expect(told).toEqual(['look 1', 'claim 2', 'look 3']);
+  expect(told).toEqual(['look 1', 'look 3']);
+  for (let ms = 0; ms < 700; ms += 20) stage.step(20);
+  expect(told).toEqual(['look 1', 'look 3', 'claim 2']);
 });

@@ -80,7 +80,7 @@ export class ShowRoomLayer extends UI_showRoom {
     const gifts = rewards().slice(0, 4);
     const tasks = [
       { title: '通关野外第20关', progress: '20/20', rewards: gifts, canget: 1 },
-      { title: '完成3次悬赏', progress: '1/3', rewards: gifts.slice(1), canget: 0 },
+      { title: '完成3次悬赏', progress: '1/3', rewards: gifts.slice(1), canget: 3 },
       { title: '登录游戏', progress: '1/1', rewards: gifts.slice(2), canget: 2 },
     ];
     const nothing = () => {};

@@ -3,6 +3,8 @@ import type { ProgressBar } from '../../engine/controls/progressBar';
 import type { Node } from '../../engine/nodes/node';
 import type { Picture } from '../../engine/nodes/picture';
 import type { Label } from '../../engine/text/label';
+import { timers } from '../../engine/time/timers';
+import type { UI_readyChest } from './readyChest.page';
 
 interface BoxBarState<Row> {
   /** One for each chest, in rising order. */
@@ -14,7 +16,10 @@ interface BoxBarState<Row> {
   claimed: readonly number[];
 }
 
-/** Fills the part `boxBar`. A tap on a chest that can be opened claims it; on any other one it shows what is in it. */
+/** A chest that was opened and hears nothing of its claim for so long can be opened again. */
+const PATIENCE = 1500;
+
+/** Fills the part `boxBar`. A tap on a ready chest opens and then claims it; on any other one it shows what is in it. */
 export function showBoxBar<Row extends { id: number }, T>(
   boxBar: Node,
   { rows, needed, progress, claimed }: BoxBarState<Row>,
@@ -24,11 +29,26 @@ export function showBoxBar<Row extends { id: number }, T>(
 ): void {
   const chests = rows.flatMap((_, index) => boxBar.find(`box_${index + 1}`) ?? []);
   const boxes = chests.map((chest) => chest.find<Picture>('img_box')!);
-  const effects = chests.map((chest) => chest.find('ui_effect')!);
+  const effects = chests.map((chest) => chest.find<InstanceType<typeof UI_readyChest>>('ui_effect')!);
+
+  function show(index: number): void {
+    timers.clearAll(effects[index]!);
+    flushGameBox(boxes, effects, claimed, rows, index, progress, needed(rows[index]!), owner, [look, open]);
+  }
+  function open(row: Row, index: number): void {
+    const effect = effects[index]!;
+    boxes[index]!.offPointer();
+    effect.ani1.stop();
+    effect.ani1_0.once('complete', effect, () => {
+      timers.once(PATIENCE, effect, () => show(index));
+      claim.call(owner, row, index);
+    });
+    effect.ani1_0.play();
+  }
+
   for (const [index, chest] of chests.entries()) {
-    const need = needed(rows[index]!);
-    chest.find<Label>('lab_need')!.text = `${need}`;
-    flushGameBox(boxes, effects, claimed, rows, index, progress, need, owner, [look, claim]);
+    chest.find<Label>('lab_need')!.text = `${needed(rows[index]!)}`;
+    if (!effects[index]!.ani1_0.isPlaying) show(index);
   }
   boxBar.find<ProgressBar>('prg_boxes')!.value = partOf(progress, rows.map(needed));
 }

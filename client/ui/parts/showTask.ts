@@ -11,7 +11,7 @@ interface Task {
   /** Such as "3/10". */
   progress?: string;
   rewards: readonly ItemRecord[];
-  /** 1: to be taken, 2: taken. */
+  /** 1: to be taken, 2: taken, 3: not reached, 0: nothing to do. */
   canget: number;
 }
 
@@ -31,7 +31,7 @@ export function showTask(
   row.lab_progress.text = progress;
   showRewards(row.list_reward, rewards);
   row.btn_get.visible = canget === 1;
-  row.btn_go.visible = canget === 0 && go !== undefined;
+  row.btn_go.visible = canget === 3 && go !== undefined;
   row.img_got.visible = canget === 2;
   btnAddClick(row.btn_get, row, get);
   if (go) btnAddClick(row.btn_go, row, go);

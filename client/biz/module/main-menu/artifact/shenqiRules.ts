@@ -1,6 +1,6 @@
 /** What follows from an artifact's rows and record: its score, and what can be done with it now. */
 import type { Values } from '../../../../../protocol/enums/values';
-import type { ShenqiRecord, ShenqiTaskRecord } from '../../../../../protocol/messages';
+import type { ShenqiRecord, TaskRecord } from '../../../../../protocol/messages';
 import { isEnoughItem } from '../../../../core/general/widgets/costs';
 import { ARTIFACT_FIELDS, type Format } from '../../fight/formation/formatRecord';
 import {
@@ -70,7 +70,7 @@ export function chainEnd(): number {
 export const isChainPassed = ({ act, tasks }: { act: number; tasks: readonly unknown[] }): boolean =>
   tasks.length === 0 && act >= chainEnd();
 
-export const getTaskRewardProgress = (tasks?: readonly ShenqiTaskRecord[] | null): [claimed: number, all: number] => [
+export const getTaskRewardProgress = (tasks?: readonly TaskRecord[] | null): [claimed: number, all: number] => [
   tasks?.filter(({ reward }) => reward).length ?? 0,
   tasks?.length ?? 0,
 ];

@@ -11,7 +11,7 @@ import {
   NiuBeeTalentResponse,
   type NiuBeeTaskBonusResponse,
   type ShenqiRecord,
-  type ShenqiTaskRecord,
+  type TaskRecord,
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { formatNum } from '../../../../../core/cfg/numberText';
@@ -99,7 +99,7 @@ export class ShenQiLayer extends UI_shenqi {
     if (chosenArea() === this.openedIn) gameScreen()?.showMainUI(true);
   }
 
-  ButtonGetTask({ code }: Pick<ShenqiTaskRecord, 'code'>): void {
+  ButtonGetTask({ code }: Pick<TaskRecord, 'code'>): void {
     ShenqiMgr.sendNiuBeeTaskBonus({ code }, this, this.onClaimed);
   }
   ButtonGoTask(task: Readonly<TaskRow>): void {
@@ -178,7 +178,7 @@ export class ShenQiLayer extends UI_shenqi {
     this.list_task.array = tasks;
     this.list_task.scrollBar.touchScrollEnable = tasks.length > TASKS_IN_SIGHT;
   }
-  private showTask(cell: CellOf<ShenQiLayer['list_task'], ShenqiTaskRecord>): void {
+  private showTask(cell: CellOf<ShenQiLayer['list_task'], TaskRecord>): void {
     const { dataId, progress, finish, reward } = cell.dataSource;
     const task = CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', dataId);
     cell.img_row.visible = task !== undefined;
