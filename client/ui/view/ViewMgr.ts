@@ -245,7 +245,8 @@ export class ViewMgr extends ViewCache {
       if (info) ViewMgr.setShowed(info, true);
       return;
     }
-    if (!view || view === ViewMgr.currRootView) ViewMgr.showRootView(null, view);
+    // The screen behind a root view comes back only if it is told which one went.
+    if (!view || view === ViewMgr.currRootView) ViewMgr.showRootView(null, ViewMgr.currRootView ?? undefined);
     if (info) ViewMgr.setShowed(info, false);
     if (!view) timers.callLater(ViewMgr, ViewMgr.closeAllInfos);
   }
