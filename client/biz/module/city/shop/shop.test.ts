@@ -49,6 +49,16 @@ test('several are bought, then the rest up to the limit, and the next day has th
   await game.until(() => !list_shop.array![2].sellout);
 });
 
+test('a purchase whose reply is lost with the line counts once, and shows on the shelf', async () => {
+  const game = await testGame('middle');
+  const { list_shop } = await game.open('ShopLayer');
+  await game.tap('ShopLayer list_shop[2] img_buy');
+  game.server.game.mischief.start('closeBeforeReply', { times: 1 });
+  await game.tap(`${DIALOG} btn_ok`);
+  await game.until(() => list_shop.array![2].sell > 0, 30_000);
+  expect([list_shop.array![2].sell, game.sent(ItemShopBuyRequest).length]).toEqual([1, 1]);
+});
+
 test('without the money the dialog stays, and the player is told where to get it', async () => {
   const game = await testGame('middle');
   await game.open('ShopLayer', [0, 4]);

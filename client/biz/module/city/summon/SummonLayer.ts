@@ -1,6 +1,11 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { SummonPoolType } from '../../../../../protocol/enums/shop';
-import { GachaHeroResponse, type GachaPool, GuideGachaResponse } from '../../../../../protocol/messages';
+import {
+  GachaHeroResponse,
+  type GachaPool,
+  GuideGachaResponse,
+  RestartGameResponse,
+} from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { formatNum } from '../../../../core/cfg/numberText';
 import { PublicReceiveType } from '../../../../core/enums/popups';
@@ -90,7 +95,9 @@ export class SummonLayer extends UI_zhaomu {
     this.updateZMJF();
     this.selectPool(this.pools[Number.parseInt(`${[initial].flat()[0]}`, 10)] ?? this.special);
 
-    SummonMgr.getGachaInfo(this, ({ info }) => this.takeStates(info));
+    this.askStates();
+    // A draw that was lost with the socket may have been the free one, and the next would take diamonds unasked.
+    net.listenResponse(RestartGameResponse, { thisObj: this, func: this.askStates });
     net.listenResponse(GachaHeroResponse, { thisObj: this, func: this.GachaHeroResponse });
     net.listenResponse(GuideGachaResponse, { thisObj: this, func: this.GuideGachaResponse, onError: this.failGuide });
     DataEvents.on(GameEvent.Event_ZMJFNUM, this, this.updateZMJF);
@@ -217,6 +224,9 @@ export class SummonLayer extends UI_zhaomu {
     for (const pool of this.pools) pool.select(pool === chosen);
     this.sk_wheel.source = summonSkeleton(chosen.wheel);
     this.showSelected();
+  }
+  private askStates(): void {
+    SummonMgr.getGachaInfo(this, ({ info }) => this.takeStates(info));
   }
   private takeStates(states: readonly GachaPool[]): void {
     for (const pool of this.pools) pool.takeState(states);

@@ -132,6 +132,16 @@ test('every draw of a double tap is shown', async () => {
   expect(view.img_ani.visible).toBe(false);
 });
 
+test('a free draw whose reply is lost with the line is no longer offered for nothing', async () => {
+  const game = await circle(0, 220);
+  game.server.game.mischief.start('closeBeforeReply', { times: 1 });
+  await game.tap(ONE);
+  await game.until(() => game.text(`${ONE} lab_num`) === '220', 30_000);
+  await game.tap(ONE);
+  await game.see('PromptBoardLayer');
+  expect(funds(game)).toEqual([0, 220]);
+});
+
 test('a full score bar buys shards, and too few friendship points buy nothing', async () => {
   const game = await circle(0, 0, { [RewardType.TYPE_招募积分]: 1000, [RewardType.TYPE_友情点]: 950 });
   await game.see('SummonLayer ani_drink');
