@@ -1,15 +1,8 @@
-/** Pieces of the hero pages and the pictures of the rank lists. */
-import { camps, dark, light, mix } from '../draw/colour';
-import { lookNamed } from '../draw/figure/looks';
-import { glow, rays } from '../draw/glow';
-import { clipped, gradient } from '../draw/paint';
-import { circle, path, place, roundRect } from '../draw/shape';
-import { label } from '../draw/text';
-import { badge } from './common/badge';
-import { campEmblem } from './emblem';
+/** Pieces of the hero pages. */
+import { glow } from '../draw/glow';
+import { circle } from '../draw/shape';
 import { star, starColours } from './marks';
 import type { Entry, Picture } from './picture';
-import { bust } from './portrait';
 
 const piece = (address: string, width: number, height: number, draw: () => string, shines = 0): Picture => ({
   address: `view_assets/${address}.png`,
@@ -23,49 +16,6 @@ const pip = (lit: boolean) =>
   circle(14, 14, 12, { fill: lit ? '#ffcf3a' : '#6b5a50', stroke: '#3a1d08', width: 3 }) +
   (lit ? circle(10.5, 10.5, 3.6, { fill: '#fff', alpha: 0.8 }) : '');
 
-/** Address, name, colour, sign (a camp or an icon) and who stands for it. */
-const ranks: readonly (readonly [string, string, string, number | string, string])[] = [
-  ['yw', '野外', '#c8602a', 'crossed-swords', '关羽'],
-  ['zyt', '镇妖塔', '#6a4ab8', 'pagoda', '哪吒'],
-  ['ldh', '论道会', '#b03a3a', 'laurels-trophy', '吕洞宾'],
-  ['zzl', '总战力', '#2f8a6a', 'biceps', '杨戬'],
-  ['rz', '人族', camps[1]![1], 1, '赵云'],
-  ['xz', '仙族', camps[3]![1], 3, '何仙姑'],
-  ['yz', '妖族', camps[2]![1], 2, '九尾狐'],
-  ['sj', '神界', camps[5]![1], 5, '嫦娥'],
-  ['mj', '魔界', camps[6]![1], 6, '罗睺'],
-];
-
-/** A wide card: the best of a list look out of its right side. */
-function rankCard(name: string, colour: string, sign: number | string, hero: string): string {
-  const w = 560;
-  const h = 120;
-  const shape = roundRect(5, 5, w - 10, h - 10, 18);
-  const ground = gradient(
-    [
-      [0, dark(colour, 0.45)],
-      [0.55, colour],
-      [1, light(colour, 0.5)],
-    ],
-    0,
-    0,
-    1,
-    0.2,
-  );
-  return (
-    path(roundRect(1, 2, w - 2, h - 3, 20), { fill: '#2a1408' }) +
-    path(shape, { fill: ground }) +
-    clipped(shape, rays(450, 60, 260, 16, '#ffffff', 0.2)) +
-    bust(lookNamed(hero), 372, -30, 150, 204, roundRect(330, 5, 222, 110, 18)) +
-    path(shape, { stroke: '#e2ab3e', width: 4 }) +
-    path(roundRect(8, 8, w - 16, h - 16, 15), { stroke: '#fff0b8', width: 1.5, alpha: 0.7 }) +
-    (typeof sign === 'number'
-      ? campEmblem(sign, 24, 24, 72)
-      : place(24, 24, badge(sign, mix(colour, '#ffffff', 0.1), 72))) +
-    label(`${name}榜`, 116, 74, 'title', { size: 44, align: 'start', stroke: dark(colour, 0.75), width: 8 })
-  );
-}
-
 export const heroPagePictures: readonly Picture[] = [
   piece('hero/img/img_huixing', 72, 72, () => star(36, 38, 30, starColours.off)),
   piece('hero/img/img_liangxing', 72, 72, () => glow(36, 36, 42, '#ffd24a', 0.9) + star(36, 38, 30), 8),
@@ -73,11 +23,4 @@ export const heroPagePictures: readonly Picture[] = [
   piece('hero/img/img_jindu2', 28, 28, () => pip(true)),
 ];
 
-export const rankPictures: readonly Picture[] = ranks.map(([key, name, colour, sign, hero]) =>
-  piece(`paihangbang/img/phb_${key}`, 560, 120, () => rankCard(name, colour, sign, hero)),
-);
-
-export const entries: Entry[] = [
-  { atlas: 'res/atlas/view_assets/hero.atlas', pictures: heroPagePictures },
-  { atlas: 'res/atlas/view_assets/paihangbang.atlas', pictures: rankPictures },
-];
+export const entries: Entry[] = [{ atlas: 'res/atlas/view_assets/hero.atlas', pictures: heroPagePictures }];

@@ -76,13 +76,13 @@ const FUNCTIONS: readonly [FuncModule, string, number, string, number?, number?]
   [F.TYPE_英雄置换, '英雄置换', 50, 'AltarLayer', 1, 4],
   [F.TYPE_高级回退, '高级回退', 60, 'AltarLayer', 1, 5],
   [F.TYPE_神器宝库, '神器宝库', 50, 'ShenQiTreasureLayer'],
-  [F.TYPE_排行榜, '排行榜', 12, 'RankPreviewLayer'],
+  [F.TYPE_排行榜, '排行榜', 30, 'RankPreviewLayer'],
   [F.TYPE_野外排行榜, '野外排行榜', 30, 'RankLayer', 1, 0],
   [F.TYPE_镇妖塔排行榜, '镇妖塔排行榜', 10, 'RankLayer', 1, 1],
   [F.TYPE_论道会排行榜, '论道会排行榜', 30, 'RankLayer', 1, 2],
   [F.TYPE_战力排行榜, '战力排行榜', 30, 'RankLayer', 1, 3],
-  [F.TYPE_日常, '日常任务', 3, 'TaskLayer'],
-  [F.TYPE_成就, '成就', 3, 'TaskLayer', 1, 1],
+  [F.TYPE_日常, '日常任务', 4, 'TaskLayer'],
+  [F.TYPE_成就, '成就', 9, 'TaskLayer', 1, 1],
   [F.TYPE_仙灵, '仙灵', 999, '-1'],
 ];
 

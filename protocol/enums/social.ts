@@ -23,3 +23,6 @@ export const RankType = {
   TYPE_MO_ZHANLI: 8,
 } as const;
 export type RankType = Values<typeof RankType>;
+
+/** A goal of the whole server, as it stands for one player. */
+export const MilestoneState = { AHEAD: 1, CLAIMABLE: 2, CLAIMED: 3 } as const;

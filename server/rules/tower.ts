@@ -14,15 +14,15 @@ import type { Turn } from '../game/turn';
 import { pay } from './goods';
 import { vipOf } from './levels';
 import { ranking } from './ranking';
+import type { Rival } from './rivals';
 
 /** `floor` is the highest that is passed. */
 export const towerOf = (player: Player) => player.doc('tower', () => ({ floor: 0 }));
 
 /** An invented player has passed the floors whose guards are no match for them. */
-export const towerRanking = ranking({
-  name: 'tower',
-  invented: ({ power }) => floors.rows.findLast(({ dps }) => dps <= power)?.id ?? 0,
-});
+export const rivalFloor = ({ power }: Rival): number => floors.rows.findLast(({ dps }) => dps <= power)?.id ?? 0;
+
+export const towerRanking = ranking({ name: 'tower', invented: rivalFloor });
 
 export function passFloor(player: Player, floor: number): void {
   towerOf(player).floor = floor;

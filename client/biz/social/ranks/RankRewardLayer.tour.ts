@@ -1,0 +1,13 @@
+import { RankType } from '../../../../protocol/enums/social';
+import { RankProgressRewardDrawRequest } from '../../../../protocol/messages';
+import { tour } from '../../../ui/view/tour';
+
+const type = RankType.TYPE_ZHANLI;
+
+export default tour({
+  account: 'middle',
+  args: [type],
+  async prepare(hand) {
+    for (const id of [301, 302, 303, 304, 306]) await hand.ask(RankProgressRewardDrawRequest, { type, id });
+  },
+});

@@ -1,0 +1,93 @@
+import { MilestoneState, RankType } from '../../../../protocol/enums/social';
+import {
+  type RankedPlayer,
+  type RankMilestone,
+  RankProgressRewardDrawRequest,
+  RankProgressRewardDrawResponse,
+  RankProgressRewardInfoRequest,
+  RankProgressRewardInfoResponse,
+} from '../../../../protocol/messages';
+import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { Res } from '../../../core/res/Res';
+import { UIText } from '../../../core/text/UIText';
+import type { CellOf } from '../../../engine/controls/list';
+import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewardLayer } from '../../../ui/reward/RewardLayer';
+import { ZOrderLevel } from '../../../ui/tables/ZOrderLevel';
+import { gameview } from '../../../ui/view/gameview';
+import { showHolder } from './holder';
+import { UI_paihang_jiangli1 } from './RankRewardLayer.page';
+
+const SHOWN_AHEAD = 2;
+const SCROLL = { perRow: 100, longest: 500 };
+
+const LABELS: Readonly<Record<number, string | undefined>> = {
+  [MilestoneState.AHEAD]: UIText.TEXT_ACT_SDJJ_INFO1[0],
+  [MilestoneState.CLAIMABLE]: UIText.TEXT_TASK_INFO3[0],
+  [MilestoneState.CLAIMED]: UIText.TEXT_TASK_INFO3[1],
+};
+
+/** The goals of one ranking that somebody on the server has reached, and the next ones. */
+@gameview('RankRewardLayer', { zorderLevel: ZOrderLevel.REWARD })
+export class RankRewardLayer extends UI_paihang_jiangli1 {
+  private readonly type: RankType;
+  private players = new Map<string, RankedPlayer>();
+
+  constructor(type: RankType = RankType.TYPE_ZHENGZHAN) {
+    super();
+    this.type = type;
+    this.lst_array.onRender(this, this.showMilestone);
+    ServiceHub.net.listenResponse(RankProgressRewardInfoResponse, { thisObj: this, func: this.showMilestones });
+    ServiceHub.net.listenResponse(RankProgressRewardDrawResponse, { thisObj: this, func: this.onClaimed });
+    this.sendCmd();
+  }
+
+  sendCmd(): void {
+    ServiceHub.net.sendMsg({ req: RankProgressRewardInfoRequest, type: this.type });
+  }
+
+  private showMilestones({ psiminfos, rfinfos }: RankProgressRewardInfoResponse): void {
+    this.players = new Map(psiminfos.map((player) => [player.playerCode, player]));
+    const reached = rfinfos.toSorted((a, b) => a.id - b.id);
+    const lastId = reached.at(-1)?.id ?? 0;
+    const ahead = CfgUtil.getJsonDatasById(Res.Json.JSON_rankschedule, 'type', this.type)
+      .filter(({ id }) => id > lastId)
+      .slice(0, SHOWN_AHEAD)
+      .map(({ id }) => ({ id, state: MilestoneState.AHEAD, finishplayercode: '' }));
+    this.lst_array.array = [...reached, ...ahead];
+    const index = reached.findIndex(({ state }) => state === MilestoneState.CLAIMABLE);
+    if (index >= 0) this.lst_array.scrollTo(index, Math.min(SCROLL.perRow * Math.max(index - 1, 0), SCROLL.longest));
+  }
+
+  private showMilestone(cell: CellOf<RankRewardLayer['lst_array'], RankMilestone>): void {
+    const { id, state, finishplayercode } = cell.dataSource;
+    const row = CfgUtil.getJsonDataById(Res.Json.JSON_rankschedule, 'id', id);
+    if (!row) {
+      console.error(`RANK REWARD can not find data by id = ${id}`);
+      return;
+    }
+    cell.lab_title.text = `${row.descriptio1}${row.condition}${row.description2}`;
+    showHolder(cell, this.players.get(finishplayercode));
+    showRewards(cell.lst_reward, row.itemValue);
+    btnAddClickWithName(cell.btn_get, this, this.claim, LABELS[state], [id]);
+    cell.btn_get.gray = state !== MilestoneState.CLAIMABLE;
+    if (cell.btn_get.gray) cell.btn_get.offPointer();
+  }
+
+  private claim(id: number): void {
+    ServiceHub.net.sendMsg({ req: RankProgressRewardDrawRequest, type: this.type, id });
+  }
+
+  private onClaimed({ rewards }: RankProgressRewardDrawResponse): void {
+    showRewardLayer(rewards);
+    this.sendCmd();
+  }
+}
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    RankRewardLayer: typeof RankRewardLayer;
+  }
+}

@@ -1,0 +1,83 @@
+import { parameters } from '../../content/tables/parameters';
+import { RedPointId } from '../../protocol/enums/redPointId';
+import { Result } from '../../protocol/enums/result';
+import {
+  ArenaRankRequest,
+  ArenaRankWorshipRequest,
+  ConquestProgressRankRequest,
+  ConquestProgressRankWorshipRequest,
+  PowerRankRequest,
+  PowerRankWorshipRequest,
+  RankFirstRequest,
+  TowerRankRequest,
+  TowerRankWorshipRequest,
+} from '../../protocol/messages';
+import { prepare } from '../accounts/prepared';
+import { answer } from '../game/answer';
+import { onChange } from '../game/changes';
+import type { Player } from '../game/player';
+import { redPoint } from '../game/redPoints';
+import { checkOpen, isOpen } from '../rules/functions';
+import type { Place } from '../rules/ranking';
+import {
+  arenaRanks,
+  campaignRanks,
+  isFirst,
+  powerRanks,
+  RANK_KINDS,
+  rankedPlayer,
+  scoreIn,
+  towerRanks,
+  type Values,
+} from '../rules/serverRanks';
+import { worship } from '../rules/worship';
+
+const LISTED = 100;
+
+for (const [kind, RankRequest, WorshipRequest, badge] of [
+  [campaignRanks, ConquestProgressRankRequest, ConquestProgressRankWorshipRequest, RedPointId.排行榜_膜拜_征战],
+  [towerRanks, TowerRankRequest, TowerRankWorshipRequest, RedPointId.排行榜_膜拜_修炼塔],
+  [arenaRanks, ArenaRankRequest, ArenaRankWorshipRequest, RedPointId.排行榜_膜拜_竞技场],
+  [powerRanks, PowerRankRequest, PowerRankWorshipRequest, RedPointId.排行榜_膜拜_战力],
+] as const) {
+  const respects = worship(kind.doc);
+  const timesLeft = (player: Player) => (isOpen(player, kind.opens) ? respects.left(player) : 0);
+
+  onChange<Values>(kind.doc, ({ turn, code }, after, before) => {
+    const score = scoreIn(kind, after);
+    if (score !== scoreIn(kind, before)) kind.board.note(turn, code, score);
+  });
+
+  // Everybody may look: the campaign's button leads here from the first level on.
+  answer(RankRequest, ({ player, turn }) => {
+    const entry = ({ rank, code, score }: Place) => ({
+      rank,
+      playerInfo: rankedPlayer(turn, code),
+      liked: respects.liked(player).includes(code),
+      fans: respects.fans(turn)[code] ?? 0,
+      [kind.field]: kind.base + score,
+    });
+    const { top, my } = kind.board.seenBy(player, LISTED);
+    return { rank: top.map(entry), my: entry(my), times: timesLeft(player) };
+  });
+
+  answer(WorshipRequest, ({ req: { rank }, player, turn, refuse }) => {
+    checkOpen(player, kind.opens);
+    if (rank !== 1) refuse(Result.ParamError);
+    const { rewards, fans } = respects.pay(player, kind.board.places(turn)[0]!.code);
+    return kind === arenaRanks ? { rewards, rank, fans } : { rewards };
+  });
+
+  redPoint(badge, (player) => timesLeft(player) > 0 && !isFirst(player, kind));
+}
+
+answer(RankFirstRequest, ({ player, turn }) => ({
+  data: RANK_KINDS.filter(({ opens }) => isOpen(player, opens)).map(({ type, board, base }) => {
+    const { code, score } = board.places(turn)[0]!;
+    return { type, value: base + score, playerInfo: rankedPlayer(turn, code) };
+  }),
+}));
+
+prepare((player) => {
+  player.doc(arenaRanks.doc, () => ({ score: parameters.arenaInitialScore }));
+});

@@ -1,0 +1,89 @@
+/** The four rankings that the whole server is measured by. */
+import { LAST_STAGE, stages } from '../../content/tables/campaign';
+import { parameters } from '../../content/tables/parameters';
+import { stageLevel } from '../../content/tables/stageFights';
+import { FuncModule } from '../../protocol/enums/funcModule';
+import { RankType } from '../../protocol/enums/social';
+import type { Player } from '../game/player';
+import type { Turn } from '../game/turn';
+import { playerSummary } from './cards';
+import { ranking } from './ranking';
+import { type Rival, rival } from './rivals';
+import { rivalFloor, towerRanking } from './tower';
+
+export interface RankKind {
+  type: RankType;
+  opens: FuncModule;
+  board: ReturnType<typeof ranking>;
+  /** Never more than that of a stronger one, nor less than on the day before. */
+  invented(rival: Rival): number;
+  /** Under this name the value travels in an entry, and stands in the player's document `doc`. */
+  field: 'mapId' | 'floor' | 'score' | 'power';
+  doc: string;
+  /** The value of one who has done nothing yet. A score is what lies above it. */
+  base: number;
+}
+
+export type Values = Partial<Record<RankKind['field'], number>>;
+
+const rivalStages = ({ level }: Rival) =>
+  stages.rows.findLast(({ id }) => id <= LAST_STAGE && stageLevel(id) <= level)?.id ?? 0;
+const POWER_PER_POINT = 150;
+const rivalPoints = ({ power }: Rival) => parameters.arenaInitialScore + Math.floor(power / POWER_PER_POINT);
+const rivalPower = ({ power }: Rival) => power;
+
+const boardOf = (name: string, invented: RankKind['invented']) => ({ invented, board: ranking({ name, invented }) });
+
+export const campaignRanks: RankKind = {
+  type: RankType.TYPE_ZHENGZHAN,
+  opens: FuncModule.TYPE_野外排行榜,
+  ...boardOf('campaign', rivalStages),
+  field: 'mapId',
+  doc: 'campaign',
+  base: 1,
+};
+export const towerRanks: RankKind = {
+  type: RankType.TYPE_XIULIANTA,
+  opens: FuncModule.TYPE_镇妖塔排行榜,
+  invented: rivalFloor,
+  board: towerRanking,
+  field: 'floor',
+  doc: 'tower',
+  base: 0,
+};
+export const arenaRanks: RankKind = {
+  type: RankType.TYPE_JINGJICHANG,
+  opens: FuncModule.TYPE_论道会排行榜,
+  ...boardOf('arena', rivalPoints),
+  field: 'score',
+  doc: 'arena',
+  base: 0,
+};
+export const powerRanks: RankKind = {
+  type: RankType.TYPE_ZHANLI,
+  opens: FuncModule.TYPE_战力排行榜,
+  ...boardOf('power', rivalPower),
+  field: 'power',
+  doc: 'power',
+  base: 0,
+};
+
+export const RANK_KINDS = [campaignRanks, towerRanks, arenaRanks, powerRanks];
+
+export const scoreIn = ({ field, base }: RankKind, values: Values = {}): number => (values[field] ?? base) - base;
+
+/** The best of the invented players. */
+export function bestRival(turn: Turn, kind: RankKind) {
+  const strongest = rival(turn, 0);
+  return { code: strongest.code, score: kind.invented(strongest) };
+}
+
+/** Few get as far as reading the board, so a red point may ask this without waking at everybody's progress. */
+export const isFirst = (player: Player, kind: RankKind): boolean =>
+  scoreIn(kind, player.find<Values>(kind.doc)) > bestRival(player.turn, kind).score &&
+  kind.board.places(player.turn)[0]?.code === player.code;
+
+export function rankedPlayer(turn: Turn, playerCode: string) {
+  const { nickname, level, head, headFrame, avatar, power } = playerSummary(turn, playerCode);
+  return { playerCode, nickname, level, head, headFrame, avatar, power };
+}
