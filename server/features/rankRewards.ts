@@ -12,6 +12,7 @@ import { refuse } from '../game/refusal';
 import type { Turn } from '../game/turn';
 import { claim } from '../rules/claim';
 import { checkOpen, isOpen } from '../rules/functions';
+import { admitted } from '../rules/playerIndex';
 import {
   bestRival,
   campaignRanks,
@@ -29,15 +30,15 @@ const KINDS = [
   [powerRanks, RedPointId.排行榜_进度宝箱_战力],
 ] as const;
 
-/** By milestone, the real player who was there before all others. Invented ones never fall back, and need no entry. */
-const pioneersOf = (turn: Turn) => turn.doc('milestones', (): Record<number, string> => ({}));
+/** The real players who were at a milestone before all others. Invented ones never fall back, and need no entry. */
+const pioneersOf = (turn: Turn) => turn.doc('milestones', (): { id: number; code: string }[] => []);
 const takenBy = (player: Player) => player.doc('milestones', (): number[] => []);
 
 const rowsOf = (kind: RankKind) => rankSchedule.rows.filter(({ type }) => type === kind.type);
 
 function firstAt(turn: Turn, kind: RankKind, { id, condition }: MilestoneRow): string | undefined {
   const { code, score } = bestRival(turn, kind);
-  return pioneersOf(turn)[id] ?? (score >= condition ? code : undefined);
+  return admitted(turn, pioneersOf(turn)).find((one) => one.id === id)?.code ?? (score >= condition ? code : undefined);
 }
 
 const reached = (player: Player, kind: RankKind) =>
@@ -68,7 +69,8 @@ for (const [kind, badge] of KINDS) {
   onChange<Values>(kind.doc, ({ turn, code }, after, before) => {
     const [from, to] = [scoreIn(kind, before), scoreIn(kind, after)];
     for (const row of rowsOf(kind))
-      if (from < row.condition && row.condition <= to && !firstAt(turn, kind, row)) pioneersOf(turn)[row.id] = code;
+      if (from < row.condition && row.condition <= to && !firstAt(turn, kind, row))
+        pioneersOf(turn).push({ id: row.id, code });
   });
 
   redPoint(
