@@ -123,7 +123,7 @@ export function createPlayer(turn: Turn, code: string, serverId: number, account
     exp: 0,
     head: stand.heroes[0]!.id,
     headFrame: 1,
-    avatar: fresh[0]!.id,
+    avatar: byName('赵云')[0]!.id,
     title: 0,
     region: 0,
     city: 0,
