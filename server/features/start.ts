@@ -19,7 +19,7 @@ import { armyOf } from '../rules/army';
 import { campaignOf, idleTime } from '../rules/campaign';
 import { guideOf } from '../rules/guide';
 import { guildOf, membershipOf } from '../rules/guilds';
-import { formationPower, heroRecords } from '../rules/heroes';
+import { formationPower, heroRecord, heroRecords, standingIn } from '../rules/heroes';
 import { vipLevel } from '../rules/levels';
 import { openOrders } from '../rules/orders';
 import { worldOf } from '../rules/world';
@@ -67,7 +67,12 @@ answer(RestartGameRequest, ({ player }) => {
   player.tell(UpgrageNotification, { level, exp });
   if (title) player.tell(PlayerTitleNotification, { title });
   player.tell(VipUpgrageNotification, { viplevel: vipLevel(player.purse) });
-  player.tell(BattlePowerNotification, { power: formationPower(armyOf(player)) });
+  const army = armyOf(player);
+  player.tell(BattlePowerNotification, { power: formationPower(army) });
+  return {
+    format: player.formats[FormatType.NORMAL],
+    heros: standingIn(army, FormatType.NORMAL).map((hero) => heroRecord(hero, army)),
+  };
 });
 
 answer(ReferPlayerCreateUpgradeTimeRequest, ({ player: { profile } }) => ({

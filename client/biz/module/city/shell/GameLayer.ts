@@ -224,7 +224,8 @@ export class GameLayer extends View {
     const resp = RestartGameResponse.decode(data);
     if (resp.result?.number === Result.Success) {
       GameData.gameBaseLayer!.active = true;
-      // The reply to a clear may have gone down with the old socket.
+      // A reply that changed a fighter, or the one to a clear, may have gone down with the old socket.
+      if (resp.format) GameData.setFormatData(resp.format, resp.heros);
       this.checkFight(true);
     } else {
       this.giveUp('restart-game-result', { resp });

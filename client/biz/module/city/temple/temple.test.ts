@@ -3,12 +3,15 @@ import { Item } from '../../../../../content/tables/itemIds';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {
   HerosRequest,
+  RestartGameResponse,
+  SeniorAltarBackRequest,
   SeniorAltarBackResponse,
   SevenStarRestoreRequest,
   TempleChangeRequest,
 } from '../../../../../protocol/messages';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { AltarTab } from '../../../../core/enums/tabs';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import type { List } from '../../../../engine/controls/list';
 import { pickHeroes } from './room/tourTemple';
@@ -76,6 +79,29 @@ it('in the altar a hero goes back to nine stars, and a refusal leaves choice and
     star: 9,
     duty: true,
   });
+});
+
+it('when the reply to a rollback goes down with the socket, formation, purse and the next visit know of it', async () => {
+  const game = await testGame('all');
+  const host = await game.open('ZHSDMainLayer');
+  await game.tap('ZHSDMainLayer img_type3');
+  await pickHeroes(game, `${SENIOR} img_add`, [0]);
+  setItem(game, Item.fateStone, 60);
+  game.server.game.mischief.start('closeBeforeReply', { times: 1 });
+  await game.tap(`${SENIOR} btn_back`);
+  await game.until(() => game.received(RestartGameResponse).length > 0);
+  await game.settle();
+  const code = game.sent(SeniorAltarBackRequest)[0]!.hero;
+  const dataId = game.onServer((player) => player.hero(code).dataId);
+  expect(ServiceHub.player.info.getHeroInFormat(code)).toMatchObject({ dataId, star: 9, level: 200 });
+
+  await game.tap(host.btn_close);
+  await game.seeNoMore('ZHSDMainLayer');
+  await game.open('ZHSDMainLayer');
+  await game.tap('ZHSDMainLayer img_type3');
+  await game.tap(`${SENIOR} img_add`);
+  const offered = rowsOf<{ code: string }>(game, 'HeroSelectLayer list_array').map((hero) => hero.code);
+  expect([offered.includes(code), game.text(`${SENIOR} lab_value`)]).toEqual([false, '35']);
 });
 
 it('a hero is replaced for enough copies, and keeps its place in the list', async () => {
