@@ -46,3 +46,5 @@ export const heroLines: readonly HeroLine[] = Object.entries(HERO_NAMES).flatMap
 export const formId = (line: HeroLine, star: number) => line.id * 100 + star;
 /** The `id` of the line that a form belongs to. */
 export const lineIdOf = (dataId: number) => Math.floor(dataId / 100);
+export const lineOfForm = (dataId: number): HeroLine => heroLines.find(({ id }) => id === lineIdOf(dataId))!;
+export const lineNamed = (name: string): HeroLine => heroLines.find((line) => line.name === name)!;

@@ -1,6 +1,6 @@
 import { debris } from '../../content/tables/debris';
 import { heroData } from '../../content/tables/heroData';
-import { formId, heroLines } from '../../content/tables/heroLines';
+import { formId, lineNamed } from '../../content/tables/heroLines';
 import { heroStars } from '../../content/tables/heroStars';
 import { essenceFor, soulsFor } from '../../content/tables/sacrifice';
 import { shard, summed } from '../../content/tables/values';
@@ -134,7 +134,7 @@ const SPARE_SHARDS = 12;
 
 prepare((player, by) => {
   for (const [name, count] of Object.entries(by<Record<string, number>>({ new: {}, middle: SPARES }))) {
-    const line = heroLines.find((one) => one.name === name)!;
+    const line = lineNamed(name);
     const form = formId(line, line.stars[0]!);
     for (let made = 0; made < count; made++) addHero(player, form);
     grant(player, [shard(form, SPARE_SHARDS)], player.turn.now);

@@ -1,4 +1,4 @@
-import { formId, heroLines } from '../../content/tables/heroLines';
+import { formId, lineNamed } from '../../content/tables/heroLines';
 import { Result } from '../../protocol/enums/result';
 import { GuideGachaRequest, GuideSaveRequest } from '../../protocol/messages';
 import { prepare } from '../accounts/prepared';
@@ -50,7 +50,7 @@ answer(GuideGachaRequest, ({ req: { num }, player, refuse }) => {
   const names = DRAWS[next] ?? refuse(Result.ParamError);
   taken.push(next);
   did(player, Deed.summon, num);
-  const lines = names.map((name) => heroLines.find((line) => line.name === name)!);
+  const lines = names.map(lineNamed);
   const forms = lines.map((line) => formId(line, line.stars[0]!));
   return { ...welcome(player, forms), info: poolStates(player) };
 });

@@ -6,6 +6,7 @@ import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import { FormatType } from '../../protocol/kinds';
 import {
+  AltarHeroDoRequest,
   OfficeHeroChangeRequest as Change,
   OfficeHeroChangeConfirmRequest as Confirm,
   HeroStarUpRequest,
@@ -113,6 +114,7 @@ test('while a conversion waits its hero is held; confirmed, it keeps all but its
   const { target } = await me.ask(Change, { hero });
   expect((await me.ask(Change, { hero })).result.number).toBe(Result.OfficeChangeWaiting);
   expect((await me.ask(HeroStarUpRequest, { code: hero })).result.number).toBe(Result.OfficeChangeWaiting);
+  expect((await me.ask(AltarHeroDoRequest, { heros: [hero] })).result.number).toBe(Result.OfficeChangeWaiting);
   expect([stones(), look((player) => isFree(player, player.hero(hero)))]).toEqual([100, false]);
 
   await me.ask(Confirm, { confirm: true });

@@ -1,4 +1,4 @@
-import { formId, heroLines, lineIdOf } from '../../content/tables/heroLines';
+import { formId, heroLines, lineOfForm } from '../../content/tables/heroLines';
 import { conversions, recruitment, recruitPools, superPools } from '../../content/tables/mansion';
 import type { ItemValue } from '../../content/tables/values';
 import { FuncModule } from '../../protocol/enums/funcModule';
@@ -52,15 +52,15 @@ answer(OfficeSuperConscriptRequest, ({ req, player, pay, grant }) => {
   return { rewards: grant([drawOne(player, itemValue)]) };
 });
 
-const lineOf = ({ dataId }: Hero) => heroLines.find(({ id }) => id === lineIdOf(dataId))!;
 const priceOf = ({ star }: Hero) => conversions.find(({ subtype }) => subtype === star)?.costValue;
 
 /** Gods and devils stay who they are, and so does a hero that the player has locked. */
-const mayConvert = (hero: Hero) => !hero.lock && priceOf(hero) !== undefined && lineOf(hero).camp <= CampType.TYPE_YI;
+const mayConvert = (hero: Hero) =>
+  !hero.lock && priceOf(hero) !== undefined && lineOfForm(hero.dataId).camp <= CampType.TYPE_YI;
 
 /** The other heroes of its camp and rank, each in the form that has its star. */
 function peersOf(hero: Hero): number[] {
-  const own = lineOf(hero);
+  const own = lineOfForm(hero.dataId);
   return heroLines
     .filter((line) => line !== own && line.camp === own.camp && line.rank === own.rank)
     .map((line) => formId(line, hero.star));

@@ -1,4 +1,4 @@
-import { formId, heroLines } from '../../content/tables/heroLines';
+import { formId, lineNamed } from '../../content/tables/heroLines';
 import { type HeroStarRow, heroStars, ORDERS, starOrderOf, wonOrders } from '../../content/tables/heroStars';
 import { Result } from '../../protocol/enums/result';
 import { HeroStarStageUpRequest, HeroStarUpRequest } from '../../protocol/messages';
@@ -55,7 +55,7 @@ const SPARES = [
 
 prepare((player, by) => {
   for (const { name, star, count } of by({ new: [], rich: SPARES })) {
-    const line = heroLines.find((one) => one.name === name)!;
+    const line = lineNamed(name);
     const form = formId(line, line.stars.findLast((first) => first <= star)!);
     for (let made = 0; made < count; made++) addHero(player, form).star = star;
   }

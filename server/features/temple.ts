@@ -1,5 +1,5 @@
 import { heroData } from '../../content/tables/heroData';
-import { formId, heroLines, lineIdOf } from '../../content/tables/heroLines';
+import { formId, lineIdOf, lineNamed } from '../../content/tables/heroLines';
 import { heroForms, heroStars } from '../../content/tables/heroStars';
 import { BASE_STAR, SENIOR_STAR } from '../../content/tables/temple';
 import { FuncModule } from '../../protocol/enums/funcModule';
@@ -116,6 +116,6 @@ answer(TempleChangeRequest, ({ req: { hero: code, targets }, player, pay, now })
 
 /** Enough copies to replace the highest hero of their camp. */
 prepare((player, by) => {
-  const line = heroLines.find(({ name }) => name === '青狮精')!;
+  const line = lineNamed('青狮精');
   for (let made = by({ new: 0, rich: 7, all: 20 }); made > 0; made--) addHero(player, formId(line, BASE_STAR));
 });

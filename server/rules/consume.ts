@@ -56,6 +56,7 @@ export function freeHeroes(player: Player, codes: readonly string[], refusal: nu
     const hero = player.roster.heroes.find((own) => own.code === code);
     // No picker marks these, so the refusal must say why.
     if (hero && isSeated(player, hero)) refuse(Result.PlatUpIsStudent);
+    if (hero && isConverting(player, hero)) refuse(Result.OfficeChangeWaiting);
     return hero && isFree(player, hero) ? hero : refuse(refusal);
   });
 }

@@ -1,4 +1,5 @@
 import { heroData } from '../../content/tables/heroData';
+import { reachableStage } from '../../content/tables/heroLevels';
 import { heroForms, heroStars } from '../../content/tables/heroStars';
 import { type ItemValue, summed, times } from '../../content/tables/values';
 import type { Draft } from '../../protocol/codec';
@@ -25,8 +26,8 @@ export interface Rollback {
 const BY_STAR = 2;
 
 /**
- * The hero at a lower star, in the form that has it, and no higher in level than that star allows. It keeps its gear,
- * but for the jades and books whose slots close. `forStars` is what its stars bring back.
+ * The hero at a lower star, in the form that has it, and no higher in stage and level than that star allows. It keeps
+ * its gear, but for the jades and books whose slots close. `forStars` is what its stars bring back.
  */
 export function rollbackOf(
   hero: Hero,
@@ -35,6 +36,7 @@ export function rollbackOf(
 ): Rollback {
   const after: Hero = { ...hero, ...to, souls: [...hero.souls], magics: [...hero.magics], starStage: [] };
   if (!heroStars.find(starKey(after))) after.dataId = heroForms.find(hero.dataId)!.degenerationid;
+  after.stage = Math.min(after.stage, reachableStage(after));
   after.level = Math.min(after.level, levelCap(after));
   const goods = [...forStars, ...raisingCost(hero), ...times(raisingCost(after), -1)];
 

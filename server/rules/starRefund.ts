@@ -1,6 +1,6 @@
 /** What a hero's stars took. It is noted as it is paid, so that a cheap hero never comes back as a dear one. */
 import { campShard, debris } from '../../content/tables/debris';
-import { formId, type HeroLine, heroLines, lineIdOf } from '../../content/tables/heroLines';
+import { formId, type HeroLine, lineOfForm } from '../../content/tables/heroLines';
 import { heroStars, ORDERS, type StarCost, starOrderOf, wonOrders } from '../../content/tables/heroStars';
 import { type ItemValue, shard, summed, times } from '../../content/tables/values';
 import { StarCostType } from '../../protocol/enums/hero';
@@ -19,11 +19,10 @@ const ANY_CAMP = 100;
 /** Shards of a camp make heroes of these stars. */
 const [LOWEST_OF_CAMP, HIGHEST_OF_CAMP] = [4, 5];
 
-const lineOf = (dataId: number): HeroLine => heroLines.find(({ id }) => id === lineIdOf(dataId))!;
 const wholeHero = (shardId: number) => shard(shardId, debris.find(shardId)!.synthesis);
 
 /** The star with which heroes of this line come. */
-export const firstStar = (dataId: number): number => lineOf(dataId).stars[0]!;
+export const firstStar = (dataId: number): number => lineOfForm(dataId).stars[0]!;
 
 export const goodsOf = ({ starCost, costValue }: StarPrice): ItemValue[] => [
   ...starCost.flatMap(({ type, id, count }) => (type && id ? { type, id, count } : [])),
@@ -32,7 +31,7 @@ export const goodsOf = ({ starCost, costValue }: StarPrice): ItemValue[] => [
 
 /** The shards for the hero itself, and all that its stars took. */
 const takenApart = (hero: Raised): ItemValue[] => [
-  wholeHero(formId(lineOf(hero.dataId), firstStar(hero.dataId))),
+  wholeHero(formId(lineOfForm(hero.dataId), firstStar(hero.dataId))),
   ...starRefund(hero),
 ];
 
@@ -51,7 +50,7 @@ export function starRefund(hero: Raised, downTo = firstStar(hero.dataId)): ItemV
 
 /** Of a hero that was handed out with its stars nothing is noted: the tables tell what they would have taken. */
 function tookAt(hero: Raised, star: number): ItemValue[] {
-  const line = lineOf(hero.dataId);
+  const line = lineOfForm(hero.dataId);
   const listed = (price: StarPrice) => [
     ...goodsOf(price),
     ...price.starCost.flatMap((entry) => times(standIn(entry, line), entry.count)),
