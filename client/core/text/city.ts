@@ -131,4 +131,5 @@ export const city = {
   TEXT_ZHUGONGFU_YULAN_INFO1: '奖励预览',
   TEXT_ZHUGONGFU_YULAN_INFO2: '4星英雄（英雄掉落概率70%）',
   TEXT_ZHUGONGFU_YULAN_INFO3: '5星英雄（英雄掉落概率10%，英雄碎片掉落概率20%）',
+  TEXT_ZHUGONGFU_YULAN_SEALED: '该种族尚在封印之中',
 };

@@ -1,6 +1,7 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img, lab, scroll } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
+import { emptyHint } from '../../../../../ui/parts/hints';
 import { itemGrid } from '../../../../../ui/parts/itemCell';
 import { panel } from '../../../../../ui/parts/panel';
 import { Words } from '../../../../../ui/parts/Words';
@@ -40,5 +41,6 @@ export const UI_baijiangyulan = DialogPage(
       block('4', UIText.TEXT_ZHUGONGFU_YULAN_INFO2),
       block('5', UIText.TEXT_ZHUGONGFU_YULAN_INFO3),
     ),
+    emptyHint('box_empty', UIText.TEXT_ZHUGONGFU_YULAN_SEALED, { centerX: 0, y: 520 }),
   ),
 );

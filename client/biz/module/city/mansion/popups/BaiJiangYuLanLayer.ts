@@ -18,6 +18,7 @@ export class BaiJiangYuLanLayer extends UI_baijiangyulan {
     const pools = CfgUtil.getJsonDatasById(Res.Json.JSON_Conscript, 'type', position + 1);
     this.showBlock('4', pools.findLast(({ quality }) => quality === FOUR_STARS)?.itemValue);
     this.showBlock('5', pools.findLast(({ quality }) => quality !== FOUR_STARS)?.itemValue);
+    this.box_empty.visible = pools.length === 0;
     flowDown(0, [this.img_block4, 0], [this.img_block5, MARGIN]);
   }
 
