@@ -5,13 +5,19 @@ import { ViewMgr } from '../view/ViewMgr';
 
 const { UI_Name_DescribeInfo, UI_Name_HelpInfo, UI_SHOW_TYPE, UI_ZORDER } = UIConst;
 
-function opens(pop: string, view: Node, button: Node, index: number): void {
-  const open = () => ViewMgr.createUIByName(pop, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, [view, index]);
+/** A view whose tabs share one button tells at each tap which text it is. */
+type Index = number | (() => number);
+
+function opens(pop: string, view: Node, button: Node, index: Index): void {
+  const open = () => {
+    const args = [view, typeof index === 'number' ? index : index()];
+    ViewMgr.createUIByName(pop, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, args);
+  };
   btnAddClick(button, view, open);
 }
 
 /** The button explains the view that it stands on; the index is for views with several texts. */
-export function openInfo(view: Node, button: Node, index = -1): void {
+export function openInfo(view: Node, button: Node, index: Index = -1): void {
   opens(UI_Name_DescribeInfo, view, button, index);
 }
 

@@ -1,18 +1,9 @@
-import { RewardType } from '../../../protocol/enums/reward';
 import { campOf } from '../../core/general/heroes/heroes';
 import { CompareHero } from '../../core/general/heroes/ordering';
 import type { Cell, List } from '../../engine/controls/list';
 import type { Node } from '../../engine/nodes/node';
-import { showItem } from './showRewards';
+import { type OwnHero, showOwnHero } from './showRewards';
 import { wireCamps } from './wireCamps';
-
-interface Hero {
-  code: string;
-  dataId: number;
-  star: number;
-  level: number;
-  platformLv?: number;
-}
 
 interface PickerOptions<H> {
   pick(hero: H): unknown;
@@ -29,7 +20,7 @@ interface HeroCell {
 }
 
 /** The player's heroes to choose from, the best first, by camp. It fills the parts `campTabs` and `heroGrid`. */
-export class HeroPicker<H extends Hero> {
+export class HeroPicker<H extends OwnHero> {
   camp = 0;
   private readonly list: List<HeroCell>;
   private readonly options: PickerOptions<H>;
@@ -65,9 +56,7 @@ export class HeroPicker<H extends Hero> {
   }
   private showHero(cell: Cell<HeroCell, H>): void {
     const hero = cell.dataSource;
-    const { dataId, star, level, platformLv, code } = hero;
-    const record = { type: RewardType.TYPE_HERO, id: dataId, star, level, platformLv, code };
-    showItem(cell, record, () => this.options.pick(hero));
+    showOwnHero(cell, hero, () => this.options.pick(hero));
     cell.img_chosen.visible = this.options.isChosen?.(hero) ?? false;
   }
 }

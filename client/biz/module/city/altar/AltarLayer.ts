@@ -6,14 +6,12 @@ import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { getIsRed } from '../../../../core/general/redPoints';
-import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { flushGameTab, SetGameTab } from '../../../../core/general/widgets/tabs';
 import { UIText } from '../../../../core/text/UIText';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { openInfo } from '../../../../ui/helper/infoButtons';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { PageHost, type TabPage } from '../../../../ui/view/PageHost';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { UI_jitan } from './AltarLayer.page';
 
 /** The pickers write back into the page on show. */
@@ -47,7 +45,7 @@ export class AltarLayer extends UI_jitan {
     this.selectIndex = this.openList[wanted] ? wanted : this.openList.indexOf(true);
     SetGameTab(this.img_type, 'lab_type', 'img_type', UIText.TEXT_ALTAR_INFO1, this, this.SelectTab, this.openList);
     flushGameTab(this.img_type, 'lab_type', 'img_type', this.selectIndex, this.openList);
-    btnAddClick(this.btn_info, this, this.openHelp);
+    openInfo(this, this.btn_info, () => this.selectIndex);
     this.showPage(tab === wanted ? subParam : []);
     this.showRedPoint();
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoint);
@@ -76,11 +74,6 @@ export class AltarLayer extends UI_jitan {
     if (tab) this.pages.show(tab.page, subParam);
     else console.warn(`无此下标对应的视图 ${this.selectIndex}`);
     this.btn_info.visible = this.selectIndex !== AltarTab.WJRH;
-  }
-
-  private openHelp(): void {
-    const args = [this, this.selectIndex] as const;
-    ViewMgr.createUIByName(UIName.UI_Name_DescribeInfo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, args);
   }
 
   private showRedPoint(): void {

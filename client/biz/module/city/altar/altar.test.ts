@@ -1,4 +1,6 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { Item } from '../../../../../content/tables/itemIds';
+import { StarCostType } from '../../../../../protocol/enums/hero';
 import { Result } from '../../../../../protocol/enums/result';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {
@@ -15,7 +17,9 @@ import { AltarTab, RoleTab } from '../../../../core/enums/tabs';
 import { getErrorMsg } from '../../../../core/general/lookUps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
+import type { Label } from '../../../../engine/text/label';
 import { showErrorMsg } from '../../../../ui/helper/failures';
+import { HeroMgr } from '../../main-menu/role/HeroMgr';
 
 const [JING, ZHANG, TIGER, HUANG, MULAN, BAI, GUAN_10] = [
   2110101, 2120103, 2210101, 2130104, 2130204, 2130404, 2140110,
@@ -136,6 +140,33 @@ describe('fusion', () => {
     expect(game.sent(HeroStarUpRequest)).toMatchObject([{ code: raised, expend: [copy, ...plain.slice(1)] }]);
   });
 
+  it.each([
+    [2, '6/7', '2/3'],
+    [3, '7/7', '3/3'],
+  ])('counts an entry of goods as one, with %i of the three that it asks', async (have, progress, count) => {
+    const game = await testGame('new');
+    // No target of ours asks for goods, so this one is made to.
+    const goods = { type: RewardType.TYPE_ITEM, id: Item.starStone, count: 3 };
+    const entry = { conditionType: StarCostType.ITEM, heroId: -1, raceId: -1, starLv: 0, ...goods };
+    const table = HeroMgr.getTable('HERO_ADVANCED');
+    const rowOf = table.getCfg.bind(table);
+    const dearer = vi.spyOn(table, 'getCfg').mockImplementation((key) => {
+      const row = rowOf(key);
+      return row?.heroid === HUANG ? { ...row, starCost: [...row.starCost, entry] } : row;
+    });
+    onTestFinished(() => dearer.mockRestore());
+    give(game, HUANG, 2);
+    give(game, ZHANG, 4);
+    await game.gm(`addGoods_${goods.type}_${goods.id}_${have}`);
+    await open(game, [AltarTab.WJRH, HUANG]);
+    const cells = game.findAll(`${A} list_target lab_prg`) as Label[];
+    expect(cells.map(({ text }) => text)).toContain(progress);
+    expect(game.text(`${A} list_cost[2] lab_count`)).toBe(count);
+    expect(game.find(`${A} btn_wei img_red`) !== undefined).toBe(have === 3);
+    await game.tap(`${A} list_cost[2] img_bg`);
+    expect(game.find('StarUpSelectLayer')).toBeUndefined();
+  });
+
   it('does not take a hero that has risen already as the copy', async () => {
     const game = await testGame('new');
     give(game, HUANG + 1, 1, { star: 6 });
@@ -193,6 +224,27 @@ describe('sacrifice', () => {
     await game.pass(100);
     expect(game.toasts).toEqual([UIText.TEXT_ALTAR_INFO15, getErrorMsg(Result.AltarHeroForbid)]);
     await game.see('AltarShowLayer');
+  });
+
+  it('whose reply goes down with the socket is made once, and the altar opened again shows it', async () => {
+    const game = await testGame('new');
+    give(game, JING, 12);
+    const view = await open(game, AltarTab.WJXJ);
+    await quick(game);
+    await game.tap(`${A} btn_xianji`);
+    await game.settle();
+    game.server.game.mischief.start('closeBeforeReply', { times: 1 });
+    await game.tap('AltarShowLayer btn_xianji');
+    await game.until(() => held(RewardType.TYPE_武将精魄) === 100);
+    await game.pass(1000);
+    await game.tap('AltarShowLayer btn_xianji');
+    await game.pass(100);
+    expect(game.toasts.at(-1)).toBe(getErrorMsg(Result.AltarHeroForbid));
+    await game.tap((await game.view('AltarShowLayer')).btn_close);
+    await game.tap(view.btn_close);
+    await game.seeNoMore(A);
+    await open(game, AltarTab.WJXJ);
+    expect([game.text(`${A} lab_xianjinum`), held(RewardType.TYPE_武将精魄)]).toEqual(['可献祭英雄:2', 100]);
   });
 
   it('by one button takes the low heroes, and says so when there are none', async () => {

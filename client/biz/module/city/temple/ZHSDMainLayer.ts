@@ -1,13 +1,11 @@
 import type { HeroRecord } from '../../../../../protocol/messages';
 import { ZhsdTab } from '../../../../core/enums/tabs';
-import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { flushGameTab, SetGameTab } from '../../../../core/general/widgets/tabs';
 import { UIText } from '../../../../core/text/UIText';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { openInfo } from '../../../../ui/helper/infoButtons';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { PageHost, type TabPage } from '../../../../ui/view/PageHost';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { UI_zhihuanshendian } from './ZHSDMainLayer.page';
 
 /** The hero picker writes back into the page on show. */
@@ -29,7 +27,7 @@ export class ZHSDMainLayer extends UI_zhihuanshendian {
     super();
     SetGameTab(this.img_type, 'lab_type', 'img_type', UIText.TEXT_ZHSD_INFO1, this, this.SelectTab);
     flushGameTab(this.img_type, 'lab_type', 'img_type', this.selectIndex);
-    btnAddClick(this.btn_info, this, this.openHelp);
+    openInfo(this, this.btn_info, () => this.selectIndex);
     this.pages.show(PAGES[ZhsdTab.QXJT]);
   }
 
@@ -45,11 +43,6 @@ export class ZHSDMainLayer extends UI_zhihuanshendian {
     if (index === this.selectIndex) return;
     this.selectIndex = index;
     this.pages.show(PAGES[index]!);
-  }
-
-  private openHelp(): void {
-    const args = [this, this.selectIndex] as const;
-    ViewMgr.createUIByName(UIName.UI_Name_DescribeInfo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, args);
   }
 }
 

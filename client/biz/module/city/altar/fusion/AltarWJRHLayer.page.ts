@@ -68,7 +68,7 @@ export const UI_wujiangronghe = Page(
       img('', { skin: 'jitan/jia.png', x: 136, y: 36, width: 28, height: 28 }),
       materialList('list_cost', { x: 166, width: 294, repeatX: 3 }),
     ),
-    btnGold('btn_ronghe', UIText.TEXT_ALTAR_RONGHE_INFO2, { x: 446, y: 58, width: 150 }),
+    btnGold('btn_ronghe', UIText.TEXT_ALTAR_RONGHE_INFO2, { x: 462, y: 58, width: 140 }),
     img('', { ...Kit.field, x: 28, y: 180, width: 572, height: 224 }),
     list('list_target', { x: 34, y: 184, width: 560, height: 216, repeatX: 5 }, targetCell()),
     emptyHint('box_empty', UIText.TEXT_ALTAR_NO_TARGETS, { x: 114, y: 200 }),

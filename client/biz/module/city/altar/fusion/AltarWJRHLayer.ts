@@ -148,8 +148,10 @@ export class AltarWJRHLayer extends UI_wujiangronghe {
 
   private showSlot(cell: CellOf<AltarWJRHLayer['list_cost'], StarCostSlot>, index: number): void {
     const slot = cell.dataSource;
-    const pick = () =>
-      ServiceHub.ui.showView(UIName.UI_Name_StarUpSelect, [slot, this.starupSelectList, index, this.roleBagList]);
+    const pick = () => {
+      const args = [slot, this.starupSelectList, index, this.roleBagList, null, index === TARGET_SLOT] as const;
+      ServiceHub.ui.showView(UIName.UI_Name_StarUpSelect, args);
+    };
     const chosen = this.starupSelectList[index]?.length ?? 0;
     showMaterial(cell, slot, chosen, slot.conditiontype === StarCostType.ITEM ? undefined : pick);
   }

@@ -1,5 +1,4 @@
 import { CampType } from '../../../../../../protocol/enums/hero';
-import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   AltarHeroDoResponse,
   AltarHeroOneButtonDoResponse,
@@ -14,7 +13,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
-import { showItem } from '../../../../../ui/parts/showRewards';
+import { showOwnHero } from '../../../../../ui/parts/showRewards';
 import { wireCamps } from '../../../../../ui/parts/wireCamps';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_wujiangxianji } from './AltarWJXJLayer.page';
@@ -26,13 +25,6 @@ import { MAX_ADD_HERO_COUNT } from './sacrificeParts';
 const [GOOD_STAR, HIGH_STAR] = [4, 10];
 
 const isSeated = ({ platformLv }: HeroRecord) => platformLv > 0;
-const cellOf = ({ dataId, star, level, platformLv }: HeroRecord) => ({
-  type: RewardType.TYPE_HERO,
-  id: dataId,
-  star,
-  level,
-  platformLv,
-});
 
 /** Turns heroes into essence, and into all that went into them. */
 @gameview('AltarWJXJLayer', { subView: true })
@@ -96,12 +88,12 @@ export class AltarWJXJLayer extends UI_wujiangxianji {
     for (const [index, socket] of this.box_sockets.children.entries()) {
       const hero = this.selectHeroList[index];
       socket.childAt(0)!.visible = hero !== undefined;
-      if (hero) showItem(socket, cellOf(hero), () => this.toggle(hero));
+      if (hero) showOwnHero(socket, hero, () => this.toggle(hero));
     }
   }
   private showHero(cell: CellOf<AltarWJXJLayer['list_wujiang'], HeroRecord>): void {
     const hero = cell.dataSource;
-    showItem(cell, cellOf(hero), () => this.toggle(hero));
+    showOwnHero(cell, hero, () => this.toggle(hero));
     cell.img_select.visible = this.selectHeroList.includes(hero);
   }
 

@@ -1,5 +1,4 @@
 import { CampType } from '../../../../../../protocol/enums/hero';
-import { RewardType } from '../../../../../../protocol/enums/reward';
 import type {
   HeroRecord,
   OfficeHeroChangeConfirmResponse,
@@ -24,7 +23,7 @@ import type { All } from '../../../../../engine/pages/page';
 import type { Label } from '../../../../../engine/text/label';
 import { cubicOut } from '../../../../../engine/time/ease';
 import { tweens } from '../../../../../engine/time/tweens';
-import { showItem } from '../../../../../ui/parts/showRewards';
+import { showOwnHero } from '../../../../../ui/parts/showRewards';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { UISkin } from '../../../../../ui/tables/UISkin';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';
@@ -123,9 +122,8 @@ export class Converting {
   }
   private showCell(cell: CellOf<View['list_hero'], HeroRecord>): void {
     const hero = cell.dataSource;
-    const { dataId, star, level, platformLv, code } = hero;
-    showItem(cell, { type: RewardType.TYPE_HERO, id: dataId, star, level, platformLv, code }, () => this.select(hero));
-    cell.img_chosen.visible = code === this.selected?.code;
+    showOwnHero(cell, hero, () => this.select(hero));
+    cell.img_chosen.visible = hero.code === this.selected?.code;
   }
   private select(hero: HeroRecord): void {
     this.selected = hero;

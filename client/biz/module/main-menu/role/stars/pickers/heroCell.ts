@@ -1,10 +1,9 @@
-import { RewardType } from '../../../../../../../protocol/enums/reward';
 import type { HeroRecord } from '../../../../../../../protocol/messages';
 import { RoleShowInfoType } from '../../../../../../core/enums/popups';
 import { UIText } from '../../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../../engine/controls/list';
 import { onGesture } from '../../../../../../ui/parts/onGesture';
-import { showItem } from '../../../../../../ui/parts/showRewards';
+import { showOwnHero } from '../../../../../../ui/parts/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../../ui/tables/UIName';
 import { ViewMgr } from '../../../../../../ui/view/ViewMgr';
@@ -26,8 +25,7 @@ export function showPickable(
   { chosen, held = false }: { chosen: boolean; held?: boolean },
   tap: () => void,
 ): void {
-  const { code, dataId, star, level, platformLv } = hero;
-  showItem(cell, { type: RewardType.TYPE_HERO, id: dataId, code, star, level, platformLv }, tap);
+  showOwnHero(cell, hero, tap);
   onGesture(cell.img_bg, { hold: () => openCard(hero), holdMs: HOLD_MS });
   cell.img_bg.visible = true;
   cell.img_add.visible = false;
