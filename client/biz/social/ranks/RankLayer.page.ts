@@ -43,13 +43,13 @@ const firstPlace = () =>
     skeleton('ani_one', { x: 320, y: 268 }),
     img(
       '',
-      { ...Kit.glass, x: 96, y: 292, width: 330, height: 76 },
+      { ...Kit.glass, x: 160, y: 292, width: 320, height: 76 },
       img('', { skin: UISkin.GANG_RANK_SKIN[1], x: 8, y: 8, width: 52, height: 60 }),
       holderHead(64, 6, 64, 'one'),
       lab('lab_onename', { ...Words.art, fontSize: 24, stroke: 4, x: 140, y: 9 }),
       lab('lab_oneinfo', { ...Words.power, fontSize: 24, stroke: 4, x: 140, y: 41 }),
     ),
-    btnGold('btn_worship', '', { x: 436, y: 295, width: 140 }),
+    btnGold('btn_worship', '', { x: 486, y: 295, width: 136 }),
   );
 
 export const UI_paihangbang = DialogPage(

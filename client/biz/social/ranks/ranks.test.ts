@@ -47,12 +47,12 @@ test('a milestone is claimed once, names who came first, and is followed by the 
   expect(game.text('RankLayer lab_selfrank')).toBe('未上榜');
   await game.tap('RankLayer btn_reward');
   const { lst_array } = await game.view('RankRewardLayer');
-  expect(lst_array.array.slice(-3)).toMatchObject([{ state: 2 }, { state: 1 }, { state: 1 }]);
+  expect(lst_array.array?.slice(-3)).toMatchObject([{ state: 2 }, { state: 1 }, { state: 1 }]);
 
   await game.tap('RankRewardLayer lst_array[0] img_frame');
   (await game.view('PersonalInfoLayer')).close();
   await game.tap('RankRewardLayer lst_array[0] btn_get', 2);
   await game.tap('RewardLayer');
   expect(game.sent(RankProgressRewardDrawRequest)).toHaveLength(1);
-  expect(lst_array.array.slice(0, 2)).toMatchObject([{ state: 3 }, { state: 2 }]);
+  expect(lst_array.array?.slice(0, 2)).toMatchObject([{ state: 3 }, { state: 2 }]);
 });
