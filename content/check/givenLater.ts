@@ -4,7 +4,6 @@ import { type ItemValue, money } from '../tables/values';
 /** Goods whose sources are still to be built. Who declares a source for one strikes it here. */
 export const GIVEN_LATER: readonly ItemValue[] = [
   ...[
-    RewardType.TYPE_友情点,
     RewardType.TYPE_竞技场积分,
     RewardType.TYPE_联盟积分,
     RewardType.TYPE_锦盒积分,

@@ -194,6 +194,8 @@ export const refusals = {
   FriendPointHasGiven: [160006, '这个玩家已经赠送过了'],
   FriendPointHasReceive: [160007, '你已经领取过了'],
   FriendCantAddSelf: [160008, '不能添加自己为道友'],
+  FriendAlready: [160009, '对方已经是你的道友了'],
+  FriendApplicationGone: [160010, '这条申请已经失效了'],
   // fort defeat
   FortDefeatBoxRewarded: [170001, '宝箱已经领过'],
   FortDefeatBoxCantReward: [170002, '宝箱不能领取'],

@@ -1,32 +1,113 @@
+/** Making friends and losing them. */
 import { parameters } from '../../content/tables/parameters';
+import { RedPointId } from '../../protocol/enums/redPointId';
 import { Result } from '../../protocol/enums/result';
-import { FriendApplicantRequest, FriendBlackRequest } from '../../protocol/messages';
+import {
+  FriendApplicantListRequest,
+  FriendApplicantReceiveRequest,
+  FriendApplicantRefuseRequest,
+  FriendApplicantRequest,
+  FriendBlackListRemoveRequest,
+  FriendBlackListRequest,
+  FriendBlackRequest,
+  FriendDeleteRequest,
+  FriendListRequest,
+  FriendReceiveOneButtonRequest,
+  FriendRefuseOneButtonRequest,
+} from '../../protocol/messages';
 import { answer } from '../game/answer';
+import { Deed, onDeed } from '../game/deeds';
 import type { Player } from '../game/player';
+import { redPoint } from '../game/redPoints';
 import { refuse } from '../game/refusal';
-import type { Turn } from '../game/turn';
+import {
+  befriend,
+  contactRecord,
+  contactsAt,
+  contactsOf,
+  enter,
+  friendRecord,
+  lackOfRoom,
+  part,
+  strike,
+} from '../rules/friends';
+import { lastSeenOf } from '../rules/presence';
 import { rivalOf } from '../rules/rivals';
 
-/** Whom a player blocked, and who asks for the player's friendship. */
-const friendsOf = (player: Player) =>
-  player.doc('friends', (): { black: string[]; applicants: string[] } => ({ black: [], applicants: [] }));
-
-function checkOther(turn: Turn, player: Player, code: string): void {
-  if (code === player.code) refuse(Result.FriendCantAddSelf);
+function checkOther({ turn, code: own }: Player, code: string): void {
+  if (code === own) refuse(Result.FriendCantAddSelf);
   if (!rivalOf(turn, code) && !turn.player(code).exists) refuse(Result.PlayerNotExist);
 }
 
-answer(FriendBlackRequest, ({ req: { playerCode }, player, turn }) => {
-  checkOther(turn, player, playerCode);
-  const { black } = friendsOf(player);
-  if (!black.includes(playerCode)) black.push(playerCode);
-});
+function checkRoom(player: Player, code: string): void {
+  const lack = lackOfRoom(player, code);
+  if (lack) refuse(lack);
+}
+
+answer(FriendListRequest, ({ player }) => ({
+  friends: contactsOf(player).friends.map((code) => friendRecord(player, code)),
+}));
+
+answer(FriendApplicantListRequest, ({ player, turn }) => ({
+  applicants: contactsOf(player).applicants.map((code) => contactRecord(turn, code)),
+}));
+
+answer(FriendBlackListRequest, ({ player, turn }) => ({
+  blacks: contactsOf(player).black.map((code) => contactRecord(turn, code)),
+}));
 
 answer(FriendApplicantRequest, ({ req: { playerCode }, player, turn }) => {
-  checkOther(turn, player, playerCode);
-  if (friendsOf(player).black.includes(playerCode)) refuse(Result.FriendCantAddBlack);
-  if (rivalOf(turn, playerCode)) return;
-  const { applicants, black } = friendsOf(turn.player(playerCode));
-  if (applicants.length >= parameters.friendsMaximum) refuse(Result.FriendIsFullOppo);
-  if (!black.includes(player.code) && !applicants.includes(player.code)) applicants.push(player.code);
+  checkOther(player, playerCode);
+  const [own, theirs] = [contactsOf(player), contactsAt(turn, playerCode)];
+  if (own.black.includes(playerCode) || theirs?.black.includes(player.code)) refuse(Result.FriendCantAddBlack);
+  if (own.friends.includes(playerCode)) refuse(Result.FriendAlready);
+  checkRoom(player, playerCode);
+  // An invented player never says no, and who has asked first has said yes.
+  if (!theirs || own.applicants.includes(playerCode)) befriend(player, playerCode);
+  else {
+    enter(theirs.applicants, player.code);
+    if (theirs.applicants.length > parameters.friendsMaximum) refuse(Result.FriendIsFullOppo);
+  }
+});
+
+answer(FriendApplicantReceiveRequest, ({ req: { playerCode }, player }) => {
+  if (!contactsOf(player).applicants.includes(playerCode)) refuse(Result.FriendApplicationGone);
+  checkRoom(player, playerCode);
+  befriend(player, playerCode);
+});
+
+// Those for whom there is no room go on waiting.
+answer(FriendReceiveOneButtonRequest, ({ player }) => {
+  const waiting = [...contactsOf(player).applicants];
+  if (waiting.every((code) => lackOfRoom(player, code)) && waiting[0]) checkRoom(player, waiting[0]);
+  for (const code of waiting) if (!lackOfRoom(player, code)) befriend(player, code);
+});
+
+answer(FriendApplicantRefuseRequest, ({ req: { playerCode }, player }) => {
+  strike(contactsOf(player).applicants, playerCode);
+});
+
+answer(FriendRefuseOneButtonRequest, ({ player }) => {
+  contactsOf(player).applicants = [];
+});
+
+answer(FriendDeleteRequest, ({ req: { playerCode }, player }) => {
+  checkOther(player, playerCode);
+  part(player, playerCode);
+});
+
+answer(FriendBlackRequest, ({ req: { playerCode }, player }) => {
+  checkOther(player, playerCode);
+  part(player, playerCode);
+  enter(contactsOf(player).black, playerCode);
+});
+
+answer(FriendBlackListRemoveRequest, ({ req: { playerCode }, player }) => {
+  strike(contactsOf(player).black, playerCode);
+});
+
+redPoint(RedPointId.主城_好友_申请切页, (player) => contactsOf(player).applicants.length > 0);
+
+onDeed(Deed.leave, (player) => {
+  lastSeenOf(player).time = player.turn.now;
 });

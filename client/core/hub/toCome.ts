@@ -18,7 +18,6 @@ interface Forming {
 export interface ViewsToCome {
   ActXSTZLayer: Refreshing;
   ArenaLayer: Refreshing;
-  FriendFindLayer: { FlushSendCode(playerCode: string): void };
   GameStartLayer: { BeginSwitch(): void };
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
