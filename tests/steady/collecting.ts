@@ -51,6 +51,17 @@ export const makeRoom: Habit = async (me) => {
   if (me.look(heroRoom) < 50) await me.ask(m.AltarHeroOneButtonDoRequest);
 };
 
+/** Makes friends of the recommended on the first day, and trades points with them on each. */
+export const exchangeGifts: Habit = async (me) => {
+  if (!me.isFirstToday('gifts')) return false;
+  if ((await me.ask(m.FriendListRequest))!.friends.length === 0)
+    for (const { playerCode } of (await me.ask(m.FriendUpdateRequest))!.recommend)
+      await me.ask(m.FriendApplicantRequest, { playerCode });
+  await me.ask(m.FriendPointGiveRequest);
+  await me.ask(m.FriendPointReceiveRequest);
+  return true;
+};
+
 /** Free draws and tokens; diamonds go for a pack when there are enough for two. */
 export const summon: Habit = async (me) => {
   for (const { type, freeTimes } of (await me.ask(m.GachaInfoRequest))!.info) {

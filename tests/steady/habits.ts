@@ -9,6 +9,7 @@ export const HABITS: readonly Habit[] = [
   collecting.claimStageRewards,
   collecting.followArtifactChain,
   collecting.makeRoom,
+  collecting.exchangeGifts,
   collecting.summon,
   collecting.compoundShards,
   collecting.claimCollection,

@@ -1,15 +1,7 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab } from '../../../engine/pages/elements';
 import { type AnyEl, DialogPage, list } from '../../../engine/pages/page';
-import {
-  btnGold,
-  btnGreen,
-  btnSmallGold,
-  btnSmallGreen,
-  btnSmallRed,
-  btnSmallWood,
-  btnWood,
-} from '../../../ui/parts/buttons';
+import { btnGold, btnSmallGold, btnSmallGreen, btnSmallRed, btnSmallWood, btnWood } from '../../../ui/parts/buttons';
 import { emptyHint } from '../../../ui/parts/hints';
 import { panel } from '../../../ui/parts/panel';
 import { playerRow } from '../../../ui/parts/playerRow';
@@ -66,9 +58,9 @@ export const UI_haoyou = DialogPage(
       'img_friendlist',
       lab('lab_info1', { ...onBand, x: 112 }),
       ...points('lab_heart'),
-      btnWood('btn_del', UIText.TEXT_FRIEND_INFO6, { x: 2, y: BUTTONS, width: 178 }),
-      btnGreen('btn_add', UIText.TEXT_FRIEND_INFO7, { x: 185, y: BUTTONS, width: 178 }),
-      btnGold('btn_allsend', UIText.TEXT_FRIEND_INFO8, { x: 368, y: BUTTONS, width: 178 }),
+      btnSmallWood('btn_del', UIText.TEXT_FRIEND_INFO6, { x: 10, y: BUTTONS + 4, width: 150 }),
+      btnSmallGreen('btn_add', UIText.TEXT_FRIEND_INFO7, { x: 168, y: BUTTONS + 4, width: 150 }),
+      btnGold('btn_allsend', UIText.TEXT_FRIEND_INFO8, { x: 328, y: BUTTONS, width: 210 }),
     ),
     foot(
       'img_giftlist',

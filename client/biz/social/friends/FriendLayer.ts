@@ -242,7 +242,7 @@ export class FriendLayer extends UI_haoyou {
   }
 
   private showPoints(): void {
-    this.lab_heart.text = this.lab_gift_heart.text = `${GameData.gameData.game.yqNum}`;
+    this.lab_heart.text = this.lab_gift_heart.text = `${CfgUtil.formatNum(GameData.gameData.game.yqNum)}`;
   }
   private showBadges(): void {
     for (const [tab, badge] of BADGES.entries()) this.tab_list.tab(tab)!.find('img_red')!.visible = isRed(badge);

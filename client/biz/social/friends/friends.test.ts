@@ -92,12 +92,13 @@ test('those in the game stand first, and giving to all stops at the limit', asyn
 
 test('an applicant who is blocked from the card moves to the blacklist, and off it again', async () => {
   const game = await testGame('middle');
-  await game.open('FriendLayer');
+  await game.tap('MainCityView btn_friend');
   await game.tap('FriendLayer tab_list[2]');
   const name = game.text(`${ROW} lab_name`);
   await game.tap(`${ROW} img_frame`);
   await game.tap('PersonalInfoLayer btn_addblack');
-  await game.tap('PersonalInfoLayer btn_close');
+  await game.tap('PersonalInfoLayer close');
+  await game.seeNoMore('PersonalInfoLayer');
   expect(game.text('FriendLayer lab_apply_applynum')).toBe('1');
   await game.tap('FriendLayer tab_list[3]');
   expect(game.text(`${ROW} lab_name`)).toBe(name);
@@ -118,7 +119,8 @@ test('a refused application is not marked with the next one, and a refresh clear
   await game.tap(`${FIND} list_array[1] btn_add`);
   await game.tap(`${FIND} list_array[2] img_frame`);
   await game.tap('PersonalInfoLayer btn_addfriend');
-  await game.tap('PersonalInfoLayer btn_close');
+  await game.tap('PersonalInfoLayer close');
+  await game.seeNoMore('PersonalInfoLayer');
   expect(marks()).toEqual([false, true, true]);
   await game.tap(`${FIND} btn_flush`);
   expect(marks()).toEqual([false, false, false]);
