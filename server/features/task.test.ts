@@ -19,6 +19,7 @@ import {
   DailyTaskProgressAcquireRequest as Daily,
   DungeonSweepRequest,
   EquipementFusionOneButtonCheckRequest,
+  FriendPointGiveRequest,
   GachaHeroRequest,
   HeroLevelUpRequest,
   ItemShopBuyRequest,
@@ -85,6 +86,7 @@ const PLAY: Partial<Record<Goal, (me: TestPlayer, round: number) => Promise<unkn
     return fight(me, TowerChanllengeExecuteRequest, TowerChanllengeBattleClearRequest);
   },
   [Goal.fightDungeons]: (me) => me.ask(DungeonSweepRequest, { id: 101 }),
+  [Goal.giveFriendship]: (me) => me.ask(FriendPointGiveRequest),
   [Goal.buyInShop]: (me) =>
     me.ask(ItemShopBuyRequest, {
       id: itemStock.wares.find(({ purchase }) => purchase.id === Item.summonToken)!.id,
@@ -92,7 +94,7 @@ const PLAY: Partial<Record<Goal, (me: TestPlayer, round: number) => Promise<unkn
     }),
 };
 /** Their features are still to come. */
-const LATER: readonly Goal[] = [Goal.fightArena, Goal.convertGold, Goal.giveFriendship];
+const LATER: readonly Goal[] = [Goal.fightArena, Goal.convertGold];
 
 test.each(dailyRows.filter(({ finish }) => !LATER.includes(finish)))(
   'the daily task $descriptio1 $description2 is done by play, announced once and claimed once',

@@ -48,6 +48,7 @@ test('the go buttons land where their tasks are done', async () => {
     [Goal.raiseHeroes, 'RoleBagLayer'],
     [Goal.fuseEquipment, 'GongFangLayer'],
     [Goal.fightTower, 'XiuLianTaLayer'],
+    [Goal.giveFriendship, 'FriendLayer'],
     [Goal.buyInShop, 'ShopLayer'],
     [Goal.fightDungeons, 'DungeonLayer'],
     [Goal.winStages, 'NewWarLayer btnFight'],
