@@ -29,6 +29,8 @@ interface Board {
 export function ranking({ name, cycle, invented, places }: Board) {
   /** In the order in which they were reached. */
   const notedIn = (turn: Turn) => turn.doc(`rankings/${name}`, (): Score[] => [], cycle);
+  /** Apart from the board, so that who asks for it is not woken by every score that is noted. */
+  const leadIn = (turn: Turn) => turn.doc(`rankings/${name}/lead`, () => ({ code: '' }), cycle);
 
   /** Everybody with a score above 0, the best first. */
   function scores(turn: Turn): Score[] {
@@ -52,7 +54,15 @@ export function ranking({ name, cycle, invented, places }: Board) {
       if (noted[index]?.score === score) return;
       if (index >= 0) noted.splice(index, 1);
       noted.push({ code, score });
+      const lead = admitted(turn, noted).reduce((best, one) => (one.score > best.score ? one : best), {
+        code,
+        score: 0,
+      });
+      leadIn(turn).code = lead.code;
     },
+
+    /** Who has the best of the scores that were noted. */
+    leader: (turn: Turn): string => leadIn(turn).code,
 
     /** All places, the first at the head. */
     places: (turn: Turn): Place[] => placed(scores(turn)),

@@ -78,10 +78,10 @@ export function bestRival(turn: Turn, kind: RankKind) {
   return { code: strongest.code, score: kind.invented(strongest) };
 }
 
-/** Few get as far as reading the board, so a red point may ask this without waking at everybody's progress. */
+/** It does not read the board, so a red point may ask this without waking at everybody's progress. */
 export const isFirst = (player: Player, kind: RankKind): boolean =>
   scoreIn(kind, player.find<Values>(kind.doc)) > bestRival(player.turn, kind).score &&
-  kind.board.places(player.turn)[0]?.code === player.code;
+  kind.board.leader(player.turn) === player.code;
 
 export function rankedPlayer(turn: Turn, playerCode: string) {
   const { nickname, level, head, headFrame, avatar, power } = playerSummary(turn, playerCode);
