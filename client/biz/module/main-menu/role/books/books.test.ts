@@ -52,15 +52,6 @@ test('a book is learnt, raised and forgotten, and the power follows', async () =
   expect([bag[TYPE_ITEM], purse[TYPE_DIAMOND]]).toEqual([{ [Item.soulCrystal]: 15 }, diamonds - 100]);
 });
 
-test('the book tab leads to the shop that sells books', async () => {
-  const game = await testGame('rich');
-  const { heros } = await game.ask(HerosRequest);
-  await game.open('RoleLayer', [heros.find(({ star }) => star === 9)!, heros, heros, RoleTab.BOOK]);
-  await game.tap('RoleLayer btn_bookshop');
-  await game.see('ShopLayer list_shop[0]');
-  expect(game.sent(StrategyShopRequest)).toHaveLength(1);
-});
-
 test("the preview leads to each book's own skill", async () => {
   const game = await testGame('new');
   await game.open('BingFaLookLayer');
@@ -75,6 +66,7 @@ test('the book tab leads to the shop that sells books', async () => {
   await game.open('RoleLayer', [heros.find(({ star }) => star === 9)!, heros, heros, RoleTab.BOOK]);
   await game.tap('RoleLayer btn_bookshop');
   await game.until(() => game.findAll<Label>('ShopLayer lab_name').some(({ text }) => text.startsWith('功法')));
+  expect(game.sent(StrategyShopRequest)).toHaveLength(1);
   await game.tap('ShopLayer close');
   await game.tap('RoleLayer btn_booklook');
 });
