@@ -15,11 +15,11 @@ import { cloud, meadow, mountains, petals, sky, sparks } from './scene/nature';
 import { stand } from './scene/summit';
 import { almanac, ingot, tablet } from './tokens';
 
-const W = 560;
-const H = 840;
+export const W = 560;
+export const H = 840;
 
 /** The scene in a golden frame, its headline over the upper edge of the scene, a word to the player at its foot. */
-const poster = (scene: string, headline: string, colour: string, foot: string) =>
+export const poster = (scene: string, headline: string, colour: string, foot: string) =>
   path(roundRect(2, 2, W - 4, H - 4, 26), { fill: colours.rim }) +
   clipped(roundRect(8, 8, W - 16, H - 16, 20), scene + rect(0, 752, W, 90, { fill: dark(colour, 0.7), alpha: 0.86 })) +
   path(roundRect(9, 9, W - 18, H - 18, 20), { stroke: colours.gold, width: 9 }) +

@@ -1,15 +1,13 @@
 import { ActType } from '../../protocol/enums/activity';
 import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
 import { activities, signInWindows } from '../tables/activities';
-import { heads, titles } from '../tables/appearance';
 import { artifactBonds } from '../tables/artifactBonds';
 import { artifactStars } from '../tables/artifactGrowth';
-import { artifactShards, artifacts } from '../tables/artifacts';
+import { artifacts } from '../tables/artifacts';
 import { attributes } from '../tables/attributes';
 import { buildings } from '../tables/buildings';
 import { chapters, produce, stages } from '../tables/campaign';
 import { currencies } from '../tables/currencies';
-import { debris } from '../tables/debris';
 import { equipment, equipmentSets } from '../tables/equipment';
 import { functions } from '../tables/functions';
 import { heroCollection } from '../tables/heroCollection';
@@ -21,6 +19,7 @@ import { itemPoolDates, itemPools, itemPoolTypes } from '../tables/itemPools';
 import { items, packages, randomDrops } from '../tables/items';
 import { jumps } from '../tables/jumps';
 import { cities, regions } from '../tables/regions';
+import { rewardTable } from '../tables/rewardTables';
 import { stocks } from '../tables/shopGoods/stocks';
 import { skills } from '../tables/skills';
 import { souls } from '../tables/souls';
@@ -29,18 +28,6 @@ import type { Table } from '../tables/table';
 import { dailyTasks, tasks } from '../tables/tasks';
 import type { AttributeValue, ItemValue } from '../tables/values';
 import { everyValue } from './walk';
-
-/** The tables that the kinds of reward are in. */
-const REWARDS: Partial<Record<RewardType, Table>> = {
-  [RewardType.TYPE_ITEM]: items,
-  [RewardType.TYPE_HERO]: heroData,
-  [RewardType.TYPE_EQUIP]: equipment,
-  [RewardType.TYPE_碎片]: debris,
-  [RewardType.TYPE_魂玉]: souls,
-  [RewardType.TYPE_称号]: titles,
-  [RewardType.TYPE_头像]: heads,
-  [RewardType.TYPE_神器碎片]: artifactShards,
-};
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 export const isReward = (value: unknown): value is ItemValue =>
@@ -53,7 +40,7 @@ function rewardFault({ type, id, count }: ItemValue): string | undefined {
   if (!(count >= 0)) return `gives ${count}`;
   if (CurrencyTypes.includes(type) || type === RewardType.TYPE_招募积分)
     return id === -1 ? undefined : `names the entry ${id} of a currency`;
-  const table = REWARDS[type];
+  const table = rewardTable(type);
   if (!table) return `has a reward of type ${type}, which has no table`;
   return table.find(id) ? undefined : `names ${id}, which is not in ${table.file}`;
 }
@@ -151,7 +138,7 @@ export function referenceFaults(): string[] {
     ...chain(stages, 'nextid'),
     ...chain(strategies, 'upgradeid'),
     ...jumps.rows
-      .filter(({ type, tid }) => tid !== -1 && !REWARDS[type]?.find(tid))
+      .filter(({ type, tid }) => tid !== -1 && !rewardTable(type)?.find(tid))
       .map(({ id, tid }) => `${jumps.file} ${id} tid names ${tid}, which does not exist`),
     ...CurrencyTypes.filter((type) => !currencies.find(type)).map(
       (type) => `${currencies.file} has no row for the currency ${type}`,

@@ -3,6 +3,12 @@ import { heroLines } from './heroLines';
 import { keyed, listed } from './table';
 import { type AttributeValue, attribute } from './values';
 
+/** What wins a look by itself. Those without a goal are granted by the feature that their text names. */
+export interface LookGoal {
+  measure: 'level' | 'floor' | 'vip' | 'heroes';
+  least: number;
+}
+
 export interface HeadRow {
   id: number;
   name: string;
@@ -17,6 +23,7 @@ export interface HeadFrameRow {
   descriptio: string;
   /** Hours that it lasts, -1 for ever. */
   term: number;
+  goal?: LookGoal;
 }
 
 export interface AvatarRow {
@@ -44,7 +51,22 @@ export interface TitleRow {
   numb: number;
   numc: number;
   lvcondition: number;
+  goal?: LookGoal;
 }
+
+type Earned = Pick<HeadFrameRow, 'descriptio' | 'goal'>;
+
+const reaching =
+  (measure: LookGoal['measure'], text: string) =>
+  (least: number): Earned => ({
+    descriptio: text.replace('%d', `${least}`),
+    goal: { measure, least },
+  });
+const level = reaching('level', '修士等级达到%d级');
+const floor = reaching('floor', '镇妖塔通关至%d层');
+const vip = reaching('vip', 'VIP等级达到%d级');
+const heroes = reaching('heroes', '收集%d位英雄');
+const earned = (how: string | Earned): Earned => (typeof how === 'string' ? { descriptio: how } : how);
 
 /** Every hero lends its face; the head has the id of the hero's line. */
 export const heads = listed(
@@ -59,23 +81,26 @@ export const heads = listed(
   ),
 );
 
-const FRAMES: readonly [string, string, number][] = [
+/** Everybody has it. */
+export const PLAIN_FRAME = 1;
+
+const FRAMES: readonly [string, string | Earned, number][] = [
   ['素雅', '初入仙途即可使用', -1],
-  ['青竹', '修士等级达到30级', -1],
-  ['流云', '镇妖塔通关至50层', -1],
+  ['青竹', level(30), -1],
+  ['流云', floor(50), -1],
   ['赤焰', '论道会达到王者段位', 168],
-  ['鎏金', 'VIP等级达到6级', -1],
+  ['鎏金', vip(6), -1],
   ['星河', '节日活动限时获得', 720],
 ];
 
 export const headFrames = listed(
   'headframe',
   FRAMES.map(
-    ([name, descriptio, term], index): HeadFrameRow => ({
+    ([name, how, term], index): HeadFrameRow => ({
       id: index + 1,
       name: `${name}头像框`,
       icon: index === 0 ? 'txkuang/txkuang.png' : `txkuang/txkuang${index}.png`,
-      descriptio,
+      ...earned(how),
       term,
     }),
   ),
@@ -100,17 +125,17 @@ export const avatars = listed(
 );
 
 /** Name, quality, how it is earned, view, player level, attack. */
-const TITLES: readonly [string, number, string, string, number, number][] = [
-  ['初窥门径', 1, '修士等级达到10级', '-1', 1, 20],
-  ['登堂入室', 2, '修士等级达到40级', '-1', 1, 60],
-  ['镇妖使', 3, '镇妖塔通关至100层', 'XiuLianTaLayer', 16, 120],
+const TITLES: readonly [string, number, string | Earned, string, number, number][] = [
+  ['初窥门径', 1, level(10), '-1', 1, 20],
+  ['登堂入室', 2, level(40), '-1', 1, 60],
+  ['镇妖使', 3, floor(100), 'XiuLianTaLayer', 16, 120],
   ['论道真人', 4, '论道会赛季前一百名', 'ArenaLayer', 8, 200],
   ['论道至尊', 5, '论道会赛季第一名', 'ArenaLayer', 8, 500],
   ['天梯英豪', 4, '天梯争霸赛季前一百名', 'TianTiLayer', 90, 260],
   ['天下第一', 6, '天下第一总决赛冠军', 'TXDYMainLayer', 95, 800],
   ['一宗之主', 4, '成为宗主', 'GangMainLayer', 15, 150],
   ['诛魔先锋', 4, '讨伐魔王伤害第一名', 'WorldBossLayer', 75, 260],
-  ['万将归心', 5, '收集八十位英雄', 'RoleBagLayer', 1, 400],
+  ['万将归心', 5, heroes(80), 'RoleBagLayer', 1, 400],
   ['仙缘深厚', 5, '节日活动限时获得', '-1', 1, 300],
   ['斗战圣皇', 6, '占据巅峰斗技第一神位', 'ZsdLayer', 40, 600],
   ['九天战神', 5, '占据巅峰斗技第二神位', 'ZsdLayer', 40, 400],
@@ -124,14 +149,14 @@ export const titles = keyed(
   'title',
   'id',
   TITLES.map(
-    ([name, quality, descriptio, linktype, lvcondition, attack], index): TitleRow => ({
+    ([name, quality, how, linktype, lvcondition, attack], index): TitleRow => ({
       id: index + 1,
       name,
       icon: `word/chenghao_${index + 1}.png`,
       chaticon: `word/chenghao_${index + 1}.png`,
       quality,
-      describe: `${descriptio}即可佩戴。`,
-      descriptio,
+      describe: `${earned(how).descriptio}即可佩戴。`,
+      ...earned(how),
       attributeValue: [attribute(AttrType.ATTACK, attack), attribute(AttrType.LIFE, attack * 10)],
       linktype,
       Layernumb: -1,

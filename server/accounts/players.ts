@@ -8,6 +8,7 @@ import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
 import { heroBagOf } from '../rules/heroBag';
 import { addHero, emptyFormat, HERO_SLOTS, levelCap } from '../rules/heroes';
+import { beginLooks } from '../rules/looks';
 import { freeName, preparedCodes, takeName } from '../rules/playerIndex';
 import { giveShares, type Prepared } from './prepared';
 
@@ -131,5 +132,6 @@ export function createPlayer(turn: Turn, code: string, serverId: number, account
   }));
   settle(player, stand);
   giveShares(player, account);
+  beginLooks(player);
   return player;
 }

@@ -17,6 +17,7 @@ import {
   PlayerInfoRequest,
   PlayerNameChangeRequest,
   PlayerRandomNameRequest,
+  PlayerTitleChangeRequest,
   PlayerTitleNotification,
   SoulChangeRequest,
   SoulResolveRequest,
@@ -181,8 +182,9 @@ it('game masters order goods, titles and red points, and hear of them', async ()
   const order = (text: string) => rich.ask(PlayerGMOrderRequest, { order: text });
   await order('addGoods_5_1001_3');
   expect(rich.all(GetItemNotification)).toMatchObject([{ items: [{ type: 5, dataId: 1001, number: 3 }] }]);
-  await order('addGoods_22_2_1');
-  expect(rich.all(PlayerTitleNotification)).toMatchObject([{ title: 2 }]);
+  await order('addGoods_22_11_1');
+  await rich.ask(PlayerTitleChangeRequest, { title: 11 });
+  expect(rich.all(PlayerTitleNotification)).toMatchObject([{ title: 11 }]);
   await order('redPoint_65505_1');
   expect(rich.all(TipNotification)).toMatchObject([{ tip: { id: 65505, open: true } }]);
   expect((await rich.ask(StartGameRequest)).tips).toContainEqual(expect.objectContaining({ id: 65505, open: true }));
@@ -192,6 +194,18 @@ it('game masters order goods, titles and red points, and hear of them', async ()
 it('orders of game masters are for them alone', async () => {
   const { result } = await fresh.ask(PlayerGMOrderRequest, { order: 'addGold_1000' });
   expect(result.number).toBe(Result.ModuleNotOpen);
-  for (const order of ['addGold_many', 'constructor', 'addGold_-5'])
+  for (const order of [
+    'addGold_many',
+    'constructor',
+    'addGold_-5',
+    'addGold_',
+    'levelUp_0',
+    'addGold_9000000000',
+    'addGoods_11_1_1',
+    'addGoods_5_7777777_1',
+    'addGoods_5_1001_0',
+    'addGoods_9_104_99999999',
+    'addGoods_22_12_1',
+  ])
     expect((await rich.ask(PlayerGMOrderRequest, { order })).result.number, order).toBe(Result.ParamError);
 });

@@ -21,6 +21,7 @@ import { guideOf } from '../rules/guide';
 import { guildOf, membershipOf } from '../rules/guilds';
 import { formationPower, heroRecord, heroRecords, standingIn } from '../rules/heroes';
 import { vipLevel } from '../rules/levels';
+import { wornFrame } from '../rules/looks';
 import { openOrders } from '../rules/orders';
 import { worldOf } from '../rules/world';
 
@@ -37,6 +38,7 @@ answer(StartGameRequest, ({ player, turn }) => {
   return {
     playerinfo: {
       ...profile,
+      headFrame: wornFrame(player),
       power: formationPower(armyOf(player)),
       vip: vipLevel(purse),
       heros: heroRecords(player),

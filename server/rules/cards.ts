@@ -8,6 +8,7 @@ import { type Army, armyOf } from './army';
 import { guildOf } from './guilds';
 import { formationPower, heroRecord, standingIn } from './heroes';
 import { vipLevel } from './levels';
+import { wornFrame } from './looks';
 import { rivalArmy, rivalOf } from './rivals';
 
 const lineup = (army: Army) => ({
@@ -21,14 +22,14 @@ export function playerSummary(turn: Turn, code: string) {
   if (rival) return { ...rival, title: 0, union: '', grading: '' };
   const player = turn.player(code);
   if (!player.exists) refuse(Result.PlayerNotExist);
-  const { nickname, level, head, headFrame, avatar, title, serverId } = player.profile;
+  const { nickname, level, head, avatar, title, serverId } = player.profile;
   return {
     code,
     nickname,
     level,
     vip: vipLevel(player.purse),
     head,
-    headFrame,
+    headFrame: wornFrame(player),
     avatar,
     title,
     serverId,

@@ -1,14 +1,18 @@
 import { TOP_PLAYER_LEVEL } from '../../content/tables/playerLevels';
+import { rewardTable } from '../../content/tables/rewardTables';
 import { diamonds, type ItemValue } from '../../content/tables/values';
-import type { RewardType } from '../../protocol/enums/reward';
+import { Result } from '../../protocol/enums/result';
+import { RewardType } from '../../protocol/enums/reward';
 import { GetItemNotification } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { tipsOf } from '../game/redPoints';
+import { refuse } from '../game/refusal';
 import { DAY } from '../game/time/periods';
 import type { Turn } from '../game/turn';
 import { fixedStates } from './activities';
-import { grant } from './goods';
+import { grant, MONEY, owned, PACKAGES } from './goods';
 import { guideOf } from './guide';
+import { goesWithSeat } from './looks';
 import { sweepPrivilegeOf } from './sweeps';
 import { setWorldLevel } from './world';
 
@@ -19,8 +23,20 @@ interface GmOrder {
   run(player: Player, turn: Turn, ...numbers: number[]): void;
 }
 
+/** Of what is only counted a player may have so much; the messages carry no more. */
+const MOST_COUNTED = 2_000_000_000;
+/** Heroes, jades and looks are made one by one. */
+const MOST_MADE = 200;
+
+function canGive(player: Player, { type, id, count }: ItemValue): boolean {
+  if (count < 1 || !(MONEY.has(type) || rewardTable(type)?.find(id))) return false;
+  if (MONEY.has(type) || PACKAGES.has(type)) return owned(player, type, id) + count <= MOST_COUNTED;
+  return count <= MOST_MADE && !(type === RewardType.TYPE_称号 && goesWithSeat(id));
+}
+
 /** The answer to an order shows no goods, so they are told by themselves. */
 function give(player: Player, turn: Turn, goods: ItemValue): void {
+  if (!canGive(player, goods)) refuse(Result.ParamError);
   turn.push([player.code], GetItemNotification, { items: grant(player, [goods], turn.now) });
 }
 
@@ -30,13 +46,15 @@ const orders: Record<string, GmOrder> = {
     desc: '把等级设为指定值',
     order: 'levelUp_50',
     run({ profile }, _turn, level) {
-      Object.assign(profile, { level: Math.min(Math.max(1, level!), TOP_PLAYER_LEVEL), exp: 0 });
+      if (level! < 1) refuse(Result.ParamError);
+      Object.assign(profile, { level: Math.min(level!, TOP_PLAYER_LEVEL), exp: 0 });
     },
   },
   addGoods: {
     desc: '获得物品：类型、编号、数量',
     order: 'addGoods_5_1001_10',
-    run: (player, turn, type, id, count) => give(player, turn, { type: type as RewardType, id: id!, count: count! }),
+    run: (player, turn, type, id, count) =>
+      give(player, turn, { type: type as RewardType, id: MONEY.has(type!) ? -1 : id!, count: count! }),
   },
   addGold: {
     desc: '获得仙玉',

@@ -7,6 +7,7 @@ import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import { addHero } from './heroes';
 import { gainExp } from './levels';
+import { addLook, isLook } from './looks';
 import { addSoul } from './souls';
 
 /** The kinds that lie counted in the packages of the bag. */
@@ -18,7 +19,7 @@ export const PACKAGES: ReadonlySet<number> = new Set([
 ]);
 
 /** The kinds of which the purse holds an amount. */
-const MONEY: ReadonlySet<number> = new Set([...CurrencyTypes, RewardType.TYPE_招募积分]);
+export const MONEY: ReadonlySet<number> = new Set([...CurrencyTypes, RewardType.TYPE_招募积分]);
 
 export const reward = ({ type, id, count }: ItemValue): Draft<RewardRecord> => ({ type, dataId: id, number: count });
 
@@ -61,8 +62,7 @@ export function grant(player: Player, goods: readonly ItemValue[], now: number):
     if (type === RewardType.TYPE_HERO) for (let made = 0; made < count; made++) addHero(player, id);
     else if (type === RewardType.TYPE_魂玉) for (let made = 0; made < count; made++) addSoul(player, id);
     else if (type === RewardType.TYPE_PLAYER_EXP) gainExp(player, count, now);
-    // A title is worn as soon as it is won.
-    else if (type === RewardType.TYPE_称号) player.profile.title = id;
+    else if (isLook(type)) addLook(player, type, id, count);
     else if (PACKAGES.has(type) || MONEY.has(type)) change(player, type, id, count);
     else throw new Error(`Nothing keeps goods of the type ${type} yet`);
   }

@@ -13,6 +13,7 @@ import { daily } from '../game/time/periods';
 import type { Turn } from '../game/turn';
 import { pay } from './goods';
 import { vipOf } from './levels';
+import { wornFrame } from './looks';
 import { ranking } from './ranking';
 import type { Rival } from './rivals';
 
@@ -67,9 +68,11 @@ type Records = Partial<Record<'bestTime' | 'bestPower', Required<Draft<TowerReco
 export const recordsOf = (turn: Turn, floor: number) => turn.doc(`tower/${floor}`, (): Records => ({}));
 
 /** Who only equals a record does not take it. */
-export function noteRecords({ turn, profile }: Player, floor: number, { left, outcome, playback }: Fought): void {
+export function noteRecords(player: Player, floor: number, { left, outcome, playback }: Fought): void {
+  const { turn } = player;
   const records = recordsOf(turn, floor);
-  const { nickname, head, headFrame } = profile;
+  const { nickname, head } = player.profile;
+  const headFrame = wornFrame(player);
   const note = (kind: keyof Records, value: number) => {
     if (value >= (records[kind]?.value ?? Number.POSITIVE_INFINITY)) return;
     records[kind] = { nickname, head, headFrame, value, battleCode: pin(turn, `tower/${floor}/${kind}`, playback) };

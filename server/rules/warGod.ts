@@ -68,6 +68,7 @@ export function takeSeat(player: Player, row: SeatRow, evolve: number, { left, p
   if (seat.holder && !rivalOf(turn, seat.holder)) leaveSeat(turn.player(seat.holder));
   leaveSeat(player);
   Object.assign(challengerOf(player), { seat: row.id, formerTitle: profile.title });
+  profile.title = row.itemValue.id;
   seat.holder = code;
   seat.evolve += evolve;
   seat.records.unshift({

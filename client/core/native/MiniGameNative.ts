@@ -61,8 +61,8 @@ export class MiniGameNative implements NativeHost {
     ServiceHub.sdk.exit();
   }
 
-  copyClipBoard(text: string): void {
-    copyStr(text);
+  copyClipBoard(text: string): boolean {
+    return copyStr(text);
   }
 
   /** Prints past the logger, whose handler leads back here. */

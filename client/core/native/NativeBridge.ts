@@ -75,9 +75,10 @@ export class AppShell implements NativeHost {
     hostRuntime()?.exit();
   }
 
-  copyClipBoard(text: string): void {
-    if (this.inNative()) this.call('copy-string', { value: text });
-    else copyStr(text);
+  copyClipBoard(text: string): boolean {
+    if (!this.inNative()) return copyStr(text);
+    this.call('copy-string', { value: text });
+    return true;
   }
 
   log(flag: string, data?: unknown, level: LogLevel = LogLevel.Log): void {

@@ -26,7 +26,8 @@ export interface NativeHost {
   callWithBackLater(action: string, callback?: Callable | null, data?: NativeMessage): void;
   onError(error: unknown): void;
   exitGame(): void;
-  copyClipBoard(text: string): void;
+  /** False when it is known to have failed. */
+  copyClipBoard(text: string): boolean;
   log(flag: string, data?: unknown, level?: LogLevel): void;
   onGameScene(scene: string): void;
 }

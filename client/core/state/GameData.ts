@@ -34,11 +34,10 @@ const fresh = () => ({
   /** Only while in the game. */
   gameLayer: null as GameLayer | null,
   /** The guide's overlay, while there is one. */
-  newTaskLay: null as (Node & { SummonEnd?(): void }) | null,
+  newTaskLay: null as (Node & { SummonEnd?(): void; SaveGuildData?(force: boolean): void; CheckGuild?(): void }) | null,
   gameFightValueLay: null as FightValueLayer | null,
 
   // Settings of this device, 0 or 1.
-  gameIsSound: 1,
   agreeUser: 0,
   /** Whether summons come without their animation. */
   jumpSummon: 0,
@@ -92,12 +91,15 @@ export const GameData = {
     return guide?.finish;
   },
 
+  get gameIsSound(): number {
+    return SoundMgr.config.gameIsSound;
+  },
+
   // The start of the game.
   LoadLocalStorage(): void {
-    GameData.gameIsSound = CfgUtil.loadDefaultData(1, 'gd.gameIsSound', 1);
     GameData.agreeUser = CfgUtil.loadDefaultData(0, 'gd.agreeUser', 1);
     GameData.jumpSummon = CfgUtil.loadDefaultData(0, 'gd.jumpSummon', 1);
-    SoundMgr.config = { gameIsSound: GameData.gameIsSound };
+    SoundMgr.config = { gameIsSound: CfgUtil.loadDefaultData(1, 'gd.gameIsSound', 1) };
   },
   /** Begins with the player's own record; nothing stays of who played before. */
   loadGameData(playerInfo: StartRecord, unionInfo: UnionMembership | null): void {

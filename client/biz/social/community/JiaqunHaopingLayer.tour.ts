@@ -1,0 +1,3 @@
+import { tour } from '../../../ui/view/tour';
+
+export default tour({ account: 'middle', args: [0], states: { join: { args: [1] } } });

@@ -1,0 +1,24 @@
+import {
+  PlayerGMOrderListRequest,
+  PlayerGMOrderRequest,
+  type PlayerGMOrderResponse,
+  TestFightRequest,
+} from '../../../../protocol/messages';
+import { BaseMgr } from '../../../net/BaseMgr';
+import { bareOperation, operation, type Replied } from '../../../net/operation';
+
+/** What game masters ask of the server. */
+export class GmOrderMgr extends BaseMgr {
+  static readonly reqGmOrderList = bareOperation(PlayerGMOrderListRequest);
+  static readonly onTestFightRequest = operation(TestFightRequest);
+
+  static reqGmOrder<Caller extends object>(
+    order: string,
+    caller: Caller,
+    func?: Replied<Caller, PlayerGMOrderResponse>,
+    once?: boolean,
+  ): void {
+    console.log('reqGmOrder:', order);
+    operation(PlayerGMOrderRequest)({ order }, caller, func, once);
+  }
+}
