@@ -7,9 +7,7 @@ import { UIText } from '../../core/text/UIText';
 import type { Node } from '../../engine/nodes/node';
 import type { Picture } from '../../engine/nodes/picture';
 import type { Label } from '../../engine/text/label';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
-import { UIName } from '../tables/UIName';
-import { ViewMgr } from '../view/ViewMgr';
+import { openPlayerCard } from '../popups/player/openPlayerCard';
 
 interface PlayerRow {
   img_frame: Node;
@@ -23,11 +21,6 @@ interface PlayerRow {
 
 const ONLINE = '#23a600';
 const OFFLINE = '#c46100';
-
-function openCard(playerCode: string): void {
-  const args = [playerCode] as const;
-  ViewMgr.createUIByName(UIName.UI_Name_PersonalInfo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_1st_UI, args);
-}
 
 /** Fills a `playerRow`; its head opens the player's card. `power` is the text of the power, shortened unless given. */
 export function showPlayerRow(
@@ -45,5 +38,5 @@ export function showPlayerRow(
   row.lab_fight.text = UIText.TEXT_FRIEND_INFO4 + power;
   row.lab_status.text = online || !offline ? UIText.TEXT_FRIEND_INFO3[Number(online)]! : getTimeStatus(offline);
   row.lab_status.color = online ? ONLINE : OFFLINE;
-  onTap(row.img_frame, row, openCard, [player.playerCode]);
+  onTap(row.img_frame, row, openPlayerCard, [player.playerCode]);
 }

@@ -2,16 +2,14 @@
 import type { RankedPlayer } from '../../../../protocol/messages';
 import { getHeadByPlayerInfo } from '../../../core/general/widgets/heads';
 import { onTap } from '../../../core/general/widgets/taps';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import { box, img, lab } from '../../../engine/pages/elements';
 import type { Label } from '../../../engine/text/label';
 import { Words } from '../../../ui/parts/Words';
+import { openPlayerCard } from '../../../ui/popups/player/openPlayerCard';
 import { Kit } from '../../../ui/tables/Kit';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
-import { UIName } from '../../../ui/tables/UIName';
 
 /** Several on a page are told apart by a word within their names: `img_oneicon`. */
 export const holderHead = <const W extends string = ''>(x: number, y: number, size: number, who: W = '' as W) =>
@@ -32,18 +30,6 @@ export interface Holder {
   lab_name: Label;
 }
 
-const NOBODY = '-1';
-
-function openProfile(playerCode: string): void {
-  if (!playerCode || playerCode === NOBODY) return;
-  ServiceHub.ui.showView({
-    name: UIName.UI_Name_PersonalInfo,
-    args: [[playerCode] as const],
-    showType: UI_SHOW_TYPE.TYPE_POPUP,
-    zorder: UI_ZORDER.ZORDER_1st_UI,
-  });
-}
-
 /** Without a player the place is vacant. A tap on the head opens the player's profile. */
 export function showHolder(
   { img_frame, img_icon, img_circle, lab_lv, lab_name }: Holder,
@@ -55,5 +41,5 @@ export function showHolder(
   img_frame.offPointer();
   if (!player) return;
   getHeadByPlayerInfo(img_icon, img_circle, player);
-  onTap(img_frame, null, openProfile, [player.playerCode]);
+  onTap(img_frame, null, openPlayerCard, [player.playerCode]);
 }
