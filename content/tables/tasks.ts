@@ -84,9 +84,9 @@ const DAILY: readonly (Task & { vitality: number })[] = [
     FuncModule.TYPE_修炼塔,
   ),
   task(Goal.fightDungeons, 2, '完成日常副本', '次', 'DungeonLayer', [heroExp(20000)], 10, FuncModule.TYPE_历练),
-  task(Goal.giveFriendship, 3, '赠送友情点', '次', 'FriendLayer', [gold(10000)], 5),
-  task(Goal.buyInShop, 1, '在坊市购买', '次', 'ShopLayer', [gold(10000)], 5, FuncModule.TYPE_商铺),
-  task(Goal.convertGold, 1, '兑换灵石', '次', 'JinBiLayer', [diamonds(10)], 5),
+  task(Goal.giveFriendship, 3, '赠送友情点', '次', 'FriendLayer', [gold(10000)], 10),
+  task(Goal.buyInShop, 1, '在坊市购买', '次', 'ShopLayer', [gold(10000)], 10, FuncModule.TYPE_商铺),
+  task(Goal.convertGold, 1, '兑换灵石', '次', 'JinBiLayer', [diamonds(10)], 10),
 ];
 
 function task(

@@ -1,8 +1,10 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { heroData } from '../../content/tables/heroData';
 import { Item } from '../../content/tables/itemIds';
+import { playerLevels } from '../../content/tables/playerLevels';
 import { itemStock } from '../../content/tables/shopGoods/city';
-import { Goal, type TaskRow } from '../../content/tables/tasks';
+import { dailyTasks, Goal, type TaskRow, vitalityBoxes } from '../../content/tables/tasks';
+import { HeroCollectState } from '../../protocol/enums/hero';
 import { RedPointId } from '../../protocol/enums/redPointId';
 import { Result } from '../../protocol/enums/result';
 import { SummonPoolType } from '../../protocol/enums/shop';
@@ -33,6 +35,7 @@ import type { Player } from '../game/player';
 import { tipsOf } from '../game/redPoints';
 import { daily, HOUR, MINUTE } from '../game/time/periods';
 import { campaignOf } from '../rules/campaign';
+import { collectionOf } from '../rules/collection';
 import { achievementRows, dailyRows } from '../rules/taskLists';
 import { progressOf } from '../rules/tasks';
 import { TestPlayer } from '../testPlayer';
@@ -94,7 +97,7 @@ const PLAY: Partial<Record<Goal, (me: TestPlayer, round: number) => Promise<unkn
     }),
 };
 /** Their features are still to come. */
-const LATER: readonly Goal[] = [Goal.fightArena, Goal.convertGold];
+const LATER: readonly Goal[] = [Goal.fightArena, Goal.convertGold, Goal.reachArenaPlace];
 
 test.each(dailyRows.filter(({ finish }) => !LATER.includes(finish)))(
   'the daily task $descriptio1 $description2 is done by play, announced once and claimed once',
@@ -114,6 +117,47 @@ test.each(dailyRows.filter(({ finish }) => !LATER.includes(finish)))(
     expect(await codeOf(me.ask(ClaimDaily, { code }))).toBe(Result.TaskRewarded);
   },
 );
+
+/** Puts the player just short of a target, and takes the last step by play. */
+const REACH: Partial<Record<Goal, (me: TestPlayer, target: number) => Promise<unknown>>> = {
+  [Goal.reachStage]: async (me, target) => {
+    on(me, (player) => Object.assign(campaignOf(player), { mapId: target - 1 }));
+    await me.ask(ConquestEnemyRequest);
+    return fight(me, ConquestEnemyExecuteRequest, ConquestEnemyBattleClearRequest);
+  },
+  [Goal.playerLevel]: (me, target) => {
+    const level = target - 1;
+    on(me, ({ profile }) => Object.assign(profile, { level, exp: playerLevels.find(level)!.itemValue.count - 1 }));
+    return PLAY[Goal.claimIdleRewards]!(me, 0);
+  },
+  [Goal.ownHeroes]: (me, target) => {
+    on(me, (player) => {
+      const book = collectionOf(player);
+      for (const line of Object.keys(book)) delete book[line];
+      // No hero has these lines, so whoever is summoned is new.
+      for (let line = 1; line < target; line++) book[-line] = HeroCollectState.TYPE_RECEIVED;
+    });
+    return PLAY[Goal.summon]!(me, 0);
+  },
+};
+
+test.each([...new Set(achievementRows.map(({ finish }) => finish))].filter((goal) => !LATER.includes(goal)))(
+  'each achievement of goal %i is reached by play, announced once and claimed',
+  async (goal) => {
+    const me = await join(`all.ladder${goal}`);
+    for (const { id, finishref } of achievementRows.filter(({ finish }) => finish === goal)) {
+      const earlier = await REACH[goal]!(me, finishref[0]!);
+      const told = [...(Array.isArray(earlier) ? earlier : []), ...announced(me)];
+      expect(told.filter((one) => one === id)).toEqual([id]);
+      expect(await codeOf(me.ask(ClaimAchievement, { code: `${id}` }))).toBe(Result.Success);
+    }
+  },
+);
+
+test('the last box does not wait for a win in the campaign, where everybody is held up some day', () => {
+  const others = dailyTasks.rows.filter(({ taskid }) => taskid !== dailyFor(Goal.winStages).id);
+  expect(others.reduce((sum, { exp }) => sum + exp, 0)).toBeGreaterThanOrEqual(vitalityBoxes.rows.at(-1)!.condition);
+});
 
 test('vitality opens boxes, and at midnight all begins anew', async () => {
   const me = await join('middle.vitality');
