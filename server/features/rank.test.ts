@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { CLOSING_STAGE } from '../../content/tables/campaign';
+import { floors } from '../../content/tables/tower';
 import { RedPointId } from '../../protocol/enums/redPointId';
 import { Result } from '../../protocol/enums/result';
 import { MilestoneState, RankType } from '../../protocol/enums/social';
@@ -9,10 +11,11 @@ import {
   PowerRankWorshipRequest,
   RankProgressRewardDrawRequest,
   RankProgressRewardInfoRequest,
+  TowerRankRequest,
 } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { tipsOf } from '../game/redPoints';
-import { daily } from '../game/time/periods';
+import { DAY, daily } from '../game/time/periods';
 import { campaignOf } from '../rules/campaign';
 import { passFloor } from '../rules/tower';
 import { TestPlayer } from '../testPlayer';
@@ -85,4 +88,15 @@ test('a milestone keeps who reached it first, and pays everybody once', async ()
   const all = await reached();
   expect(all.at(-1)).toMatchObject({ id: FLOOR_240, state: MilestoneState.CLAIMED, finishplayercode: first.code });
   expect(all[0]?.finishplayercode).toBe('r0');
+});
+
+test('who is first at the end of the campaign or the tower stays first when the invented players catch up', async () => {
+  const best = await TestPlayer.join(server, 'middle.best');
+  on(best, (player) => {
+    campaignOf(player).mapId = CLOSING_STAGE;
+    passFloor(player, floors.rows.length);
+  });
+  server.pass(60 * DAY);
+  const places = [(await best.ask(ConquestProgressRankRequest)).my, (await best.ask(TowerRankRequest)).my];
+  expect(places).toMatchObject([{ rank: 1 }, { rank: 1 }]);
 });

@@ -63,8 +63,9 @@ for (const [kind, RankRequest, WorshipRequest, badge] of [
 
   answer(WorshipRequest, ({ req: { rank }, player, turn, refuse }) => {
     checkOpen(player, kind.opens);
-    if (rank !== 1) refuse(Result.ParamError);
-    const { rewards, fans } = respects.pay(player, kind.board.places(turn)[0]!.code);
+    const [first] = kind.board.places(turn);
+    if (rank !== 1 || !first) return refuse(Result.ParamError);
+    const { rewards, fans } = respects.pay(player, first.code);
     return kind === arenaRanks ? { rewards, rank, fans } : { rewards };
   });
 
@@ -72,10 +73,12 @@ for (const [kind, RankRequest, WorshipRequest, badge] of [
 }
 
 answer(RankFirstRequest, ({ player, turn }) => ({
-  data: RANK_KINDS.filter(({ opens }) => isOpen(player, opens)).map(({ type, board, base }) => {
-    const { code, score } = board.places(turn)[0]!;
-    return { type, value: base + score, playerInfo: rankedPlayer(turn, code) };
-  }),
+  data: RANK_KINDS.filter(({ opens }) => isOpen(player, opens)).flatMap(({ type, board, base }) =>
+    board
+      .places(turn)
+      .slice(0, 1)
+      .map(({ code, score }) => ({ type, value: base + score, playerInfo: rankedPlayer(turn, code) })),
+  ),
 }));
 
 prepare((player) => {

@@ -26,8 +26,9 @@ export interface RankKind {
 
 export type Values = Partial<Record<RankKind['field'], number>>;
 
+/** The last stage is left to real players: a tie goes to the invented, and nobody could ever be first again. */
 const rivalStages = ({ level }: Rival) =>
-  stages.rows.findLast(({ id }) => id <= LAST_STAGE && stageLevel(id) <= level)?.id ?? 0;
+  stages.rows.findLast(({ id }) => id < LAST_STAGE && stageLevel(id) <= level)?.id ?? 0;
 const POWER_PER_POINT = 150;
 const rivalPoints = ({ power }: Rival) => parameters.arenaInitialScore + Math.floor(power / POWER_PER_POINT);
 const rivalPower = ({ power }: Rival) => power;
