@@ -5,16 +5,20 @@ import { heroData } from '../../content/tables/heroData';
 import { onlineRewards } from '../../content/tables/idle';
 import { missions } from '../../content/tables/missions';
 import { summonTerms } from '../../content/tables/summonPools';
+import { vitalityBoxes } from '../../content/tables/tasks';
 import { times } from '../../content/tables/values';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { ALL_MISSIONS, PARTY_SIZE } from '../../protocol/enums/mission';
 import { RewardType } from '../../protocol/enums/reward';
 import { SummonPoolType } from '../../protocol/enums/shop';
+import { MilestoneState } from '../../protocol/enums/social';
 import * as m from '../../protocol/messages';
 import { passedChain } from '../../server/rules/artifacts';
 import { campaignOf } from '../../server/rules/campaign';
 import { packageOf } from '../../server/rules/goods';
 import { heroRoom } from '../../server/rules/heroes';
+import { LetterType } from '../../server/rules/letters';
+import { arenaRanks, campaignRanks, powerRanks, towerRanks } from '../../server/rules/serverRanks';
 import type { Habit } from './SteadyPlayer';
 
 export const claimIdleRewards: Habit = async (me) => {
@@ -60,6 +64,42 @@ export const exchangeGifts: Habit = async (me) => {
   await me.ask(m.FriendPointGiveRequest);
   await me.ask(m.FriendPointReceiveRequest);
   return true;
+};
+
+export const claimMail: Habit = async (me) => {
+  await me.ask(m.MailReceivedAllRequest, { type: LetterType.letter });
+};
+
+export const claimTasks: Habit = async (me) => {
+  if (!me.mayEnter(FuncModule.TYPE_日常)) return;
+  for (const { code, finish, reward } of (await me.ask(m.DailyTaskProgressAcquireRequest))!.tasks)
+    if (finish && !reward) await me.ask(m.DailyTaskProgressBonusReceiveRequest, { code });
+  const { vitality, ids } = (await me.ask(m.DailyTaskProgressAcquireRequest))!;
+  for (const { id, condition } of vitalityBoxes.rows)
+    if (condition <= vitality && !ids.includes(id)) await me.ask(m.DailyTaskVitalityBonusReceiveRequest, { id });
+};
+
+export const claimAchievements: Habit = async (me) => {
+  if (!me.mayEnter(FuncModule.TYPE_成就)) return false;
+  const done = (await me.ask(m.AchievementProgressAcquireRequest))!.tasks.filter(({ finish }) => finish);
+  for (const { code } of done) await me.ask(m.AchievementBonusReceiveRequest, { code });
+  return done.length > 0;
+};
+
+/** Worships the first of each ranking that is open, and takes what its milestones pay. */
+export const visitRankings: Habit = async (me) => {
+  for (const [{ type, opens }, worship] of [
+    [campaignRanks, m.ConquestProgressRankWorshipRequest],
+    [towerRanks, m.TowerRankWorshipRequest],
+    [arenaRanks, m.ArenaRankWorshipRequest],
+    [powerRanks, m.PowerRankWorshipRequest],
+  ] as const) {
+    if (!me.mayEnter(opens) || !me.isFirstToday(`ranking ${type}`)) continue;
+    await me.ask(worship, { rank: 1 });
+    if (type === arenaRanks.type) continue;
+    for (const { id, state } of (await me.ask(m.RankProgressRewardInfoRequest, { type }))!.rfinfos)
+      if (state === MilestoneState.CLAIMABLE) await me.ask(m.RankProgressRewardDrawRequest, { type, id });
+  }
 };
 
 /** Free draws and tokens; diamonds go for a pack when there are enough for two. */
