@@ -77,6 +77,12 @@ export class TestGame extends Hand {
     return view;
   }
 
+  /** Waits for the pop-up of what was gained, and taps it away. */
+  async closeRewards(): Promise<void> {
+    await this.tap('RewardLayer img_click');
+    await this.seeNoMore('RewardLayer');
+  }
+
   /** A turn of the server with the player who is logged in. What it changes is pushed, and here when time next passes. */
   onServer<T>(act: (player: Player, turn: Turn) => T): T {
     this.line.stir();

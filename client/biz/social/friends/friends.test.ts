@@ -16,11 +16,6 @@ import { isRed } from '../../common/redPoint/isRed';
 const ROW = 'FriendLayer list_array[0]';
 const FIND = 'FriendFindLayer';
 
-async function takeRewards(game: TestGame): Promise<void> {
-  (await game.view('RewardLayer')).close();
-  await game.seeNoMore('RewardLayer');
-}
-
 async function become(game: TestGame, account: string): Promise<void> {
   await game.logOut();
   await game.logIn(account);
@@ -51,7 +46,7 @@ test('two players meet, exchange points and part', async () => {
   await game.see('FriendLayer img_none');
   await game.tap('FriendLayer tab_list[0]');
   await game.tap(`${ROW} img_sendheart`, 2);
-  await takeRewards(game);
+  await game.closeRewards();
   expect([game.text(`${ROW} lab_status`), game.text('FriendLayer lab_heart')]).toEqual(['1分钟前', `${points + 10}`]);
   expect([game.find(`${ROW} img_sendheart`)?.gray, game.sent(FriendPointRequest).length]).toEqual([true, 1]);
 
@@ -59,10 +54,10 @@ test('two players meet, exchange points and part', async () => {
   await game.open('FriendLayer');
   await game.tap('FriendLayer tab_list[1]');
   await game.tap(`${ROW} btn_giveback`);
-  await takeRewards(game);
+  await game.closeRewards();
   expect(game.find(`${ROW} btn_giveback`)?.gray).toBe(true);
   await game.tap(`${ROW} img_heart`);
-  await takeRewards(game);
+  await game.closeRewards();
   await game.tap('FriendLayer btn_gift_allreceive');
   expect([game.toasts.at(-1), game.sent(FriendPointReceiveRequest)]).toEqual(['没有可以领取的道友', []]);
   expect(game.text('FriendLayer lab_gift_heart')).toBe(`${points + 20}`);
@@ -81,7 +76,7 @@ test('those in the game stand first, and giving to all stops at the limit', asyn
   const game = await testGame('rich');
   const view = await game.open('FriendLayer');
   await game.tap('FriendLayer btn_allsend');
-  await takeRewards(game);
+  await game.closeRewards();
   await game.tap('FriendLayer btn_allsend');
   expect([game.toasts.at(-1), game.sent(FriendPointGiveRequest).length]).toEqual(['已达赠送上限', 1]);
   const { friends } = game.received(FriendListResponse).at(-1)!;

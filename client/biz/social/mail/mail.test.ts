@@ -7,10 +7,6 @@ test('letters are read, claimed and deleted, and the mailbox keeps up', async ()
   const game = await testGame('middle');
   const box = await game.open('MailLayer');
   const lines = () => box.list_array.array!.map(({ code }) => code);
-  const closeRewards = async () => {
-    (await game.view('RewardLayer')).close();
-    await game.seeNoMore('RewardLayer');
-  };
   expect(game.text('MailLayer lab_tip')).toContain('4/3');
   await game.tap('MailLayer btn_alldelete');
   expect(game.toasts).toContain(UIText.TEXT_MAIL_TIP2);
@@ -18,18 +14,18 @@ test('letters are read, claimed and deleted, and the mailbox keeps up', async ()
   const [first, second, third] = lines();
   await game.tap('MailLayer list_array[0] img_bg');
   await game.tap('MailShowLayer btn_receive', 2);
-  await closeRewards();
+  await game.closeRewards();
   expect([game.sent(MailReceivedRequest).length, game.text('MailShowLayer btn_receive')]).toEqual([1, '已领取']);
   await game.tap('MailShowLayer close');
   expect(lines()).toEqual([second, third, first]);
 
   await game.tap('MailLayer list_array[0] img_bg');
   await game.tap('MailShowLayer btn_del');
-  await closeRewards();
+  await game.closeRewards();
   expect([game.find('MailShowLayer'), lines()]).toEqual([undefined, [third, first]]);
 
   await game.tap('MailLayer btn_allreceive');
-  await closeRewards();
+  await game.closeRewards();
   await game.tap('MailLayer btn_alldelete');
   expect([Boolean(game.find('MailLayer img_none')), game.find('MailLayer btn_allreceive')]).toEqual([true, undefined]);
 

@@ -1,7 +1,13 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
+import { Result } from '../../../../protocol/enums/result';
 import { RankType } from '../../../../protocol/enums/social';
-import { RankProgressRewardDrawRequest, TowerRankWorshipRequest } from '../../../../protocol/messages';
+import {
+  ConquestProgressRankWorshipRequest,
+  RankProgressRewardDrawRequest,
+  TowerRankWorshipRequest,
+} from '../../../../protocol/messages';
+import { campaignRanks } from '../../../../server/rules/serverRanks';
 import { testGame } from '../../../../tests/testGame';
 import { getIsRed } from '../../../core/general/redPoints';
 
@@ -52,7 +58,25 @@ test('a milestone is claimed once, names who came first, and is followed by the 
   await game.tap('RankRewardLayer lst_array[0] img_frame');
   (await game.view('PersonalInfoLayer')).close();
   await game.tap('RankRewardLayer lst_array[0] btn_get', 2);
-  await game.tap('RewardLayer');
+  await game.closeRewards();
   expect(game.sent(RankProgressRewardDrawRequest)).toHaveLength(1);
   expect(lst_array.array?.slice(0, 2)).toMatchObject([{ state: 3 }, { state: 2 }]);
+});
+
+test('a ranking that nobody is in has a vacant card, an empty dais and nobody to worship', async () => {
+  const game = await testGame('middle');
+  vi.spyOn(campaignRanks.board, 'places').mockReturnValue([]);
+  vi.spyOn(campaignRanks.board, 'seenBy').mockImplementation(({ code }) => ({
+    top: [],
+    my: { code, score: 0, rank: 0 },
+  }));
+  await game.open('RankPreviewLayer');
+  const card = 'RankPreviewLayer list_preview[0]';
+  expect([game.text(`${card} lab_name`), game.find(`${card} img_icon`)]).toEqual(['虚位以待', undefined]);
+  await game.tap('RankPreviewLayer list_preview[1] img_bg');
+  await game.see('RankLayer pal_one');
+  await game.tap('RankLayer list_type[0] img_frame');
+  const { list_array, pal_one, lab_selfrank, lab_selfinfo } = await game.view('RankLayer');
+  expect([list_array.array, pal_one.visible, lab_selfrank.text, lab_selfinfo.text]).toEqual([[], false, '未上榜', '']);
+  await expect(game.ask(ConquestProgressRankWorshipRequest, { rank: 1 })).rejects.toThrow(`${Result.ParamError}`);
 });
