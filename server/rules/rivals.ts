@@ -38,8 +38,7 @@ const WEAKEST = 5;
 const STRONGEST = { first: 130, last: 185, halfTime: 45 };
 
 /** Most are of low level, as on any server, and the weakest stay there for the newcomers. */
-function strengthOf(turn: Turn, number: number): number {
-  const days = turn.period(daily).number - daily(turn.opened, turn).number;
+function strengthOf(days: number, number: number): number {
   const { first, last, halfTime } = STRONGEST;
   const top = last - (last - first) * 0.5 ** (days / halfTime);
   return WEAKEST + (top - WEAKEST) * (1 - number / (RIVALS - 1)) ** 2;
@@ -47,9 +46,20 @@ function strengthOf(turn: Turn, number: number): number {
 
 export const rivalCode = (number: number): string => `r${number}`;
 
-export function rival(turn: Turn, number: number): Rival {
+/** Those who were asked for since the server's age was last another. */
+let known = { days: 0, rivals: new Map<number, Rival>() };
+
+export function rival(turn: Turn, number: number): Readonly<Rival> {
+  const days = turn.period(daily).number - daily(turn.opened, turn).number;
+  if (known.days !== days) known = { days, rivals: new Map() };
+  let one = known.rivals.get(number);
+  if (!one) known.rivals.set(number, (one = Object.freeze(invent(days, number))));
+  return one;
+}
+
+function invent(days: number, number: number): Rival {
   const random = new Random('rival', number);
-  const strength = strengthOf(turn, number);
+  const strength = strengthOf(days, number);
   return {
     code: rivalCode(number),
     nickname: playerName(number),
