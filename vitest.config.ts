@@ -7,6 +7,7 @@ const of = (name: TestKind) => ({ name, include: files.filter(({ kind }) => kind
 const inNode = {
   // Much is drawn and reckoned here, and the machine may have other things to do.
   testTimeout: 60_000,
+  hookTimeout: 60_000,
   // Files share their modules, which is ten times faster; tools/reset.ts puts static state back.
   isolate: false,
   setupFiles: ['tools/reset.ts'],
