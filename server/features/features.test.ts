@@ -206,6 +206,12 @@ it('orders of game masters are for them alone', async () => {
     'addGoods_5_1001_0',
     'addGoods_9_104_99999999',
     'addGoods_22_12_1',
+    'worldLevel_0',
+    'worldLevel_9000000000',
+    'activity_999_1',
+    'activity_17_9000000000',
+    'sweepPrivilege_9000000000000',
+    'redPoint_9000000000_1',
   ])
     expect((await rich.ask(PlayerGMOrderRequest, { order })).result.number, order).toBe(Result.ParamError);
 });

@@ -1,6 +1,8 @@
+import { activities } from '../../content/tables/activities';
 import { TOP_PLAYER_LEVEL } from '../../content/tables/playerLevels';
 import { rewardTable } from '../../content/tables/rewardTables';
 import { diamonds, type ItemValue } from '../../content/tables/values';
+import { RedPointId } from '../../protocol/enums/redPointId';
 import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import { GetItemNotification } from '../../protocol/messages';
@@ -27,6 +29,11 @@ interface GmOrder {
 const MOST_COUNTED = 2_000_000_000;
 /** Heroes, jades and looks are made one by one. */
 const MOST_MADE = 200;
+const MOST_WORLD_LEVEL = 999;
+const MOST_DAYS = 3650;
+
+const within = (number: number, least: number, most: number): number =>
+  number >= least && number <= most ? number : refuse(Result.ParamError);
 
 function canGive(player: Player, { type, id, count }: ItemValue): boolean {
   if (count < 1 || !(MONEY.has(type) || rewardTable(type)?.find(id))) return false;
@@ -72,27 +79,29 @@ const orders: Record<string, GmOrder> = {
   worldLevel: {
     desc: '设定世界等级',
     order: 'worldLevel_60',
-    run: (_player, turn, level) => setWorldLevel(turn, level!),
+    run: (_player, turn, level) => setWorldLevel(turn, within(level!, 1, MOST_WORLD_LEVEL)),
   },
   activity: {
     desc: '设定活动状态：类型、状态（1开启，0关闭）',
     order: 'activity_17_1',
     run(_player, turn, type, state) {
-      fixedStates(turn)[type!] = state!;
+      if (!activities.rows.some((row) => row.type === type)) refuse(Result.ParamError);
+      fixedStates(turn)[type!] = within(state!, 0, 1);
     },
   },
   sweepPrivilege: {
     desc: '设定扫荡特权：天数（0取消）',
     order: 'sweepPrivilege_30',
     run(player, turn, days) {
-      sweepPrivilegeOf(player).until = turn.now + days! * DAY;
+      sweepPrivilegeOf(player).until = turn.now + within(days!, 0, MOST_DAYS) * DAY;
     },
   },
   redPoint: {
     desc: '设定红点：编号、状态（1亮，0灭）',
     order: 'redPoint_257_1',
     run(player, _turn, id, state) {
-      tipsOf(player)[id!] = state === 1;
+      if (!Object.values<number>(RedPointId).includes(id!)) refuse(Result.ParamError);
+      tipsOf(player)[id!] = within(state!, 0, 1) === 1;
     },
   },
 };
