@@ -51,7 +51,7 @@ export const gmview = DialogPage(
     heading('命令一览', { x: 80, y: 478 }),
     list(
       'list_all',
-      { x: 26, y: 518, width: 548, height: 310 },
+      { x: 26, y: 518, width: 548, height: 294 },
       listRow(
         80,
         lab('lab_desc', { ...Words.note, x: 18, width: 416, height: 80, valign: 'middle', wordWrap: true }),

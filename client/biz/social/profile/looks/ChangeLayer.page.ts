@@ -59,7 +59,7 @@ export const UI_genghuan = DialogPage(
       lab('lab_fangshi', { ...Words.art, x: 300, y: 90, width: 222, wordWrap: true }),
       lab('lab_2', { ...Words.power, fontSize: 20, x: 200, y: 148 }),
       lab('lab_time', { ...Words.art, x: 300, y: 148 }),
-      list('lst_head', { x: 14, y: 226, width: 520, height: 400, repeatX: 4 }, lookCell()),
+      list('lst_head', { x: 14, y: 226, width: 520, height: 400, repeatX: 4, spaceY: 10 }, lookCell()),
     ),
     img(
       'img_2',
