@@ -1,5 +1,6 @@
 import {
   ActiveOpenAndCloseNotification,
+  PlayerProfileNotification,
   PlayerTitleNotification,
   TipNotification,
   UpgrageNotification,
@@ -14,6 +15,15 @@ import { GameData } from '../core/state/GameData';
 export const pushes: Readonly<Record<number, (data: Uint8Array) => void>> = {
   [PlayerTitleNotification.proto](data) {
     GameData.gameData.player.title = PlayerTitleNotification.decode(data).title;
+  },
+  [PlayerProfileNotification.proto](data) {
+    const { nickname, head, headFrame, avatar, region, city } = PlayerProfileNotification.decode(data);
+    const { player } = GameData.gameData;
+    player.name = nickname;
+    player.head = { imgID: head, frameID: headFrame };
+    player.avatar = avatar;
+    player.location = { province: region, city };
+    DataEvents.emit(GameEvent.Event_HEAD);
   },
   [WorldLevelNotification.proto](data) {
     GameData.setWorldLevel(WorldLevelNotification.decode(data).worldlevel);

@@ -17,7 +17,16 @@ import { watch } from '../game/watches';
 import { bonus } from '../rules/army';
 import { collectionOf } from '../rules/collection';
 import { vipLevel } from '../rules/levels';
-import { addLook, goesWithSeat, isLook, keepsLook, type LookKind, wardrobeOf } from '../rules/looks';
+import {
+  addLook,
+  goesWithSeat,
+  isLook,
+  keepsLook,
+  type LookKind,
+  tellProfile,
+  wardrobeOf,
+  wornFrame,
+} from '../rules/looks';
 import { towerOf } from '../rules/tower';
 import { seatHeldBy } from '../rules/warGod';
 
@@ -78,6 +87,14 @@ watch((player) => {
     for (const { id, goal } of rows)
       if (goal && !keepsLook(player, kind, id) && REACHED[goal.measure](player) >= goal.least)
         addLook(player, kind, id);
+});
+
+// A frame that has ended is taken off.
+watch((player) => {
+  const frame = wornFrame(player);
+  if (frame === player.profile.headFrame) return;
+  player.profile.headFrame = frame;
+  tellProfile(player);
 });
 
 redPoint(RedPointId.主公_头像切页, (player) => newOf(player, TYPE_头像).length > 0);

@@ -21,7 +21,7 @@ import { guideOf } from '../rules/guide';
 import { guildOf, membershipOf } from '../rules/guilds';
 import { formationPower, heroRecord, heroRecords, standingIn } from '../rules/heroes';
 import { vipLevel } from '../rules/levels';
-import { wornFrame } from '../rules/looks';
+import { tellProfile, wornFrame } from '../rules/looks';
 import { openOrders } from '../rules/orders';
 import { worldOf } from '../rules/world';
 
@@ -67,7 +67,8 @@ answer(RestartGameRequest, ({ player }) => {
   for (const tip of redPointsOf(player)) player.tell(TipNotification, { tip });
   const { level, exp, title } = player.profile;
   player.tell(UpgrageNotification, { level, exp });
-  if (title) player.tell(PlayerTitleNotification, { title });
+  player.tell(PlayerTitleNotification, { title });
+  tellProfile(player);
   player.tell(VipUpgrageNotification, { viplevel: vipLevel(player.purse) });
   const army = armyOf(player);
   player.tell(BattlePowerNotification, { power: formationPower(army) });

@@ -3,6 +3,7 @@ import { avatars, headFrames, heads, PLAIN_FRAME, titles } from '../../content/t
 import { seats } from '../../content/tables/warGod';
 import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
+import { PlayerProfileNotification } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import { HOUR } from '../game/time/periods';
@@ -68,4 +69,9 @@ export function beginLooks(player: Player): void {
 export function wornFrame(player: Player): number {
   const { headFrame } = player.profile;
   return headFrame === PLAIN_FRAME || keepsLook(player, TYPE_头像框, headFrame) ? headFrame : PLAIN_FRAME;
+}
+
+export function tellProfile(player: Player): void {
+  const { nickname, head, avatar, region, city } = player.profile;
+  player.tell(PlayerProfileNotification, { nickname, head, headFrame: wornFrame(player), avatar, region, city });
 }
