@@ -1,6 +1,7 @@
 import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
 import { loader } from '../loading/loader';
 import type { Size } from '../nodes/placed';
+import { Decoder } from './decoder';
 import type { NodeView } from './nodeView';
 
 interface Page {
@@ -21,6 +22,7 @@ const PATIENCE = 10_000;
 /** Picture files as textures, by address. */
 export class Pictures {
   private readonly _renderer: WebGLRenderer;
+  private readonly _decoder = new Decoder();
   private readonly _pages = new Map<string, Page>();
   private readonly _waiting = new Map<string, Set<NodeView>>();
 
@@ -59,7 +61,7 @@ export class Pictures {
       known.leaving = false;
       return known;
     }
-    const bitmap = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' });
+    const bitmap = await this._decoder.decode(bytes);
     const { width, height } = bitmap;
     // Smaller copies, for figures that are shown at a fraction of their size.
     const source = new ImageSource({

@@ -1,0 +1,2 @@
+export const bitmapOf = (bytes: ArrayBuffer): Promise<ImageBitmap> =>
+  createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' });
