@@ -22,7 +22,6 @@ export function fill(root: Node, page: Description): void {
 }
 
 function dress(node: Node, { kind, name, props, kids }: Description, fields: Fields, later: (() => void)[]): void {
-  const { scripts, page: _, ...own } = props;
   // Children first: a chosen tab must be there to be chosen.
   if (node instanceof List) node.makeCell = () => makeCell(kids[0]!);
   else
@@ -31,9 +30,11 @@ function dress(node: Node, { kind, name, props, kids }: Description, fields: Fie
       else node.addChild(create(kid, fields, later));
     }
   node.name = name;
-  Object.assign(node, own);
+  // By hand: this runs for each node of each cell, and `Object.assign` takes the slow way to every setter.
+  for (const key in props) if (key !== 'scripts' && key !== 'page') (node as unknown as Fields)[key] = props[key];
   if (name) fields[name] = node;
-  for (const [path, properties = {}] of (scripts ?? []) as readonly ScriptEl[])
+  if (!props.scripts) return;
+  for (const [path, properties = {}] of props.scripts as readonly ScriptEl[])
     guard(`script of ${kind} "${name}"`, node, () => {
       const script = node.addScript(scriptClass(path));
       later.push(() => {

@@ -7,7 +7,7 @@ export class LetterPage extends TextureSource<HTMLCanvasElement> {
   readonly shelves: Shelves;
   readonly texture: Texture;
   /** What is taken over with the next update, and where to. */
-  incoming: { canvas: HTMLCanvasElement; x: number; y: number } | null = null;
+  incoming: { canvas: TexImageSource; x: number; y: number } | null = null;
 
   constructor(size: number) {
     super({ width: size, height: size });

@@ -1,6 +1,7 @@
 import type { WebGLRenderer } from 'pixi.js';
 import { LetterPage } from './letterPage';
 import type { NodeView } from './nodeView';
+import { newPen, type Pen } from './pen';
 import { screen } from './quadBatcher';
 import type { Spot } from './shelves';
 import { type Area, isInSight } from './sight';
@@ -38,8 +39,8 @@ export class Letters {
   private readonly _kept = new Map<string, Kept>();
   /** Shown by nobody, the longest left one in front. They stay until their room is needed. */
   private readonly _idle = new Set<Kept>();
-  private readonly _canvas = document.createElement('canvas');
-  private readonly _pen = this._canvas.getContext('2d', { willReadFrequently: true })!;
+  private readonly _pen = newPen();
+  private readonly _canvas = this._pen.canvas;
   private _pages: LetterPage[] = [];
   /** Views whose texts were put off, and whether this frame has drawn anything new yet. */
   private readonly _waiting = new Map<NodeView, Area>();
@@ -55,7 +56,7 @@ export class Letters {
   }
 
   /** Draws it unless it is there. */
-  take(key: string, width: number, height: number, draw: (pen: CanvasRenderingContext2D) => void): Entry {
+  take(key: string, width: number, height: number, draw: (pen: Pen) => void): Entry {
     const entry = this._kept.get(key) ?? this._add(key, width, height, draw);
     entry.users++;
     this._idle.delete(entry);
@@ -90,7 +91,7 @@ export class Letters {
     this._idle.clear();
   }
 
-  private _add(key: string, width: number, height: number, draw: (pen: CanvasRenderingContext2D) => void): Kept {
+  private _add(key: string, width: number, height: number, draw: (pen: Pen) => void): Kept {
     const scale = screen.scale * Math.min(1, this.limit / width, this.limit / height);
     this._isBusy = true;
     // A new size empties the canvas.

@@ -10,6 +10,15 @@ export interface Words {
   underline?: boolean;
 }
 
+export type Pen = OffscreenCanvasRenderingContext2D | CanvasRenderingContext2D;
+
+/** Apart from the document where the browser can, since an element has its styles worked out for each new font. */
+export function newPen(): Pen {
+  const settings = { willReadFrequently: true };
+  const apart = globalThis.OffscreenCanvas && new OffscreenCanvas(1, 1).getContext('2d', settings);
+  return (apart ?? document.createElement('canvas').getContext('2d', settings)) as Pen;
+}
+
 type FontStyle = Pick<TextStyle, 'font' | 'fontSize' | 'bold'>;
 
 /** What a font lacks comes from the game's common one, then from the system's own. */
@@ -19,18 +28,21 @@ function fontOf({ font, fontSize, bold }: FontStyle): string {
 }
 const listed = (family: string) => (family === 'sans-serif' ? '' : `"${family}", `);
 
-const ruler = document.createElement('canvas').getContext('2d')!;
+let ruler = newPen();
 let widths = new Map<string, number>();
 let known = '';
 
 /** Letters have other widths after a font came. */
 export function forgetWidths(): void {
   widths = new Map();
+  ruler = newPen();
   known = '';
 }
 
 /** Words are measured again and again while lines are broken, so their widths are kept. */
 export function measure(text: string, style: TextStyle): number {
+  // Most labels begin empty, and the first use of a font is dear.
+  if (text === '') return 0;
   const font = fontOf(style);
   const key = `${font}|${text}`;
   let width = widths.get(key);
@@ -47,7 +59,7 @@ export function measure(text: string, style: TextStyle): number {
 export const overhang = ({ fontSize, stroke }: TextStyle): number => stroke / 2 + fontSize * 0.15;
 
 /** Writes a text; the outline lies below all letters, or it would cut into their neighbours. */
-export function write(pen: CanvasRenderingContext2D, { text, x, y, style, underline }: Words): void {
+export function write(pen: Pen, { text, x, y, style, underline }: Words): void {
   pen.font = fontOf(style);
   pen.textBaseline = 'alphabetic';
   const base = y + baseline(style);

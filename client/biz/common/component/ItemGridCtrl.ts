@@ -86,9 +86,11 @@ export class ItemGridCtrl extends Script {
   }
 
   bindNode(names: NodeNames = ItemGridCtrl.NODE_NAME_MAP): this {
-    for (const [field, child] of Object.entries(names)) {
-      const found = [child].flat().map((name) => this.owner.find(name));
-      Reflect.set(this, field, found.find((node) => node) ?? null);
+    const { owner } = this;
+    for (const field in names) {
+      const child = names[field]!;
+      const name = typeof child === 'string' ? child : child.find((one) => owner.find(one));
+      Reflect.set(this, field, (name && owner.find(name)) || null);
     }
     return this;
   }
