@@ -19,8 +19,8 @@ import { type Step, takeSteps } from '../rules/steps';
 
 answer(HeroInfoRequest, ({ req: { code, playerCode }, player, turn }) => {
   if (!playerCode || playerCode === player.code) {
-    const own = player.hero(code);
-    return { info: heroDetail(own, armyOf(player)), tips: heroTips(player).find((one) => one.code === code)?.tips };
+    const info = turn.reading(() => heroDetail(player.hero(code), armyOf(player)));
+    return { info, tips: heroTips(player).find((one) => one.code === code)?.tips };
   }
   const rival = rivalOf(turn, playerCode);
   const army = rival ? rivalArmy(rival, RIVAL_TEAMS) : armyOf(turn.player(playerCode));

@@ -24,7 +24,7 @@ onChange<Profile>('profile', (player, { level, exp, title }, before) => {
   if (before.title !== title) player.tell(PlayerTitleNotification, { title });
 });
 
-answer(PlayerInfoRequest, ({ req, turn }) => ({ playerInfo: playerCard(turn, req.playerCode) }));
+answer(PlayerInfoRequest, ({ req, turn }) => ({ playerInfo: turn.reading(() => playerCard(turn, req.playerCode)) }));
 
 answer(PlayerRandomNameRequest, ({ turn }) => ({
   nickname: freeName(turn, turn.random.below(PLAYER_NAMES)),

@@ -5,7 +5,7 @@ import { formationPower } from '../rules/heroes';
 
 // Whatever document the reckoning reads changes the power, so no feature has to announce its bonus.
 watch((player) => {
-  const power = formationPower(armyOf(player));
+  const power = player.turn.reading(() => formationPower(armyOf(player)));
   const told = player.doc('power', () => ({ power }));
   if (told.power !== power) player.tell(BattlePowerNotification, { power });
   told.power = power;

@@ -15,7 +15,9 @@ const roomOf = (player: Player) => ({ upper: heroUpper(player), cost: heroBagCos
 /** The codes of the heroes for whom something can be done. */
 const calling = (player: Player) => heroTips(player).flatMap(({ code, tips }) => (tips.length > 0 ? code : []));
 
-answer(HerosRequest, ({ player }) => ({ heros: heroRecords(player), tip: calling(player), ...roomOf(player) }));
+answer(HerosRequest, ({ player }) =>
+  player.turn.reading(() => ({ heros: heroRecords(player), tip: calling(player), ...roomOf(player) })),
+);
 
 answer(HerosUpperRequest, ({ player, pay, refuse }) => {
   const bag = heroBagOf(player);

@@ -9,6 +9,8 @@ import type { Turn } from './turn';
 export class Player {
   readonly code: string;
   readonly turn: Turn;
+  /** By the names of the documents. A key that is joined anew takes longer to look up than all the rest. */
+  private readonly keys = new Map<string, string>();
 
   constructor(turn: Turn, code: string) {
     this.turn = turn;
@@ -17,12 +19,18 @@ export class Player {
 
   /** The document that a feature keeps of its own; `fresh` makes it the first time, and with a cycle in each period. */
   doc<T extends object>(name: string, fresh: () => T, cycle?: Cycle): T {
-    return this.turn.docAt(`player/${this.code}/${name}`, fresh, cycle);
+    return this.turn.docAt(this.keyOf(name), fresh, cycle);
   }
 
   /** The same, if there is one; not for those with a cycle. */
   find<T extends object>(name: string): T | undefined {
-    return this.turn.findAt(`player/${this.code}/${name}`);
+    return this.turn.findAt(this.keyOf(name));
+  }
+
+  private keyOf(name: string): string {
+    let key = this.keys.get(name);
+    if (!key) this.keys.set(name, (key = `player/${this.code}/${name}`));
+    return key;
   }
 
   /** A push, which leaves before the reply. Who is not in the game hears nothing. */

@@ -12,11 +12,11 @@ export function redPoint(id: RedPointId, isLit: (player: Player) => boolean): vo
   if (declared.has(id)) throw new Error(`The red point 0x${id.toString(16)} has two conditions`);
   declared.add(id);
   watch((player) => {
-    const lit = isLit(player);
+    const { turn } = player;
+    const lit = turn.reading(() => isLit(player));
     // Or each red point that changes would have all others worked out again.
-    player.turn.groundsOf(() => {
-      const tips = tipsOf(player);
-      if (lit !== (tips[id] ?? false)) tips[id] = lit;
+    turn.groundsOf(() => {
+      if (lit !== turn.reading(() => tipsOf(player)[id] ?? false)) tipsOf(player)[id] = lit;
     });
   });
 }

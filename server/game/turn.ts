@@ -38,6 +38,7 @@ export class Turn {
   private readonly work: Work;
   private readonly players = new Map<string, Player>();
   private grounds: Grounds | undefined;
+  private isReading = false;
 
   constructor(work: Work, clock: Clock, random: Random, audience: Audience, time?: number) {
     this.work = work;
@@ -101,13 +102,30 @@ export class Turn {
     return grounds;
   }
 
+  /**
+   * Works something out from frozen documents, which spares copying them and looking for changes. What it returns of
+   * them must not be changed. If it does change one on its way, that throws, and it is done again with copies.
+   */
+  reading<T>(reckon: () => T): T {
+    if (this.isReading) return reckon();
+    this.isReading = true;
+    try {
+      return reckon();
+    } catch (error) {
+      if (!(error instanceof TypeError)) throw error;
+    } finally {
+      this.isReading = false;
+    }
+    return reckon();
+  }
+
   /** By the whole key; features use `doc` and `find`, here and of a player. */
   docAt<T extends object>(key: string, fresh: () => T, cycle?: Cycle): T {
     const found = this.findAt<T>(key);
     if (!cycle) return found ?? this.work.put(key, fresh());
     const { start } = this.period(cycle);
     const stamp = `periods/${key}`;
-    const made = this.work.find<{ start: number }>(stamp);
+    const made = this.work.view<{ start: number }>(stamp);
     if (found && made && made.start >= start) return found;
     this.work.put(stamp, { start });
     return this.work.put(key, fresh());
@@ -115,6 +133,6 @@ export class Turn {
 
   findAt<T extends object>(key: string): T | undefined {
     this.grounds?.reads.add(key);
-    return this.work.find(key);
+    return this.isReading ? this.work.view(key) : this.work.find(key);
   }
 }

@@ -19,6 +19,11 @@ interface Watch extends Grounds {
   look: Look;
 }
 
+function areSame(some: ReadonlySet<string>, others: ReadonlySet<string>): boolean {
+  for (const key of others) if (!some.has(key)) return false;
+  return some.size === others.size;
+}
+
 /** The watches over the players of one game, and which of them have to look again. */
 export class Watches {
   private readonly all = new Map<string, Watch[]>();
@@ -64,7 +69,6 @@ export class Watches {
   }
 
   private look(turn: Turn, one: Watch): void {
-    this.forget(one);
     const grounds = turn.groundsOf(() => {
       try {
         one.look(turn.player(one.player));
@@ -73,8 +77,13 @@ export class Watches {
         console.error(error);
       }
     });
-    Object.assign(one, grounds);
-    for (const key of one.reads) this.readers.set(key, (this.readers.get(key) ?? new Set<Watch>()).add(one));
+    one.until = grounds.until;
+    // Mostly it has read the same as last time.
+    if (!areSame(one.reads, grounds.reads)) {
+      this.forget(one);
+      one.reads = grounds.reads;
+      for (const key of one.reads) this.readers.set(key, (this.readers.get(key) ?? new Set<Watch>()).add(one));
+    }
     this.earliest = Math.min(this.earliest, one.until);
   }
 

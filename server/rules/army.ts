@@ -46,7 +46,7 @@ export function armyOf(player: Player): Army {
     lent,
     valuesOf: (hero, format = fielded.has(hero.code) ? general : undefined) => {
       const bonuses: AttributeValue[] = [];
-      for (const of of gathered) bonuses.push(...of(hero, format));
+      for (const of of gathered) for (const value of of(hero, format)) bonuses.push(value);
       return attributesOf(lent.has(hero.code) ? { ...hero, level: lent.get(hero.code)! } : hero, bonuses);
     },
   };

@@ -119,9 +119,10 @@ const powers = new WeakMap<Attributes, number>();
 export function attributesOf(hero: Hero, bonuses: readonly AttributeValue[] = []): Attributes {
   const { dataId, star, level, stage, equips, souls, magics } = hero;
   // Jades are rolled, so hardly two are alike.
-  if (souls.some(Boolean)) return reckon(hero, bonuses);
-  const numbers = [dataId, star, stage, level];
-  for (const ids of [equips, magics]) numbers.push(ids.length, ...ids);
+  if (souls[0] || souls[1]) return reckon(hero, bonuses);
+  const numbers = [dataId, star, stage, level, equips.length, magics.length];
+  for (let i = 0; i < equips.length; i++) numbers.push(equips[i]!);
+  for (let i = 0; i < magics.length; i++) numbers.push(magics[i]!);
   for (const { type, count } of bonuses) numbers.push(type, count);
   return known(numbers, () => {
     const values = reckon(hero, bonuses);

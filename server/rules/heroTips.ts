@@ -16,10 +16,12 @@ const PLACES = [
 
 /** What can be done right now for each hero of the general formation; no others ask for attention. */
 export const heroTips = (player: Player) =>
-  standingIn({ heroes: player.roster.heroes, formats: player.formats }, FormatType.NORMAL).map((hero) => ({
-    code: hero.code,
-    tips: tipsFor(player, hero),
-  }));
+  player.turn.reading(() =>
+    standingIn({ heroes: player.roster.heroes, formats: player.formats }, FormatType.NORMAL).map((hero) => ({
+      code: hero.code,
+      tips: tipsFor(player, hero),
+    })),
+  );
 
 function tipsFor(player: Player, hero: Hero): RedPointId[] {
   const better = betterPieces(player, hero);

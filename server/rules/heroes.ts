@@ -97,10 +97,11 @@ export function heroRecord(hero: Hero, army: Army): Draft<HeroRecord> {
   };
 }
 
-export function heroRecords(player: Player): Draft<HeroRecord>[] {
-  const army = armyOf(player);
-  return army.heroes.map((hero) => heroRecord(hero, army));
-}
+export const heroRecords = (player: Player): Draft<HeroRecord>[] =>
+  player.turn.reading(() => {
+    const army = armyOf(player);
+    return army.heroes.map((hero) => heroRecord(hero, army));
+  });
 
 export function heroDetail(hero: Hero, army: Army): Draft<HeroDetail> {
   const [soulA, soulB] = hero.souls;

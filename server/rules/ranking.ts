@@ -29,8 +29,10 @@ interface Board {
 export function ranking({ name, cycle, invented, places }: Board) {
   /** In the order in which they were reached. */
   const notedIn = (turn: Turn) => turn.doc(`rankings/${name}`, (): Score[] => [], cycle);
-  /** Apart from the board, so that who asks for it is not woken by every score that is noted. */
+  /** Apart from the board, and a mark for each, so that who asks for it is woken only by a change of the own lead. */
   const leadIn = (turn: Turn) => turn.doc(`rankings/${name}/lead`, () => ({ code: '' }), cycle);
+  const markOf = (turn: Turn, code: string) =>
+    turn.doc(`rankings/${name}/lead/${code}`, () => ({ leads: false }), cycle);
 
   /** Everybody with a score above 0, the best first. */
   function scores(turn: Turn): Score[] {
@@ -58,11 +60,14 @@ export function ranking({ name, cycle, invented, places }: Board) {
         code,
         score: 0,
       });
-      leadIn(turn).code = lead.code;
+      const former = leadIn(turn);
+      if (former.code) markOf(turn, former.code).leads = false;
+      markOf(turn, lead.code).leads = true;
+      former.code = lead.code;
     },
 
-    /** Who has the best of the scores that were noted. */
-    leader: (turn: Turn): string => leadIn(turn).code,
+    /** Whether the player has the best of the scores that were noted. */
+    isLedBy: ({ turn, code }: Player): boolean => markOf(turn, code).leads,
 
     /** All places, the first at the head. */
     places: (turn: Turn): Place[] => placed(scores(turn)),

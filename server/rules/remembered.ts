@@ -1,24 +1,31 @@
-/** A step for each number; joining them to one key would take longer than finding the result. */
-interface Step<T> {
-  next?: Map<number, Step<T>>;
-  result?: T;
+interface Kept<T> {
+  numbers: readonly number[];
+  result: T;
+  /** Another with the same hash. */
+  next: Kept<T> | undefined;
 }
 
-/** Up to `most` results, each kept under all the numbers that it depends on. Nobody may change a result. */
+/** Joining the numbers to one key would take longer than finding the result. */
+function hashOf(numbers: readonly number[]): number {
+  let hash = 0;
+  for (const number of numbers) hash = Math.imul(hash ^ (hash >>> 15) ^ number, 0x01000193);
+  return hash >> 2;
+}
+
+function areSame(some: readonly number[], others: readonly number[]): boolean {
+  for (let i = 0; i < some.length; i++) if (some[i] !== others[i]) return false;
+  return some.length === others.length;
+}
+
+/** Up to `most` results, each kept under all the numbers that it depends on. Nobody may change either. */
 export function remembered<T extends object>(most: number) {
-  let first: Step<T> = {};
-  let kept = 0;
+  const byHash = new Map<number, Kept<T>>();
   return (numbers: readonly number[], reckon: () => T): T => {
-    if (kept >= most) [first, kept] = [{}, 0];
-    let step = first;
-    for (const number of numbers) {
-      step.next ??= new Map();
-      let next = step.next.get(number);
-      if (!next) step.next.set(number, (next = {}));
-      step = next;
-    }
-    if (!step.result) kept++;
-    step.result ??= reckon();
-    return step.result;
+    const hash = hashOf(numbers);
+    for (let kept = byHash.get(hash); kept; kept = kept.next) if (areSame(kept.numbers, numbers)) return kept.result;
+    if (byHash.size >= most) byHash.clear();
+    const result = reckon();
+    byHash.set(hash, { numbers, result, next: byHash.get(hash) });
+    return result;
   };
 }

@@ -81,8 +81,7 @@ export function bestRival(turn: Turn, kind: RankKind) {
 
 /** It does not read the board, so a red point may ask this without waking at everybody's progress. */
 export const isFirst = (player: Player, kind: RankKind): boolean =>
-  scoreIn(kind, player.find<Values>(kind.doc)) > bestRival(player.turn, kind).score &&
-  kind.board.leader(player.turn) === player.code;
+  scoreIn(kind, player.find<Values>(kind.doc)) > bestRival(player.turn, kind).score && kind.board.isLedBy(player);
 
 export function rankedPlayer(turn: Turn, playerCode: string) {
   const { nickname, level, head, headFrame, avatar, power } = playerSummary(turn, playerCode);

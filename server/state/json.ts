@@ -4,9 +4,15 @@ type Fields = Record<string, unknown>;
 
 const isNested = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
+/** Through and through, so that a change of it throws. */
+export function frozen<T extends object>(value: T): T {
+  for (const part of Array.isArray(value) ? value : Object.values(value)) if (isNested(part)) frozen(part);
+  return Object.freeze(value);
+}
+
 export function copyOf<T extends object>(original: T): T {
   if (Array.isArray(original)) {
-    const list = original.slice();
+    const list = [...original];
     for (let i = 0; i < list.length; i++) if (isNested(list[i])) list[i] = copyOf(list[i]);
     return list as T;
   }

@@ -1,10 +1,15 @@
 import Database from 'libsql';
 import { Checkpoints } from './checkpoints';
+import { frozen } from './json';
 
 /** How many letters of the last used documents stay in memory. */
 const CACHED = 32_000_000;
-/** How many documents stay there as objects too. */
-const PARSED = 1000;
+
+interface Cached {
+  /** Empty where there is no document. */
+  text: string;
+  value: object | undefined;
+}
 
 /** Everything the server keeps: documents of JSON text by their keys. */
 export class Store {
@@ -12,11 +17,10 @@ export class Store {
   private readonly select;
   private readonly upsert;
   private readonly checkpoints: Checkpoints;
-  /** Texts by their keys, empty where there is no document. When `recent` is full it becomes `older`. */
-  private recent = new Map<string, string>();
-  private older = new Map<string, string>();
+  /** When `recent` is full it becomes `older`. */
+  private recent = new Map<string, Cached>();
+  private older = new Map<string, Cached>();
   private letters = 0;
-  private readonly values = new Map<string, object>();
 
   constructor(file: string) {
     this.database = new Database(file);
@@ -34,22 +38,14 @@ export class Store {
   }
 
   read(key: string): string | undefined {
-    let text = this.recent.get(key);
-    if (text === undefined) {
-      text = this.older.get(key) ?? (this.select.get(key) as { text: string } | undefined)?.text ?? '';
-      this.remember(key, text);
-    }
-    return text || undefined;
+    return this.cached(key).text || undefined;
   }
 
-  /** The same object until the document is written, so nobody may change it. The document exists. */
-  parsed(key: string): object {
-    let value = this.values.get(key);
-    if (!value) {
-      if (this.values.size >= PARSED) this.values.delete(this.values.keys().next().value!);
-      this.values.set(key, (value = JSON.parse(this.read(key)!) as object));
-    }
-    return value;
+  /** The same frozen object until the document is written. */
+  parsed(key: string): object | undefined {
+    const cached = this.cached(key);
+    if (cached.text) cached.value ??= frozen(JSON.parse(cached.text) as object);
+    return cached.value;
   }
 
   /** Saves all or nothing. */
@@ -63,17 +59,23 @@ export class Store {
       throw error;
     }
     this.checkpoints.noteSave();
-    for (const [key, text] of documents) {
-      this.values.delete(key);
-      this.remember(key, text);
-    }
+    for (const [key, text] of documents) this.remember(key, { text, value: undefined });
   }
 
-  private remember(key: string, text: string): void {
+  private cached(key: string): Cached {
+    return this.recent.get(key) ?? this.remember(key, this.older.get(key) ?? this.load(key));
+  }
+
+  private load(key: string): Cached {
+    return { text: (this.select.get(key) as { text: string } | undefined)?.text ?? '', value: undefined };
+  }
+
+  private remember(key: string, cached: Cached): Cached {
     if (this.letters > CACHED) [this.older, this.recent, this.letters] = [this.recent, new Map(), 0];
     const former = this.recent.get(key);
-    this.letters += text.length + (former === undefined ? key.length : -former.length);
-    this.recent.set(key, text);
+    this.letters += cached.text.length + (former ? -former.text.length : key.length);
+    this.recent.set(key, cached);
+    return cached;
   }
 
   close(): void {

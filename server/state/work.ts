@@ -33,7 +33,12 @@ export class Work {
     if (known) return this.put(key, known);
     const saved = this.store.read(key);
     if (saved === undefined) return undefined;
-    return this.put(key, (saved.length < LONG ? JSON.parse(saved) : copyOf(this.store.parsed(key))) as T);
+    return this.put(key, (saved.length < LONG ? JSON.parse(saved) : copyOf(this.store.parsed(key)!)) as T);
+  }
+
+  /** A document only to read. Unless this work has a copy already, it is the store's own and frozen. */
+  view<T extends object>(key: string): T | undefined {
+    return this.values.has(key) ? this.find(key) : (this.store.parsed(key) as T | undefined);
   }
 
   /** A new document, or one in place of the old. */
@@ -50,7 +55,7 @@ export class Work {
       const value = this.values.get(key)!;
       const before = this.unsaved.get(key) ?? this.store.read(key);
       const isLong = !this.unsaved.has(key) && before !== undefined && before.length >= LONG;
-      if (isLong && isCopyOf(this.store.parsed(key), value)) continue;
+      if (isLong && isCopyOf(this.store.parsed(key)!, value)) continue;
       const text = JSON.stringify(value);
       if (text === before) continue;
       this.unsaved.set(key, text);

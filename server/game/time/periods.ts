@@ -18,21 +18,24 @@ export type Cycle = (time: number, turn: Pick<Turn, 'zone' | 'opened'>) => Perio
 /** Rounds of some days each. Round 0 begins at the midnight before `since`, else before the server's opening. */
 export const days =
   (count: number, since?: number): Cycle =>
-  (time, turn) => {
-    const shift = turn.zone * HOUR;
-    const first = Math.floor(((since ?? turn.opened) + shift) / DAY) * DAY - shift;
-    const number = Math.floor((time - first) / (count * DAY));
-    const start = first + number * count * DAY;
-    return { number, start, end: start + count * DAY };
-  };
+  (time, turn) =>
+    roundAt(time, count, since ?? turn.opened, turn.zone);
+
+function roundAt(time: number, count: number, since: number, zone: number): Period {
+  const shift = zone * HOUR;
+  const first = Math.floor((since + shift) / DAY) * DAY - shift;
+  const number = Math.floor((time - first) / (count * DAY));
+  const start = first + number * count * DAY;
+  return { number, start, end: start + count * DAY };
+}
 
 /** Noon of a Monday, so that it is the same day of the week wherever days turn. */
-const monday = (zone: number) => Date.UTC(1970, 0, 5, 12) - zone * HOUR;
+const monday = (zone: number) => 4 * DAY + 12 * HOUR - zone * HOUR;
 
-export const daily: Cycle = (time, turn) => days(1, monday(turn.zone))(time, turn);
+export const daily: Cycle = (time, { zone }) => roundAt(time, 1, monday(zone), zone);
 
 /** From Monday to Sunday. */
-export const weekly: Cycle = (time, turn) => days(7, monday(turn.zone))(time, turn);
+export const weekly: Cycle = (time, { zone }) => roundAt(time, 7, monday(zone), zone);
 
 export const monthly: Cycle = (time, { zone }) => {
   const local = new Date(time + zone * HOUR);
