@@ -268,4 +268,4 @@ export const starOrderOf = ({ dataId, star }: { dataId: number; star: number }, 
 
 /** The orders that a hero has won towards its next star. */
 export const wonOrders = (hero: { dataId: number; star: number; starStage?: readonly number[] }): StarOrderRow[] =>
-  hero.starStage?.flatMap((order) => starOrderOf(hero, order) ?? []) ?? [];
+  hero.starStage?.length ? hero.starStage.flatMap((order) => starOrderOf(hero, order) ?? []) : [];

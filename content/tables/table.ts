@@ -17,13 +17,15 @@ function table<Row extends object, File extends string>(
   rows: readonly Row[],
   content: object,
 ): Table<Row, File> {
-  const byKey = new Map<string, Row>();
+  const byKey = new Map<string | number, Row>();
   for (const row of rows) {
     const text = String(row[key]);
     if (byKey.has(text)) throw new Error(`${file} has two rows with ${String(key)} ${text}`);
     byKey.set(text, row);
+    // Under its number too, which spares making a text at each look.
+    if (String(Number(text)) === text) byKey.set(Number(text), row);
   }
-  return { file, rows, content, find: (wanted) => byKey.get(String(wanted)) };
+  return { file, rows, content, find: (wanted) => byKey.get(wanted) };
 }
 
 /** Start-up loads the files that the client lists. A table can have one of them, so a new file is listed there first. */

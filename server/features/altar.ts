@@ -26,7 +26,7 @@ import { redPoint } from '../game/redPoints';
 import { refuse } from '../game/refusal';
 import type { Hero } from '../game/state';
 import { starKey } from '../rules/attributes';
-import { consume, freeHeroes, isFree, leftBy } from '../rules/consume';
+import { consume, freeHeroes, freeIn, leftBy } from '../rules/consume';
 import { checkOpen, isOpen } from '../rules/functions';
 import { grant, owned, packageOf, reward } from '../rules/goods';
 import { addHero, heroRecords } from '../rules/heroes';
@@ -51,7 +51,7 @@ function chosen(player: Player, codes: readonly string[]): Hero[] {
 
 function lowHeroes(player: Player): Hero[] {
   checkOpen(player, FuncModule.TYPE_英雄献祭);
-  const low = player.roster.heroes.filter((hero) => hero.star <= LOW_STAR && isFree(player, hero));
+  const low = player.roster.heroes.filter(({ star }) => star <= LOW_STAR).filter(freeIn(player));
   const best = low.filter(({ star }) => star === LOW_STAR).sort((a, b) => b.level - a.level);
   const kept = Object.values(CampType).flatMap((camp) =>
     best.filter(({ dataId }) => heroData.find(dataId)?.power === camp).slice(0, KEPT),
@@ -102,13 +102,14 @@ answer(AltarChipDoRequest, ({ req, player, pay, grant }) => {
 /** Some hero could be fused with those that nothing holds. */
 function canFuse(player: Player): boolean {
   const { heroes } = player.roster;
-  const free = heroes.filter((hero) => hero.star <= Math.max(...FUSED_STARS) && isFree(player, hero));
+  const [isLoose, highest] = [freeIn(player), Math.max(...FUSED_STARS)];
+  const free = heroes.filter((hero) => hero.star <= highest && isLoose(hero));
   const unfused = heroes.filter(
     ({ dataId, star }) => FUSED_STARS.includes(star) && heroData.find(dataId)?.startcs === star,
   );
   return [...new Set(unfused.map(starKey))].some((key) => {
     const copies = unfused.filter((hero) => starKey(hero) === key);
-    const raised = copies.find((hero) => !free.includes(hero)) ?? copies[0];
+    const raised = copies.find((hero) => !isLoose(hero)) ?? copies[0];
     const others = free.filter((hero) => hero !== raised);
     const starCost = heroStars.find(key)?.starCost ?? [];
     return starCost.length > 0 && leftOver(others, starCost) !== undefined;

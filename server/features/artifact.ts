@@ -64,7 +64,7 @@ answer(NiuBeeActiveRequest, ({ req: { dataId }, player, refuse }) => {
 
 bonus((player) => {
   const { owned } = artifactsOf(player);
-  return (hero, format) => wornIn(format, owned).flatMap((artifact) => artifactBonus(artifact, hero));
+  return (hero, format) => (format ? wornIn(format, owned).flatMap((artifact) => artifactBonus(artifact, hero)) : []);
 });
 
 /** For the first star of an artifact or for its next one. */

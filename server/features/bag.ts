@@ -41,7 +41,9 @@ onChange<Bag>('bag', (player, after, before) => {
   if (changed.length > 0) player.tell(ItemChangeNotification, { items: changed });
 });
 
-answer(PackageRequest, ({ req: { type }, player }) => ({ pack: { type, items: packageOf(player, type) } }));
+answer(PackageRequest, ({ req: { type }, player, turn }) => ({
+  pack: { type, items: turn.reading(() => packageOf(player, type)) },
+}));
 
 answer(HeroEquipRequest, ({ req: { equippos }, player }) => {
   const type = RewardType.TYPE_EQUIP;

@@ -11,7 +11,7 @@ answer(HeroEquipChangeRequest, ({ req: { code, equippos, equipid }, player, refu
   const position = equipid === 0 ? equippos : equipment.find(equipid)?.position;
   if (!position || position < 1 || position > hero.equips.length) return refuse(Result.ParamError);
   wear(player, hero, position - 1, equipid);
-  return { info: heroDetail(hero, armyOf(player)) };
+  return { info: player.turn.reading(() => heroDetail(hero, armyOf(player))) };
 });
 
 answer(HeroEquipChangeFastRequest, ({ req: { code }, player }) => {

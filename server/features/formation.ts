@@ -8,11 +8,13 @@ import { formatsOf, HERO_SLOTS, heroRecords } from '../rules/heroes';
 
 const KINDS: readonly number[] = Object.values(FormatType);
 
-answer(FormatInfoRequest, ({ req: { type }, player }) => ({
-  format: formatOf(player, type),
-  heros: heroRecords(player),
-  niubees: artifactsOf(player).owned,
-}));
+answer(FormatInfoRequest, ({ req: { type }, player, turn }) =>
+  turn.reading(() => ({
+    format: formatOf(player, type),
+    heros: heroRecords(player),
+    niubees: artifactsOf(player).owned,
+  })),
+);
 
 answer(FormatSaveRequest, ({ req: { type, format }, player, refuse }) => {
   if (!KINDS.includes(type)) refuse(Result.ParamError);

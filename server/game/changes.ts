@@ -25,6 +25,8 @@ export const differing = (
 export function tellChange(turn: Turn, { key, before = '{}', value }: Change): void {
   const [, code, name] = /^player\/([^/]+)\/(.+)$/.exec(key) ?? [];
   if (!code || !name) return;
-  for (const listener of listeners.get(name) ?? [])
-    listener(turn.player(code), value as never, JSON.parse(before) as never);
+  const hearers = listeners.get(name);
+  if (!hearers) return;
+  const former = JSON.parse(before) as never;
+  for (const listener of hearers) listener(turn.player(code), value as never, former);
 }

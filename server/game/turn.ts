@@ -29,13 +29,13 @@ export class Turn {
   /** When the server opened. */
   readonly opened: number;
   readonly random: Random;
-  /** The codes of the players in the game. */
-  readonly online: readonly string[];
   /** The server runs for developers. */
   readonly development: boolean;
   readonly pushes: Push[] = [];
   readonly pushesAfterReply: Push[] = [];
   private readonly work: Work;
+  private readonly audience: Audience;
+  private codes: readonly string[] | undefined;
   private readonly players = new Map<string, Player>();
   private grounds: Grounds | undefined;
   private isReading = false;
@@ -47,8 +47,13 @@ export class Turn {
     this.zone = clock.zone;
     this.opened = clock.opened;
     this.random = random;
-    this.online = audience.online();
+    this.audience = audience;
     this.development = audience.development;
+  }
+
+  /** The codes of the players in the game. */
+  get online(): readonly string[] {
+    return (this.codes ??= this.audience.online());
   }
 
   player(code: string): Player {

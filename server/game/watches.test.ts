@@ -97,6 +97,17 @@ it('tells a client that goes on what happened while it was away', async () => {
   expect(player.all(TipNotification)).toContainEqual({ tip: { id: POINT, open: true } });
 });
 
+it('keeps what a condition changes, though it reads without copies, and never keeps it twice', async () => {
+  const seenBy = (owner: Player) => owner.doc('test/seen', () => ({ times: [] as number[] })).times;
+  await play('new.seen', (owner) => {
+    const { from } = giftOf(owner);
+    if (owner.turn.reached(from) && !seenBy(owner).includes(from)) seenBy(owner).push(from);
+    return seenBy(owner).length > 0;
+  });
+  expect(await toldOf(() => setGift(0))).toEqual([true]);
+  expect(server.game.turn((turn) => seenBy(turn.player(player.code)))).toHaveLength(1);
+});
+
 it('lets the game go on when a condition fails', async () => {
   const error = vi.spyOn(console, 'error').mockReturnValue();
   await play('middle.fault', () => {

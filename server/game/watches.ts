@@ -61,6 +61,7 @@ export class Watches {
 
   /** One turn for each player who has watches that are due. */
   takeDue(): ((turn: Turn) => void)[] {
+    if (this.due.size === 0) return [];
     const due = [...this.due.values()];
     this.due.clear();
     return due.map((watches) => (turn) => {

@@ -38,7 +38,11 @@ export function addArtifact(player: Player, dataId: number): Artifact {
 
 /** Those of these artifacts that stand in a formation, in the order of their slots. */
 export const wornIn = (format: Format | undefined, owned: readonly Artifact[]): Artifact[] =>
-  format ? [format.NB1, format.NB2, format.NB3].flatMap((worn) => owned.find(({ code }) => code === worn) ?? []) : [];
+  format
+    ? [format.NB1, format.NB2, format.NB3]
+        .map((worn) => owned.find(({ code }) => code === worn))
+        .filter((artifact) => artifact !== undefined)
+    : [];
 
 /** Activation, cultivation and bonds wait for it. */
 export const passedChain = (player: Player): boolean => artifactsOf(player).act >= CHAIN;

@@ -8,10 +8,10 @@ import type { RewardRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import type { Hero } from '../game/state';
-import { isConverting } from './conversion';
+import { conversionOf, isConverting } from './conversion';
 import { grant, reward } from './goods';
-import { formatsOf } from './heroes';
-import { isSeated } from './platform';
+import { HERO_SLOTS } from './heroes';
+import { isSeated, seatedCodes } from './platform';
 
 /** All that was paid for a hero's levels and stages. */
 export const raisingCost = ({ level, stage }: Pick<Hero, 'level' | 'stage'>): ItemValue[] =>
@@ -42,12 +42,15 @@ export const leftBy = (heroes: readonly Hero[]): ItemValue[] =>
 
 export const backFrom = (heroes: readonly Hero[]): Draft<RewardRecord>[] => leftBy(heroes).map(reward);
 
-/** Nothing holds the hero, so it may be given away. */
-export const isFree = (player: Player, hero: Hero): boolean =>
-  !hero.lock &&
-  formatsOf(player.formats, hero.code).length === 0 &&
-  !isSeated(player, hero) &&
-  !isConverting(player, hero);
+/** Tells of heroes whether nothing holds them, so that they may be given away. */
+export function freeIn(player: Player): (hero: Hero) => boolean {
+  const held = seatedCodes(player);
+  for (const format of Object.values(player.formats)) for (const slot of HERO_SLOTS) held.add(format[slot]);
+  const converting = conversionOf(player).waiting?.hero;
+  return ({ lock, code }) => !lock && !held.has(code) && code !== converting;
+}
+
+export const isFree = (player: Player, hero: Hero): boolean => freeIn(player)(hero);
 
 /** The heroes behind the codes of a request; it is refused so when one is unknown, named twice or not free. */
 export function freeHeroes(player: Player, codes: readonly string[], refusal: number): Hero[] {

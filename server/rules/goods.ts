@@ -45,7 +45,7 @@ export function checkCounts(goods: readonly ItemValue[]): void {
 
 /** The first thing of a cost that the player has too little of. */
 export const lacking = (player: Player, cost: readonly ItemValue[]): ItemValue | undefined =>
-  summed(cost).find(({ type, id, count }) => owned(player, type, id) < count);
+  (cost.length > 1 ? summed(cost) : cost).find(({ type, id, count }) => owned(player, type, id) < count);
 
 /** Takes all of it, or takes nothing and ends the request with the first thing that is missing. */
 export function pay(player: Player, cost: readonly ItemValue[]): void {

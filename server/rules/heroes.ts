@@ -69,8 +69,9 @@ export function addHero(player: Player, dataId: number): Hero {
 export function formatsOf(formats: Formats, code: string): number[] {
   const kinds: number[] = [];
   for (const kind in formats) {
-    const format = formats[kind]!;
-    if (HERO_SLOTS.some((slot) => format[slot] === code)) kinds.push(Number(kind));
+    const { FU, FM, FD, BU, BM, BD } = formats[kind]!;
+    if (FU === code || FM === code || FD === code || BU === code || BM === code || BD === code)
+      kinds.push(Number(kind));
   }
   return kinds;
 }

@@ -34,16 +34,26 @@ export const isBroken = (player: Player): boolean => platformOf(player).ownLevel
 export const isSeated = (player: Player, { code }: Hero): boolean =>
   platformOf(player).slots.some(({ hero }) => hero === code);
 
-const seatedCodes = (player: Player) => new Set(platformOf(player).slots.flatMap(({ hero }) => hero || []));
+export function seatedCodes(player: Player): Set<string> {
+  const codes = new Set<string>();
+  for (const { hero } of platformOf(player).slots) if (hero) codes.add(hero);
+  return codes;
+}
 
 /** The highest heroes that are not seated, the lowest of them last. The breakthrough ends their office. */
 export function eldersOf(player: Player): Hero[] {
   if (isBroken(player)) return [];
   const seated = seatedCodes(player);
-  return player.roster.heroes
-    .filter(({ code }) => !seated.has(code))
-    .sort((a, b) => b.level - a.level || b.star - a.star)
-    .slice(0, ELDERS);
+  // Every army asks for them, and the roster is too long to sort each time.
+  const elders: Hero[] = [];
+  for (const hero of player.roster.heroes) {
+    let place = elders.length;
+    while (place > 0 && (hero.level - elders[place - 1]!.level || hero.star - elders[place - 1]!.star) > 0) place--;
+    if (place >= ELDERS || seated.has(hero.code)) continue;
+    elders.splice(place, 0, hero);
+    if (elders.length > ELDERS) elders.pop();
+  }
+  return elders;
 }
 
 export const platformLevel = (player: Player): number =>

@@ -17,7 +17,7 @@ function areSame(some: readonly number[], others: readonly number[]): boolean {
   return some.length === others.length;
 }
 
-/** Up to `most` results, each kept under all the numbers that it depends on. Nobody may change either. */
+/** Up to `most` results, each kept under all the numbers that it depends on. Nobody may change a result. */
 export function remembered<T extends object>(most: number) {
   const byHash = new Map<number, Kept<T>>();
   return (numbers: readonly number[], reckon: () => T): T => {
@@ -25,7 +25,8 @@ export function remembered<T extends object>(most: number) {
     for (let kept = byHash.get(hash); kept; kept = kept.next) if (areSame(kept.numbers, numbers)) return kept.result;
     if (byHash.size >= most) byHash.clear();
     const result = reckon();
-    byHash.set(hash, { numbers, result, next: byHash.get(hash) });
+    // A copy: if the caller's lists lived long, the engine would make all later ones in its long-term memory.
+    byHash.set(hash, { numbers: numbers.slice(), result, next: byHash.get(hash) });
     return result;
   };
 }

@@ -4,6 +4,8 @@ type Fields = Record<string, unknown>;
 
 const isNested = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
+const isRecord = (value: unknown): value is Fields => isNested(value) && value.constructor === Object;
+
 /** Through and through, so that a change of it throws. */
 export function frozen<T extends object>(value: T): T {
   for (const part of Array.isArray(value) ? value : Object.values(value)) if (isNested(part)) frozen(part);
@@ -12,8 +14,11 @@ export function frozen<T extends object>(value: T): T {
 
 export function copyOf<T extends object>(original: T): T {
   if (Array.isArray(original)) {
-    const list = [...original];
-    for (let i = 0; i < list.length; i++) if (isNested(list[i])) list[i] = copyOf(list[i]);
+    const list: unknown[] = [...original];
+    for (let i = 0; i < list.length; i++) {
+      const value = list[i];
+      if (isNested(value)) list[i] = copyOf(value);
+    }
     return list as T;
   }
   const copy = { ...original } as Fields;
@@ -22,6 +27,23 @@ export function copyOf<T extends object>(original: T): T {
     if (isNested(value)) copy[key] = copyOf(value);
   }
   return copy as T;
+}
+
+/** What the text of `value` would be parsed to, frozen. The parts that are as in `former` are taken from there. */
+export function following(former: unknown, value: unknown): unknown {
+  if (isSame(former, value)) return former;
+  if (Array.isArray(former) && Array.isArray(value))
+    return Object.freeze(Array.from(value, (part, i) => following(former[i], part) ?? null));
+  if (isRecord(former) && isRecord(value)) {
+    const fields = Object.entries(value).map(([key, part]) => [
+      key,
+      following(Object.hasOwn(former, key) ? former[key] : undefined, part),
+    ]);
+    return Object.freeze(Object.fromEntries(fields.filter(([, part]) => part !== undefined)));
+  }
+  const text = JSON.stringify(value);
+  const parsed: unknown = text && JSON.parse(text);
+  return isNested(parsed) ? frozen(parsed) : parsed;
 }
 
 /** True only if both have the same text; the order of fields counts, since `Object.keys` shows it. */

@@ -1,6 +1,6 @@
 import Database from 'libsql';
 import { Checkpoints } from './checkpoints';
-import { frozen } from './json';
+import { following, frozen } from './json';
 
 /** How many letters of the last used documents stay in memory. */
 const CACHED = 32_000_000;
@@ -48,8 +48,8 @@ export class Store {
     return cached.value;
   }
 
-  /** Saves all or nothing. */
-  write(documents: readonly [key: string, text: string][]): void {
+  /** Saves all or nothing. With the value that a text was made of, only what is new in it has to be parsed. */
+  write(documents: readonly [key: string, text: string, value?: object][]): void {
     this.database.exec('BEGIN');
     try {
       for (const [key, text] of documents) this.upsert.run(key, text);
@@ -59,7 +59,10 @@ export class Store {
       throw error;
     }
     this.checkpoints.noteSave();
-    for (const [key, text] of documents) this.remember(key, { text, value: undefined });
+    for (const [key, text, value] of documents) {
+      const former = value && this.recent.get(key)?.value;
+      this.remember(key, { text, value: former && (following(former, value) as object) });
+    }
   }
 
   private cached(key: string): Cached {

@@ -23,6 +23,8 @@ it.each<[string, (doc: Sample) => unknown, boolean]>([
   ['one more field', (doc) => (doc.heroes[0]!.extra = 0), true],
   ['a field less', (doc) => delete doc.kinds.b, true],
   ['the order of fields', (doc) => (doc.kinds = { b: 1, a: 1 }), true],
+  ['a number that has no text', (doc) => (doc.heroes[0]!.level = Number.NaN), true],
+  ['a field that lost its value', (doc) => Object.assign(doc.kinds, { a: undefined }), true],
   ['a longer list', (doc) => (doc.heroes[0]!.equips as number[]).push(0), true],
   ['a record for a list', (doc) => (doc.heroes[0]!.equips = {}), true],
 ])('sees %s in a long document, and keeps it only if it is saved', (_, change, isChange) => {
@@ -36,5 +38,6 @@ it.each<[string, (doc: Sample) => unknown, boolean]>([
   expect(textNow()).toBe(JSON.stringify(sample()));
   work.save();
   expect(textNow()).toBe(JSON.stringify(doc));
+  expect(new Work(store).view('doc')).toStrictEqual(JSON.parse(store.read('doc')!));
   store.close();
 });

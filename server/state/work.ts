@@ -67,7 +67,10 @@ export class Work {
 
   /** Saves the changes that were taken, and tells their keys. */
   save(): Iterable<string> {
-    if (this.unsaved.size > 0) this.store.write([...this.unsaved]);
+    if (this.unsaved.size > 0)
+      this.store.write(
+        [...this.unsaved].map(([key, text]) => [key, text, text.length < LONG ? undefined : this.values.get(key)]),
+      );
     return this.unsaved.keys();
   }
 }
