@@ -99,6 +99,35 @@ test('a thousand rows need no more cells than the window shows, and only new one
   expect([rows.startIndex, rows.cell(499), rows.cell(504)?.y]).toEqual([500, null, 50_400]);
 });
 
+test.each([25, -25])('a grid that moves by %i renders a cell a frame, before it comes into sight', (pace) => {
+  const { stage, step } = startTestStage();
+  const shape = { width: 400, height: 300 };
+  const GridPage = Page('view/test/UI_grid', {}, list('list_all', shape, cell({ width: 100, height: 100 })));
+  const { list_all: grid } = stage.addChild(new GridPage());
+  const rendered: number[] = [];
+  const array = numbers(400);
+  grid.onRender(rendered, (_cell, index) => rendered.push(index)).array = array;
+  const move = () => {
+    rendered.length = 0;
+    grid.scrollBar.value += pace;
+    step(16);
+  };
+  grid.scrollTo(200);
+  for (let frame = 0; frame < 8; frame++) move();
+  for (let frame = 0; frame < 22; frame++) {
+    move();
+    expect(rendered).toHaveLength(1);
+  }
+  const inSight = numbers(16).map((place) => grid.startIndex + place);
+  expect(inSight).not.toContain(rendered[0]);
+  // What was rendered ahead does not outlive a change of the rows.
+  grid.array = array.map((row) => -row);
+  for (let frame = 0; frame < 4; frame++) move();
+  expect(grid.cells.map(({ dataSource }) => -(dataSource as number))).toEqual(
+    inSight.map((at) => at + Math.sign(pace) * 4),
+  );
+});
+
 test('a cell has its row when its scripts wake', () => {
   const { step, view } = open();
   const seen: string[] = [];

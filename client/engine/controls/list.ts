@@ -7,9 +7,12 @@ import { cubicOut } from '../time/ease';
 import { timers } from '../time/timers';
 import { tweens } from '../time/tweens';
 import type { Glide } from './glide';
-import { fitting, inWindow, type ListGrid, listGrid } from './listGrid';
+import { aroundWindow, fitting, inWindow, type ListGrid, listGrid } from './listGrid';
 import type { ScrollBar } from './scrollBar';
 import { ScrollBox } from './scrollBox';
+
+/** Milliseconds without movement after which only the cells in sight are kept. */
+const REST = 300;
 
 /** A cell carries the nodes of its template as fields, and the row it shows. */
 export type Cell<V = object, R = unknown> = Node & V & { dataSource: R; index: number };
@@ -35,6 +38,10 @@ export class List<V = object> extends ScrollBox {
   /** Those in sight by their index, and those that wait to be used again. */
   private _cells: Cell<V>[] = [];
   private readonly _spare: Cell<V>[] = [];
+  /** Rendered beyond the edges while it scrolls, so that no frame has a whole line to render. */
+  private _beyond: Cell<V>[] = [];
+  /** The last movement, if the next is likely to be like it. */
+  private _pace = 0;
   private _cellSize: Size | null = null;
   private _grid: ListGrid | null = null;
   private _direction: 'vertical' | 'horizontal' = 'vertical';
@@ -126,6 +133,8 @@ export class List<V = object> extends ScrollBox {
   /** The cells that exist now. */
   get cells(): readonly Cell<V>[] {
     this._renderDue();
+    // Who changes the cells in sight would miss the others.
+    this._rest();
     return this._cells;
   }
   /** None when that row is out of sight. */
@@ -150,6 +159,7 @@ export class List<V = object> extends ScrollBox {
     super.destroy();
     for (const cell of this._spare) cell.destroy();
     this._cells = [];
+    this._beyond = [];
   }
 
   private get _vertical(): boolean {
@@ -211,15 +221,20 @@ export class List<V = object> extends ScrollBox {
   }
 
   protected override placeContent(): void {
+    const way = this._main.offset + (this._vertical ? this._content.y : this._content.x);
+    if (way !== 0 && this._grid && this._grid.across > 1) {
+      this._pace = Math.abs(way) < this._grid.lineStep ? way : 0;
+      this._ask('window');
+    }
     this._content.x = -this.across.offset;
     this._content.y = -this.down.offset;
     const [from, end] = this._window();
     if (this._cells.length !== end - from || this._cells[0]?.index !== from) this._ask('window');
   }
-  private _window(): readonly [from: number, end: number] {
+  private _window(indexes = inWindow): readonly [from: number, end: number] {
     if (!this._grid) return [0, 0];
     const length = this._vertical ? this.height : this.width;
-    return inWindow(this._grid, this._main.offset, length, this._array?.length ?? 0);
+    return indexes(this._grid, this._main.offset, length, this._array?.length ?? 0);
   }
 
   private _ask(due: 'window' | 'all'): void {
@@ -231,11 +246,13 @@ export class List<V = object> extends ScrollBox {
     if (due === 'nothing' || this.destroyed) return;
     this._due = 'nothing';
     const [from, end] = this._window();
-    const kept = this._cells.filter((cell) => cell.index >= from && cell.index < end);
-    const free = this._cells.filter((cell) => !kept.includes(cell));
+    const [first, last] = this._reach(due === 'all');
+    const held = [...this._cells, ...this._beyond];
+    const kept = held.filter((cell) => cell.index >= first && cell.index < last);
+    const free = held.filter((cell) => !kept.includes(cell));
     const fresh = new Set<Cell<V>>();
     const cells: Cell<V>[] = [];
-    for (let index = from; index < end; index++) {
+    for (let index = first; index < last; index++) {
       let cell = kept.find((one) => one.index === index);
       if (!cell) {
         cell = free.pop() ?? this._spare.pop() ?? this.makeCell();
@@ -245,9 +262,10 @@ export class List<V = object> extends ScrollBox {
       this._place(cell, index);
       cells.push(cell);
     }
-    for (const cell of free) cell.visible = false;
-    this._spare.push(...free);
-    this._cells = cells;
+    this._putAside(free);
+    this._cells = cells.slice(from - first, end - first);
+    this._beyond = cells.filter(({ index }) => index < from || index >= end);
+    if (this._pace !== 0) timers.once(REST, this, this._rest);
     for (const cell of cells) {
       // A renderer may close the whole view.
       if (this.destroyed) return;
@@ -255,6 +273,25 @@ export class List<V = object> extends ScrollBox {
       // A new one comes onto the stage with its row, so that its scripts know it when they wake.
       if (!cell.parent) this._content.addChild(cell);
     }
+  }
+  /** The window, and what is about to enter it. Behind it cells leave one by one, each as it is needed in front. */
+  private _reach(anew: boolean): readonly [from: number, end: number] {
+    const [from, end] = this._window();
+    if (anew) this._pace = 0;
+    if (this._pace === 0) return [from, end];
+    const [first, last] = this._window(aroundWindow);
+    const held = [...this._cells, ...this._beyond].map(({ index }) => index);
+    return this._pace > 0
+      ? [Math.max(first, Math.min(from, ...held)), last]
+      : [first, Math.min(last, Math.max(end - 1, ...held) + 1)];
+  }
+  private _rest(): void {
+    this._pace = 0;
+    this._putAside(this._beyond.splice(0));
+  }
+  private _putAside(cells: readonly Cell<V>[]): void {
+    for (const cell of cells) cell.visible = false;
+    this._spare.push(...cells);
   }
   private _place(cell: Cell<V>, index: number): void {
     const { across, crossStep, lineStep } = this._grid!;

@@ -45,3 +45,11 @@ export function inWindow(grid: ListGrid, from: number, length: number, count: nu
   const end = Math.ceil((from + length) / grid.lineStep - 0.001);
   return [Math.min(count, first * grid.across), Math.min(count, Math.max(0, end) * grid.across)];
 }
+
+/** The same with up to a line more at each end: these ends move on cell by cell, not line by line. */
+export function aroundWindow(grid: ListGrid, from: number, length: number, count: number): readonly [number, number] {
+  const held = (index: number) => Math.min(count, Math.max(0, index));
+  const first = Math.ceil((from / grid.lineStep - 1) * grid.across);
+  const end = Math.floor(((from + length) / grid.lineStep + 1) * grid.across);
+  return [held(first), held(end)];
+}
