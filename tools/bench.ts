@@ -1,11 +1,14 @@
 /**
  * npm run bench [part …]: what a frame, a message, the start, a battle and a reply cost. Nothing else should run beside
  * it. With `-- --profile` the slow phone writes where its time went to out/bench/, for the browser's developer tools.
+ * `lists -- --list=tower` takes only the lists with that word in their title.
  */
 import { chromium, flags } from './browser';
 import { buildAll } from './builders';
 
 const browser = () => ({ executablePath: chromium(), args: flags });
+
+const only = process.argv.find((word) => word.startsWith('--list='))?.split('=')[1];
 
 // Imported late, since the server reads the generated messages.
 const parts: Record<string, () => Promise<unknown>> = {
@@ -15,11 +18,11 @@ const parts: Record<string, () => Promise<unknown>> = {
   simulator: () => import('./bench/simulator'),
   fight: async () => (await import('./bench/fight')).benchFight(),
   idle: async () => (await import('./bench/fight')).benchIdle(),
-  lists: async () => (await import('./bench/lists')).benchLists(),
+  lists: async () => (await import('./bench/lists')).benchLists(only),
   server: async () => (await import('./bench/server')).benchServer(),
 };
 
-const named = process.argv.slice(2).filter((word) => word !== '--profile');
+const named = process.argv.slice(2).filter((word) => !word.startsWith('--'));
 const unknown = named.find((name) => !Object.hasOwn(parts, name));
 if (unknown) {
   console.error(`The bench has no part "${unknown}". It has: ${Object.keys(parts).join(', ')}.`);

@@ -16,8 +16,8 @@ declare const qv: typeof ServiceHub;
 interface LongList {
   title: string;
   account: 'new' | 'middle' | 'all';
-  /** The game master's order that fills it. */
-  order?: string;
+  /** The game master's orders that fill it; one makes 200 things at most. */
+  orders?: string[];
   view: string;
   /** Or how a reply brings them. */
   args: unknown[] | ((player: TestPlayer) => Promise<unknown[]>);
@@ -30,7 +30,7 @@ const LISTS: readonly LongList[] = [
   {
     title: 'A bag of 500 jades',
     account: 'middle',
-    order: `addGoods_${RewardType.TYPE_魂玉}_106_500`,
+    orders: [200, 200, 100].map((count) => `addGoods_${RewardType.TYPE_魂玉}_106_${count}`),
     view: 'BagLayer',
     args: [[BagType.TYPE_HUNYU]],
     list: 'list_normal',
@@ -38,7 +38,7 @@ const LISTS: readonly LongList[] = [
   {
     title: 'A roster of over 300 heroes',
     account: 'all',
-    order: `addGoods_${RewardType.TYPE_HERO}_2140105_150`,
+    orders: [`addGoods_${RewardType.TYPE_HERO}_2140105_150`],
     view: 'RoleBagLayer',
     args: [[RoleBagTab.HEROES]],
     list: 'roleArray',
@@ -55,7 +55,7 @@ const LISTS: readonly LongList[] = [
   {
     title: 'A picker of over 300 heroes',
     account: 'all',
-    order: `addGoods_${RewardType.TYPE_HERO}_2140105_150`,
+    orders: [`addGoods_${RewardType.TYPE_HERO}_2140105_150`],
     view: 'QlzdjSelectHeroLayer',
     args: async (player) => [{ heros: structuredClone((await player.ask(HerosRequest)).heros), hero: '' }],
     list: 'list_hero',
@@ -67,8 +67,11 @@ async function open({ view: name, args, list: field, across }: LongList & { args
   const view = await qv.ui.showView({ name, args });
   const list: List | Panel = Reflect.get(view!, field);
   const bar = 'scrollBar' in list ? list.scrollBar : across ? list.hScrollBar : list.vScrollBar;
-  do await new Promise(requestAnimationFrame);
-  while (bar.max === 0);
+  const start = performance.now();
+  do {
+    await new Promise(requestAnimationFrame);
+    if (performance.now() - start > 30_000) throw new Error(`${name} has nothing to scroll`);
+  } while (bar.max === 0);
   return bar;
 }
 
@@ -84,12 +87,14 @@ async function fling(bar: Awaited<ReturnType<typeof open>>): Promise<Frame[]> {
   return frames;
 }
 
-export const benchLists = () =>
+/** `only` is a word of a list's title. */
+export const benchLists = (only = '') =>
   onBench(async (server, browser) => {
     for (const [index, long] of LISTS.entries()) {
+      if (!long.title.includes(only)) continue;
       const account = `${long.account}.list${index}`;
       const master = await TestPlayer.join(server, account);
-      if (long.order) await master.ask(PlayerGMOrderRequest, { order: long.order });
+      for (const order of long.orders ?? []) await master.ask(PlayerGMOrderRequest, { order });
       const args = Array.isArray(long.args) ? long.args : await long.args(master);
       master.leave();
       const phone = await SlowPhone.enter(browser, server, account);
