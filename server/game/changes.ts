@@ -22,11 +22,11 @@ export const differing = (
   ...Object.keys(after).filter((key) => !Object.hasOwn(before, key) && after[key] !== undefined),
 ];
 
-export function tellChange(turn: Turn, { key, before = '{}', value }: Change): void {
+export function tellChange(turn: Turn, { key, before, value }: Change): void {
   const [, code, name] = /^player\/([^/]+)\/(.+)$/.exec(key) ?? [];
   if (!code || !name) return;
   const hearers = listeners.get(name);
   if (!hearers) return;
-  const former = JSON.parse(before) as never;
+  const former = JSON.parse(before() ?? '{}') as never;
   for (const listener of hearers) listener(turn.player(code), value as never, former);
 }

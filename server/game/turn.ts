@@ -136,6 +136,11 @@ export class Turn {
     return this.work.put(key, fresh());
   }
 
+  /** The document as it is saved or changed so far, only to look at; it does not count among the grounds. */
+  shared(key: string): object | undefined {
+    return this.work.view(key);
+  }
+
   findAt<T extends object>(key: string): T | undefined {
     this.grounds?.reads.add(key);
     return this.isReading ? this.work.view(key) : this.work.find(key);

@@ -1,5 +1,6 @@
 import type { AttributeValue } from '../../content/tables/values';
 import { FormatType } from '../../protocol/kinds';
+import { lasting } from '../game/lasting';
 import type { Player } from '../game/player';
 import type { Format, Formats, Hero } from '../game/state';
 import { type Artifact, artifactsOf } from './artifacts';
@@ -33,8 +34,14 @@ export function bonus(source: (player: Player) => Bonuses): void {
   sources.push(source);
 }
 
+const accountOf = lasting((player) => ({
+  gathered: sources.map((source) => source(player)),
+  /** The values of frozen heroes who stand in no formation, and the levels that they are for. */
+  idle: new WeakMap<Hero, { level: number; values: Attributes }>(),
+}));
+
 export function armyOf(player: Player): Army {
-  const gathered = sources.map((source) => source(player));
+  const { gathered, idle } = accountOf(player);
   const general = player.formats[FormatType.NORMAL];
   const fielded = new Set(Object.values(general ?? {}));
   const lent = lentLevels(player);
@@ -45,9 +52,14 @@ export function armyOf(player: Player): Army {
     seals: sealsOf(player),
     lent,
     valuesOf: (hero, format = fielded.has(hero.code) ? general : undefined) => {
+      const level = lent.get(hero.code) ?? hero.level;
+      const known = format ? undefined : idle.get(hero);
+      if (known?.level === level) return known.values;
       const bonuses: AttributeValue[] = [];
       for (const of of gathered) for (const value of of(hero, format)) bonuses.push(value);
-      return attributesOf(lent.has(hero.code) ? { ...hero, level: lent.get(hero.code)! } : hero, bonuses);
+      const values = attributesOf(level === hero.level ? hero : { ...hero, level }, bonuses);
+      if (!format && Object.isFrozen(hero)) idle.set(hero, { level, values });
+      return values;
     },
   };
 }

@@ -60,4 +60,4 @@ export function isCopyOf(original: object, copy: unknown): boolean {
   return at === keys.length;
 }
 
-const isSame = (one: unknown, other: unknown) => (isNested(one) ? isCopyOf(one, other) : one === other);
+const isSame = (one: unknown, other: unknown): boolean => one === other || (isNested(one) && isCopyOf(one, other));

@@ -1,15 +1,19 @@
 import Database from 'libsql';
 import { Checkpoints } from './checkpoints';
-import { following, frozen } from './json';
+import { frozen } from './json';
 
 /** How many letters of the last used documents stay in memory. */
 const CACHED = 32_000_000;
 
+/** Where there is no document it has no letters. One that was saved with its value does without its text. */
 interface Cached {
-  /** Empty where there is no document. */
-  text: string;
+  letters: number;
+  text: string | undefined;
   value: object | undefined;
 }
+
+/** With the frozen value that its text would be parsed to, if that is at hand. */
+export type Written = [key: string, text: string, value?: object];
 
 /** Everything the server keeps: documents of JSON text by their keys. */
 export class Store {
@@ -38,7 +42,13 @@ export class Store {
   }
 
   read(key: string): string | undefined {
-    return this.cached(key).text || undefined;
+    const { text, value } = this.cached(key);
+    return text ?? (value && JSON.stringify(value));
+  }
+
+  /** The length of the text; 0 for none. */
+  lettersOf(key: string): number {
+    return this.cached(key).letters;
   }
 
   /** The same frozen object until the document is written. */
@@ -48,8 +58,8 @@ export class Store {
     return cached.value;
   }
 
-  /** Saves all or nothing. With the value that a text was made of, only what is new in it has to be parsed. */
-  write(documents: readonly [key: string, text: string, value?: object][]): void {
+  /** Saves all or nothing. */
+  write(documents: readonly Written[]): void {
     this.database.exec('BEGIN');
     try {
       for (const [key, text] of documents) this.upsert.run(key, text);
@@ -59,10 +69,8 @@ export class Store {
       throw error;
     }
     this.checkpoints.noteSave();
-    for (const [key, text, value] of documents) {
-      const former = value && this.recent.get(key)?.value;
-      this.remember(key, { text, value: former && (following(former, value) as object) });
-    }
+    for (const [key, text, value] of documents)
+      this.remember(key, { letters: text.length, text: value ? undefined : text, value });
   }
 
   private cached(key: string): Cached {
@@ -70,13 +78,14 @@ export class Store {
   }
 
   private load(key: string): Cached {
-    return { text: (this.select.get(key) as { text: string } | undefined)?.text ?? '', value: undefined };
+    const text = (this.select.get(key) as { text: string } | undefined)?.text;
+    return { letters: text?.length ?? 0, text, value: undefined };
   }
 
   private remember(key: string, cached: Cached): Cached {
     if (this.letters > CACHED) [this.older, this.recent, this.letters] = [this.recent, new Map(), 0];
     const former = this.recent.get(key);
-    this.letters += cached.text.length + (former ? -former.text.length : key.length);
+    this.letters += cached.letters + (former ? -former.letters : key.length);
     this.recent.set(key, cached);
     return cached;
   }

@@ -1,10 +1,10 @@
-import { copyOf, isCopyOf } from './json';
-import type { Store } from './store';
+import { copyOf, following, isCopyOf } from './json';
+import type { Store, Written } from './store';
 
 export interface Change {
   key: string;
   /** The text as it was; none for a new document. */
-  before: string | undefined;
+  before(): string | undefined;
   value: object;
 }
 
@@ -20,8 +20,8 @@ export class Work {
   private readonly values = new Map<string, object>();
   /** Those that were handed out since the last look for changes. */
   private readonly touched = new Set<string>();
-  /** The texts of those that changed. */
-  private readonly unsaved = new Map<string, string>();
+  /** Those that changed. */
+  private readonly unsaved = new Map<string, Written>();
 
   constructor(store: Store) {
     this.store = store;
@@ -31,9 +31,9 @@ export class Work {
   find<T extends object>(key: string): T | undefined {
     const known = this.values.get(key) as T | undefined;
     if (known) return this.put(key, known);
-    const saved = this.store.read(key);
-    if (saved === undefined) return undefined;
-    return this.put(key, (saved.length < LONG ? JSON.parse(saved) : copyOf(this.store.parsed(key)!)) as T);
+    const letters = this.store.lettersOf(key);
+    if (letters === 0) return undefined;
+    return this.put(key, (letters < LONG ? JSON.parse(this.store.read(key)!) : copyOf(this.store.parsed(key)!)) as T);
   }
 
   /** A document only to read. Unless this work has a copy already, it is the store's own and frozen. */
@@ -53,12 +53,18 @@ export class Work {
     const changes: Change[] = [];
     for (const key of this.touched) {
       const value = this.values.get(key)!;
-      const before = this.unsaved.get(key) ?? this.store.read(key);
-      const isLong = !this.unsaved.has(key) && before !== undefined && before.length >= LONG;
-      if (isLong && isCopyOf(this.store.parsed(key)!, value)) continue;
-      const text = JSON.stringify(value);
-      if (text === before) continue;
-      this.unsaved.set(key, text);
+      const earlier = this.unsaved.get(key)?.[1];
+      const before = () => earlier ?? this.store.read(key);
+      if (earlier === undefined && this.store.lettersOf(key) >= LONG) {
+        const saved = this.store.parsed(key)!;
+        const next = following(saved, value) as object;
+        if (isCopyOf(saved, next)) continue;
+        this.unsaved.set(key, [key, JSON.stringify(value), next]);
+      } else {
+        const text = JSON.stringify(value);
+        if (text === before()) continue;
+        this.unsaved.set(key, [key, text]);
+      }
       changes.push({ key, before, value });
     }
     this.touched.clear();
@@ -67,10 +73,7 @@ export class Work {
 
   /** Saves the changes that were taken, and tells their keys. */
   save(): Iterable<string> {
-    if (this.unsaved.size > 0)
-      this.store.write(
-        [...this.unsaved].map(([key, text]) => [key, text, text.length < LONG ? undefined : this.values.get(key)]),
-      );
+    if (this.unsaved.size > 0) this.store.write([...this.unsaved.values()]);
     return this.unsaved.keys();
   }
 }
