@@ -169,3 +169,21 @@ test('bones carry their pictures the short way round, and a new clip takes over 
   testing.step(50);
   expect(middle()).toEqual([10, -100]);
 });
+
+test('a hidden loop rests until it is shown, unless somebody may wait for its labels or its end', async () => {
+  const all = [0, 1, 2].map(() => show(new Skeleton(), 'hero.json'));
+  await arrive();
+  const [resting, telling, ending] = all as [Skeleton, Skeleton, Skeleton];
+  resting.play('ani_stand', true);
+  telling.play('ani_attack', true);
+  ending.play('ani_stand', false);
+  testing.step(100);
+  const { time } = resting;
+  testing.stage.visible = false;
+  testing.step(1200);
+  expect(resting.time).toBe(time);
+  expect(heard).toEqual(expect.arrayContaining(['label atk 2', 'complete ani_stand end']));
+  testing.stage.visible = true;
+  testing.step(100);
+  expect(resting.time).toBeGreaterThan(time);
+});

@@ -1,4 +1,5 @@
 import { Changed } from '../nodes/backend';
+import { isHidden } from '../nodes/isHidden';
 import { Node } from '../nodes/node';
 import { type Player, players } from '../time/players';
 import { HAIR, timers } from '../time/timers';
@@ -154,7 +155,13 @@ export abstract class Animation extends Node implements Player {
       return;
     }
     const turn = this._turn;
-    const { duration } = this._track!;
+    const { duration, labels } = this._track!;
+    // Nor does a hidden one that has nothing to tell. The touch has it asked for its drawing once it is shown.
+    if (this._loop && !this.tellsRounds && labels.length === 0 && isHidden(this)) {
+      players.remove(this);
+      this.touch(Changed.drawing);
+      return;
+    }
     let from = this._time;
     const end = duration - HAIR;
     let to = from + ms * this.rate;

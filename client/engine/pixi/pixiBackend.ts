@@ -3,6 +3,7 @@ import 'pixi.js/unsafe-eval';
 import { extensions, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
 import { type Backend, Changed } from '../nodes/backend';
 import type { TextStyle } from '../nodes/drawing';
+import { isHidden } from '../nodes/isHidden';
 import type { Node } from '../nodes/node';
 import type { Size } from '../nodes/placed';
 import { ClipPipe } from './clip';
@@ -20,8 +21,6 @@ extensions.add(QuadBatcher, QuadPipe, ClipPipe, MaskPipe, FilterSystem, letterUp
 
 /** Drawings between two looks for pictures that nobody shows any more. */
 const SWEEP = 600;
-
-const isHidden = (node: Node | null): boolean => node !== null && (!node.visible || isHidden(node.holder));
 
 /** Draws the node tree with WebGL, and only when something changed. */
 export class PixiBackend implements Backend {
