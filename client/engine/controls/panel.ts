@@ -6,6 +6,8 @@ import { ScrollBox } from './scrollBox';
 
 /** A window over larger content that scrolls. What is added to it lies in its content. */
 export class Panel extends ScrollBox {
+  /** Its texts beyond the edges are drawn with those in sight, not in later frames: for a panel that has few. */
+  paintsAhead = false;
   readonly content: Node;
   private _contentWidth = 0;
   private _contentHeight = 0;

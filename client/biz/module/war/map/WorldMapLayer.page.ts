@@ -33,7 +33,7 @@ const chapter = (at: { x: number; y: number }, index: number) =>
 export const UI_worldMap = DialogPage(
   'view/guaji/UI_worldMap',
   { openEffect: null },
-  img('', { skin: 'res/ui/worldmap_bg.jpg', width: 640, height: 1280, centerY: 0 }),
+  img('img_back', { skin: 'res/ui/worldmap_bg.jpg', width: 640, height: 1280, centerY: 0 }),
   box(
     '',
     { width: 640, height: 1136, centerY: 0, mouseThrough: true },

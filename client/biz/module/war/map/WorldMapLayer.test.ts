@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { chapters } from '../../../../../content/tables/campaign';
 import { campaignOf } from '../../../../../server/rules/campaign';
 import { testGame } from '../../../../../tests/testGame';
+import { GameData } from '../../../../core/state/GameData';
 import { currentStage } from '../progress';
 
 test('the map opens on the current chapter, marks the conquered ones, and describes any that is tapped', async () => {
@@ -26,4 +27,19 @@ test('the map opens on the current chapter, marks the conquered ones, and descri
 
   await game.tap('WorldMapLayer btn_help');
   await game.see('DescribeInfoLayer');
+});
+
+test.each([
+  ['WorldMapLayer close', true],
+  ['btn_city', true],
+  ['btn_lilian', false],
+])('the game is hidden behind the map, and after a tap on %s it is shown: %s', async (way, shown) => {
+  const game = await testGame('middle');
+  await game.tap('btn_war');
+  await game.tap('NewWarLayer btnWorldMap');
+  const view = await game.view('WorldMapLayer');
+  await game.until(() => !GameData.gameLayer!.visible);
+  await game.tap(way);
+  await game.until(() => view.destroyed);
+  expect(GameData.gameLayer!.visible).toBe(shown);
 });

@@ -1,6 +1,8 @@
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { Res } from '../../../../core/res/Res';
+import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
+import { loader } from '../../../../engine/loading/loader';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Label } from '../../../../engine/text/label';
 import { tweens } from '../../../../engine/time/tweens';
@@ -20,10 +22,12 @@ const chapterRow = (id: number) => CfgTables.getTable(Res.Json.JSON_world).getCf
 export class WorldMapLayer extends UI_worldMap {
   private readonly current = currentStage()?.state ?? 1;
   private selectedMark: Node | undefined;
+  private hidesGame = false;
 
   constructor() {
     super();
     openInfo(this, this.btn_help);
+    this.panel_map.paintsAhead = true;
     this.lab_position.text = UIText.TEXT_WORLD_TEXT_LAB + (currentStage()?.name ?? '');
     for (let id = 1; id <= this.box_chapters.children.length; id++) {
       const image = this.imageOf(id);
@@ -35,6 +39,20 @@ export class WorldMapLayer extends UI_worldMap {
     Object.assign(this.ani_fight, { x, y: y - SWORDS_HILT });
     this.select(this.current);
     this.moveToChapter(this.current, 0);
+  }
+
+  /** Its background covers the campaign, whose fighters need not be drawn meanwhile. */
+  override onOpened(): void {
+    if (loader.frame(this.img_back.skin)) this.hideGame();
+    else void loader.load(this.img_back.skin).then(() => this.isOpend && this.hideGame());
+  }
+  private hideGame(): void {
+    const game = GameData.gameLayer;
+    this.hidesGame = game?.visible ?? false;
+    if (game) game.visible = false;
+  }
+  override onClosed(): void {
+    if (GameData.gameLayer && this.hidesGame) GameData.gameLayer.visible = true;
   }
 
   moveToChapter(id: number, ms = MOVE_MS): void {
