@@ -49,7 +49,8 @@ export class SlowPhone {
     this.line = line;
   }
 
-  static async enter(browser: Browser, server: GameServer, account: string): Promise<SlowPhone> {
+  /** With a button of the main menu, it goes on to that area. */
+  static async enter(browser: Browser, server: GameServer, account: string, area?: string): Promise<SlowPhone> {
     const player = await Player.open(browser, 'about:blank');
     const { page } = player;
     // The loader of this file names each function by a helper that the page lacks.
@@ -57,11 +58,15 @@ export class SlowPhone {
     const quiet = watchFiles(page);
     await page.goto(server.url);
     await player.enterGame(account);
+    if (area) {
+      await player.tap(`MainMenuLayer ${area}`);
+      await player.seeNoMore('MainCityView');
+    }
     // Without a graphics chip the page's own thread would fetch each frame's pixels to show them.
     await page.addStyleTag({ content: 'canvas { display: none }' });
     // Prepared accounts need a developers' server, which has the client write lines that no player's does.
     await page.evaluate((level) => Object.assign(qv.logger, { logLevel: level }).logLevel, LogLevel.Trace);
-    // The city's own pictures and music are not to be counted with what comes next.
+    // The area's own pictures and music are not to be counted with what comes next.
     await quiet();
     const line = await page.context().newCDPSession(page);
     await line.send('Performance.enable');

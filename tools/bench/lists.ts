@@ -18,6 +18,8 @@ interface LongList {
   account: 'new' | 'middle' | 'all';
   /** The game master's orders that fill it; one makes 200 things at most. */
   orders?: string[];
+  /** The button of the main menu that leads to where a player opens it, if that is not the city. */
+  from?: 'btn_war' | 'btn_lilian';
   view: string;
   /** Or how a reply brings them. */
   args: unknown[] | ((player: TestPlayer) => Promise<unknown[]>);
@@ -50,12 +52,21 @@ const LISTS: readonly LongList[] = [
     args: [[RoleBagTab.BOOK]],
     list: 'panel_collection',
   },
-  { title: 'The world map', account: 'new', view: 'WorldMapLayer', args: [], list: 'panel_map', across: true },
+  {
+    title: 'The world map',
+    account: 'new',
+    from: 'btn_war',
+    view: 'WorldMapLayer',
+    args: [],
+    list: 'panel_map',
+    across: true,
+  },
   { title: 'The tower', account: 'middle', view: 'XiuLianTaLayer', args: [], list: 'list_floor' },
   {
     title: 'A picker of over 300 heroes',
     account: 'all',
     orders: [`addGoods_${RewardType.TYPE_HERO}_2140105_150`],
+    from: 'btn_lilian',
     view: 'QlzdjSelectHeroLayer',
     args: async (player) => [{ heros: structuredClone((await player.ask(HerosRequest)).heros), hero: '' }],
     list: 'list_hero',
@@ -97,7 +108,7 @@ export const benchLists = (only = '') =>
       for (const order of long.orders ?? []) await master.ask(PlayerGMOrderRequest, { order });
       const args = Array.isArray(long.args) ? long.args : await long.args(master);
       master.leave();
-      const phone = await SlowPhone.enter(browser, server, account);
+      const phone = await SlowPhone.enter(browser, server, account, long.from);
       const opening = await phone.measure(`${long.list}-open`, (page) => page.evaluateHandle(open, { ...long, args }));
       const { result: frames } = await phone.measure(`${long.list}-fling`, () => opening.result.evaluate(fling));
       const [busy, pictures, waiting] = [opening.busy, opening.pictures, opening.waiting].map(Math.round);
