@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { chatHistory } from '../server/rules/chat';
 import { testServer } from '../server/testServer';
 import { testBrowser } from './testBrowser';
@@ -28,8 +28,8 @@ test('a player stands in the city, talks, loses the line, talks on, and turns th
   server.game.mischief.start('closeBeforeReply', { times: 1 });
   await player.type('ChatLayer input_text', '断了');
   await player.tap('ChatLayer btn_send');
-  await page.waitForTimeout(2000);
-  await talk('又来了');
+  // A tap that meets the waiting layer of the new connection does nothing, so the player tries again.
+  await vi.waitFor(() => talk('又来了'), 60_000);
   await player.tap('ChatLayer close');
   await player.seeNoMore('ChatLayer');
 

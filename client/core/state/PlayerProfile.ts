@@ -107,12 +107,13 @@ export class PlayerProfile {
     return this.vip.data;
   }
 
-  /** The worn title; one that no table knows changes nothing. */
+  /** The worn title, 0 for none; one that no table knows changes nothing. */
   get title(): number {
     return this.titleInfo.id;
   }
   set title(id: number) {
-    this.titleInfo = CfgTables.getTable(Res.CONFIG.PLAYER_TITLE).getCfg(id) ?? this.titleInfo;
+    if (id === 0) this.titleInfo = { id, name: '' };
+    else this.titleInfo = CfgTables.getTable(Res.CONFIG.PLAYER_TITLE).getCfg(id) ?? this.titleInfo;
   }
 
   get myGuild(): GuildInfo {

@@ -77,7 +77,11 @@ export class ItemMgr extends BaseMgr {
     BaseMgr.listenTvrResponse(ItemChangeNotification, { func: this.onItemChange, thisObj: this });
     BaseMgr.listenTvrResponse(PackageItemNumberResponse, { func: this.onItemNumber, thisObj: this });
     // A change may have been told to the socket that was lost.
-    BaseMgr.listenTvrResponse(RestartGameResponse, { func: this.requestPackages, thisObj: this, onError: () => {} });
+    BaseMgr.listenTvrResponse(RestartGameResponse, {
+      func: () => this.requestPackages(false),
+      thisObj: this,
+      onError: () => {},
+    });
   }
   override onDisable(): void {
     // Who has left the game is nobody to the server.
@@ -89,17 +93,22 @@ export class ItemMgr extends BaseMgr {
   /** Another account may have played before. */
   private getAllPackageItemNumber(): void {
     ItemMgr.tabItemNumber = {};
-    this.requestPackages();
+    this.requestPackages(true);
   }
   /** One by one, so that no frame has to take them all. */
-  private requestPackages(): void {
+  private requestPackages(wait: boolean): void {
     for (const page of Object.values(BagType)) {
       const type = PACKAGES[page];
-      if (type !== undefined) timers.frameOnce(page, this, this.requestPackage, [type], false);
+      if (type !== undefined) timers.frameOnce(page, this, this.requestPackage, [type, wait], false);
     }
   }
-  private requestPackage(type: RewardType): void {
-    BaseMgr.sendTvrMsg({ req: PackageRequest, type }, PackageResponse, { func: this.PackageResponse, thisObj: this });
+  private requestPackage(type: RewardType, wait: boolean): void {
+    BaseMgr.sendTvrMsg(
+      { req: PackageRequest, type },
+      PackageResponse,
+      { func: this.PackageResponse, thisObj: this },
+      wait,
+    );
   }
 
   private PackageResponse(reply: PackageResponse): void {

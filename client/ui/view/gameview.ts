@@ -1,4 +1,5 @@
 import { classes } from '../../engine/base/classes';
+import { onReset } from '../../engine/base/reset';
 import { Dialog } from '../../engine/dialogs/dialog';
 import type { View } from '../../engine/nodes/view';
 import { UI_SHOW_TYPE } from '../tables/UIConst';
@@ -44,6 +45,9 @@ export function gameview(name: string, options: ViewOptions = {}) {
     }
     Object.defineProperty(Registered, 'name', { value: name });
     classes.add(name, Registered);
+    // Its first opener changes these.
+    const { __isRootView, __showType, __isShowTypeLocked } = Registered;
+    onReset(() => Object.assign(Registered, { __isRootView, __showType, __isShowTypeLocked }));
     return Registered as unknown as C;
   };
 }
