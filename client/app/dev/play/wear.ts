@@ -42,8 +42,11 @@ export async function wear(hand: Hand, name: string, show: () => Promise<void>):
     await hand.until(() => GameData.gameLayer?.topUI.isScrollCompleted ?? true, NEWS_MS);
     return alive();
   };
-  const before: Readonly<Record<string, number>> = await rounds();
-  const after = await rounds();
-  const added = Object.entries(after).filter(([kind, count]) => count > before[kind]!);
+  let before: Readonly<Record<string, number>> = await rounds();
+  let after = await rounds();
+  const grown = () => Object.entries(after).filter(([kind, count]) => count > before[kind]!);
+  // What a view leaves behind grows with every series; what the game around it happened to make does not.
+  if (grown().length > 0) [before, after] = [after, await rounds()];
+  const added = grown();
   return [...added.map(([kind, count]) => `${count - before[kind]!} ${kind}`), ...lingering()];
 }
