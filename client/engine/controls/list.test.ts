@@ -277,3 +277,27 @@ test('a list ends with all its cells, also when a row closes the view', () => {
   rows.cells.length;
   expect(census()).toMatchObject({ nodes: 0, timers: 0, tweens: 0 });
 });
+
+test('lists on a sheet have cells for its window only, and hand them on', () => {
+  const { stage, step, view, rows: upper } = open();
+  const next = stage.addChild(new UI_rows());
+  const lower = next.list_rows;
+  lower.shareCellsWith(upper);
+  const look = (top: number) => {
+    upper.showPart(top, 200);
+    lower.showPart(top - 400, 200);
+    step(16);
+    return [upper, lower].map(({ cells }) => cells.map(({ dataSource }) => dataSource).join(''));
+  };
+  upper.array = [...'abcd'];
+  lower.array = [...'efgh'];
+  expect(look(0)).toEqual(['ab', '']);
+  const made = [...upper.cells];
+  expect(look(300)).toEqual(['d', 'e']);
+  expect(look(600)).toEqual(['', 'gh']);
+  expect(lower.cells.some((cell) => made.includes(cell))).toBe(true);
+  expect(lower.cells.map(({ parent }) => parent?.parent === lower)).toEqual([true, true]);
+  view.destroy();
+  next.destroy();
+  expect(census()).toMatchObject({ nodes: 0, timers: 0 });
+});

@@ -37,11 +37,13 @@ export class List<V = object> extends ScrollBox {
   private _due: 'nothing' | 'window' | 'all' = 'nothing';
   /** Those in sight by their index, and those that wait to be used again. */
   private _cells: Cell<V>[] = [];
-  private readonly _spare: Cell<V>[] = [];
+  private _spare: Cell<V>[] = [];
   /** Rendered beyond the edges while it scrolls, so that no frame has a whole line to render. */
   private _beyond: Cell<V>[] = [];
   /** The last movement, if the next is likely to be like it. */
   private _pace = 0;
+  /** What is in sight of it, where something else does the scrolling. */
+  private _part: readonly [from: number, length: number] | null = null;
   private _cellSize: Size | null = null;
   private _grid: ListGrid | null = null;
   private _direction: 'vertical' | 'horizontal' = 'vertical';
@@ -130,6 +132,17 @@ export class List<V = object> extends ScrollBox {
     this._ask('all');
   }
 
+  /** For a list that lies at its whole length on a sheet that scrolls: the sheet's window, which may be beside it. */
+  showPart(from: number, length: number): void {
+    if (this._part) this._moved(from - this._part[0]);
+    this._part = [from, length];
+    this._ask('window');
+  }
+  /** Lists of one template hand each other the cells they can spare. Before it has rows; they are destroyed together. */
+  shareCellsWith(other: List<V>): void {
+    this._spare = other._spare;
+  }
+
   /** The cells that exist now. */
   get cells(): readonly Cell<V>[] {
     this._renderDue();
@@ -157,7 +170,7 @@ export class List<V = object> extends ScrollBox {
 
   override destroy(): void {
     super.destroy();
-    for (const cell of this._spare) cell.destroy();
+    for (const cell of this._spare.splice(0)) cell.destroy();
     this._cells = [];
     this._beyond = [];
   }
@@ -221,20 +234,21 @@ export class List<V = object> extends ScrollBox {
   }
 
   protected override placeContent(): void {
-    const way = this._main.offset + (this._vertical ? this._content.y : this._content.x);
-    if (way !== 0 && this._grid && this._grid.across > 1) {
-      this._pace = Math.abs(way) < this._grid.lineStep ? way : 0;
-      this._ask('window');
-    }
+    this._moved(this._main.offset + (this._vertical ? this._content.y : this._content.x));
     this._content.x = -this.across.offset;
     this._content.y = -this.down.offset;
     const [from, end] = this._window();
     if (this._cells.length !== end - from || this._cells[0]?.index !== from) this._ask('window');
   }
+  private _moved(way: number): void {
+    if (way === 0 || !this._grid || this._grid.across === 1) return;
+    this._pace = Math.abs(way) < this._grid.lineStep ? way : 0;
+    this._ask('window');
+  }
   private _window(indexes = inWindow): readonly [from: number, end: number] {
     if (!this._grid) return [0, 0];
-    const length = this._vertical ? this.height : this.width;
-    return indexes(this._grid, this._main.offset, length, this._array?.length ?? 0);
+    const [from, length] = this._part ?? [this._main.offset, this._vertical ? this.height : this.width];
+    return indexes(this._grid, from, length, this._array?.length ?? 0);
   }
 
   private _ask(due: 'window' | 'all'): void {
@@ -271,7 +285,7 @@ export class List<V = object> extends ScrollBox {
       if (this.destroyed) return;
       if (due === 'all' || fresh.has(cell)) this._fill(cell);
       // A new one comes onto the stage with its row, so that its scripts know it when they wake.
-      if (!cell.parent) this._content.addChild(cell);
+      if (cell.parent !== this._content) this._content.addChild(cell);
     }
   }
   /** The window, and what is about to enter it. Behind it cells leave one by one, each as it is needed in front. */

@@ -16,7 +16,7 @@ export const collectionCard = () =>
     img('img_circle', CARD),
     img('img_camp', { width: 42, height: 42 }),
     img('img_star', { centerX: 0, y: 126 }),
-    lab('lab_name', { ...Words.name, fontSize: 22, stroke: 5, centerX: 0, y: 150 }),
+    lab('lab_name', { ...Words.art, fontSize: 22, stroke: 0, centerX: 0, y: 150 }),
     img('', { ...Kit.name_plate, x: 14, y: 188, width: CARD.width - 28, height: 32 }),
     lab('lab_talent', { ...Words.art, color: '#ffffff', stroke: 1.5, centerX: 0, y: 194 }),
     redDot({ right: 0, top: 0 }),

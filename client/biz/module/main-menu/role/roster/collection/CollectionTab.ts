@@ -32,7 +32,8 @@ export class CollectionTab {
     entries.sort((a, b) => b.quality - a.quality || b.sort - a.sort);
     let y = 0;
     for (const quality of new Set(entries.map((entry) => entry.quality))) {
-      const panel = new HeroCollectionPanelCtrl(entries.filter((entry) => entry.quality === quality));
+      const group = entries.filter((entry) => entry.quality === quality);
+      const panel = new HeroCollectionPanelCtrl(group, this.panels[0]);
       panel.y = y;
       y += panel.height;
       this.panels.push(view.panel_collection.addChild(panel));

@@ -32,12 +32,16 @@ export class HeroCollectionPanelCtrl extends UI_tujian {
   private readonly group: readonly HeroCollectEntry[];
   private readonly cards: readonly HeroCollectEntry[];
 
-  constructor(group: readonly HeroCollectEntry[]) {
+  /** The panels of a sheet hand their cards on to each other. */
+  constructor(group: readonly HeroCollectEntry[], neighbour?: HeroCollectionPanelCtrl) {
     super();
     this.group = group;
     this.cards = [...group].sort(displayOrder);
     this.lab_title.text = UIText.TEXT_ROLE_COLLECTION_INFO3[group[0]?.quality ?? 0] ?? '';
     this.height = TITLE + ROW * Math.ceil(group.length / COLUMNS);
+    if (neighbour) this.list_card.shareCellsWith(neighbour.list_card);
+    this.list_card.y = TITLE;
+    this.list_card.height = this.height - TITLE;
     this.list_card.scrollBar.touchScrollEnable = false;
     this.list_card.onRender(this, this.showCard);
     // Who sent the claim tells of a refusal.
@@ -53,15 +57,13 @@ export class HeroCollectionPanelCtrl extends UI_tujian {
     const index = this.cards.findIndex(isClaimable);
     return index < 0 ? undefined : STOP.first + STOP.step * Math.floor(index / COLUMNS);
   }
-  /** Follows the sheet's window with its list, so that only the cards in sight exist. */
+  /** Only the cards in the sheet's window exist, and while it moves those of the next row. */
   showWithin(top: number, height: number): void {
-    this.visible = top + height >= this.y && top <= this.y + this.height;
-    if (!this.visible) return;
-    const { list_card: list } = this;
-    list.height = Math.min(height, this.height - TITLE);
-    list.array ??= this.cards;
-    list.scrollBar.value = top - this.y - TITLE;
-    list.y = TITLE + list.scrollBar.value;
+    const wasNear = this.visible;
+    this.visible = top + height + ROW >= this.y && top - ROW <= this.y + this.height;
+    // One that has just left still gives up its cards.
+    if (this.visible || wasNear) this.list_card.showPart(top - this.y - TITLE, height);
+    if (this.visible) this.list_card.array ??= this.cards;
   }
   override destroy(): void {
     ServiceHub.net.rmListener(this);
