@@ -58,6 +58,8 @@ test('the endless trial: the anger won on the board is in the report, and a quit
 
   await quit(game, 'SjslFightLayer');
   expect(game.text('SjslLayer lab_today')).toBe('今日已通关105关');
+  await game.leap('day');
+  await game.seeNoMore('SjslLayer lab_today');
 });
 
 test('after ten victories the next battles come by themselves, and none is cut short', async () => {

@@ -2,8 +2,10 @@
 import {
   InfiniteChanllengeRequest,
   InfiniteRankRequest,
+  InfiniteUIRequest,
   SoloRideRankRequest,
   SoloRideSelectHeroRequest,
+  SoloRideUIRequest,
 } from '../../../../../protocol/messages';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
@@ -18,6 +20,7 @@ export const ENDLESS_TRIAL = {
   stages: Res.Json.JSON_infinite,
   rewards: Res.Json.JSON_infinitereward,
   bands: Res.Json.JSON_infiniterankreward,
+  stateRequest: InfiniteUIRequest,
   startRequest: InfiniteChanllengeRequest,
   rankRequest: InfiniteRankRequest,
   rankView: UIName.UI_Name_SjslRank,
@@ -32,6 +35,7 @@ export const SOLO_RIDE_TRIAL = {
   stages: Res.Json.JSON_soloride,
   rewards: Res.Json.JSON_soloridereward,
   bands: Res.Json.JSON_soloriderankreward,
+  stateRequest: SoloRideUIRequest,
   startRequest: SoloRideSelectHeroRequest,
   rankRequest: SoloRideRankRequest,
   rankView: UIName.UI_Name_QlzdjRank,

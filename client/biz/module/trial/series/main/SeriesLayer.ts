@@ -15,6 +15,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { UISkin } from '../../../../../ui/tables/UISkin';
 import { ViewMgr } from '../../../../../ui/view/ViewMgr';
+import { whenOutdated } from '../../../../common/whenOutdated';
 import { OPENING_MS } from '../../../fight/modes/series/SeriesChest';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';
 import { RewardRow, type SeriesTrial } from '../seriesTrials';
@@ -45,6 +46,7 @@ export abstract class SeriesLayer extends UI_shenjiangshilian {
     btnAddClick(this.img_xiangqing2, this, this.openOver, [trial.previewView]);
     onTap(this.btn_box, this, this.claim, []);
     ServiceHub.net.listenResponse(trial.chestRequest.reply, { thisObj: this, func: this.openChest });
+    whenOutdated(this, () => ServiceHub.net.sendMsg(trial.stateRequest, null, null, false));
   }
 
   updateUI(state = this.state): void {
