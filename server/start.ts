@@ -38,10 +38,12 @@ export interface GameServer {
   close(): Promise<void>;
 }
 
-/** Every file of the folder is a feature and says itself what it answers. */
+/** Every file in the folder and its subfolders is a feature and says itself what it answers. */
 async function loadFeatures(): Promise<void> {
   const folder = new URL('features/', import.meta.url);
-  const names = readdirSync(folder).filter((name) => /^\w+\.ts$/.test(name));
+  const names = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) =>
+    /^[\w/\\]+\.ts$/.test(name),
+  );
   // One after the other, so that their listeners stand in the same order at every start.
   for (const name of names.sort()) await import(new URL(name, folder).href);
 }
