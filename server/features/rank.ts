@@ -17,6 +17,7 @@ import { answer } from '../game/answer';
 import { onChange } from '../game/changes';
 import type { Player } from '../game/player';
 import { redPoint } from '../game/redPoints';
+import { rankedPlayer } from '../rules/cards';
 import { checkOpen, isOpen } from '../rules/functions';
 import type { Place } from '../rules/ranking';
 import {
@@ -25,7 +26,6 @@ import {
   isFirst,
   powerRanks,
   RANK_KINDS,
-  rankedPlayer,
   scoreIn,
   towerRanks,
   type Values,
@@ -53,8 +53,7 @@ for (const [kind, RankRequest, WorshipRequest, badge] of [
     const entry = ({ rank, code, score }: Place) => ({
       rank,
       playerInfo: rankedPlayer(turn, code),
-      liked: respects.liked(player).includes(code),
-      fans: respects.fans(turn)[code] ?? 0,
+      ...respects.paidTo(player, code),
       [kind.field]: kind.base + score,
     });
     const { top, my } = kind.board.seenBy(player, LISTED);

@@ -10,6 +10,7 @@ import type { Player } from '../game/player';
 import { redPoint } from '../game/redPoints';
 import { refuse } from '../game/refusal';
 import type { Turn } from '../game/turn';
+import { rankedPlayer } from '../rules/cards';
 import { claim } from '../rules/claim';
 import { checkOpen, isOpen } from '../rules/functions';
 import { admitted } from '../rules/playerIndex';
@@ -18,7 +19,6 @@ import {
   campaignRanks,
   powerRanks,
   type RankKind,
-  rankedPlayer,
   scoreIn,
   towerRanks,
   type Values,

@@ -21,7 +21,7 @@ import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import { playerSummary } from '../rules/cards';
 import { checkOpen } from '../rules/functions';
-import { guardsOf, noteRecords, passFloor, recordsOf, sweepsLeft, towerOf, towerRanking } from '../rules/tower';
+import { guardsOf, noteRecords, passFloor, recordsOf, towerOf, towerRanking, towerSweeps } from '../rules/tower';
 
 const rowOf = (floor: number) => floors.find(floor) ?? refuse(Result.TowerChanllengeFloor);
 
@@ -53,7 +53,7 @@ const LEADERS = 3;
 
 answer(TowerUIRequest, ({ player, turn }) => ({
   floor: towerOf(player).floor,
-  ...sweepsLeft(player),
+  ...towerSweeps.left(player),
   top: towerRanking
     .seenBy(player, LEADERS)
     .top.map(({ code, rank, score }) => ({ rank, name: playerSummary(turn, code).nickname, floor: score })),

@@ -17,7 +17,7 @@ import type { Player } from '../game/player';
 import { redPoint } from '../game/redPoints';
 import { refuse } from '../game/refusal';
 import { claim } from '../rules/claim';
-import { buySweep, sweepsLeft, towerOf, useSweep } from '../rules/tower';
+import { towerOf, towerSweeps } from '../rules/tower';
 
 const takenOf = (player: Player) =>
   player.doc('towerRewards', (): { box: number[]; gifts: number[] } => ({ box: [], gifts: [] }));
@@ -32,15 +32,15 @@ const hasPassed = (player: Player, floor: number) => floor <= towerOf(player).fl
 answer(TowerSweepRequest, ({ req: { floor }, player, grant }) => {
   const row = floors.find(floor);
   if (!row || !hasPassed(player, floor)) refuse(Result.TowerCantSweepFloor);
-  useSweep(player);
+  towerSweeps.useOrBuy(player);
   return { rewards: grant(row.rewardValue) };
 });
 
 answer(TowerChanllengePurchaseRequest, ({ req: { times }, player }) => {
   if (times < 1) refuse(Result.ParamError);
   if (!hasPassed(player, 1)) refuse(Result.TowerCantSweepFloor);
-  for (let bought = 0; bought < times; bought++) buySweep(player);
-  return sweepsLeft(player);
+  for (let bought = 0; bought < times; bought++) towerSweeps.buy(player);
+  return towerSweeps.left(player);
 });
 
 answer(TowerTaskRequest, ({ player }) => {
@@ -77,7 +77,7 @@ answer(TowerPassRewardRequest, ({ req: { id }, player, pay, grant }) => {
   return { allReceived: gifts.length === towerGifts.rows.length };
 });
 
-redPoint(RedPointId.主城_修炼塔建筑, (player) => hasPassed(player, 1) && sweepsLeft(player).times > 0);
+redPoint(RedPointId.主城_修炼塔建筑, (player) => hasPassed(player, 1) && towerSweeps.left(player).times > 0);
 redPoint(RedPointId.主城_修炼塔_常规目标, (player) => {
   const next = nextReward(player);
   return next !== undefined && hasPassed(player, next.condition);

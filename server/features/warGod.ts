@@ -9,9 +9,9 @@ import { savedTeam } from '../battle/road/teams';
 import { answer } from '../game/answer';
 import { refuse } from '../game/refusal';
 import { MINUTE } from '../game/time/periods';
-import { arenaRank } from '../rules/arenaRank';
 import { bonus } from '../rules/army';
 import { playerSummary } from '../rules/cards';
+import { arenaRank } from '../rules/contest/arena';
 import { checkOpen } from '../rules/functions';
 import { challengerOf, guardsOf, seatHeldBy, seatOf, takeSeat } from '../rules/warGod';
 

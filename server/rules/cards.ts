@@ -1,12 +1,13 @@
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
 import { FormatType } from '../../protocol/kinds';
-import type { PlayerCard } from '../../protocol/messages';
+import type { Contestant, PlayerCard } from '../../protocol/messages';
 import { refuse } from '../game/refusal';
 import type { Turn } from '../game/turn';
 import { type Army, armyOf } from './army';
+import { formatOf } from './formats';
 import { guildOf } from './guilds';
-import { formationPower, heroRecord, standingIn } from './heroes';
+import { formationPower, HERO_SLOTS, heroRecord, standingIn } from './heroes';
 import { vipLevel } from './levels';
 import { wornFrame } from './looks';
 import { rivalArmy, rivalOf } from './rivals';
@@ -44,4 +45,26 @@ export function playerCard(turn: Turn, code: string): Draft<PlayerCard> {
   const summary = playerSummary(turn, code);
   const rival = rivalOf(turn, code);
   return { ...summary, ...lineup(rival ? rivalArmy(rival) : armyOf(turn.player(code))) };
+}
+
+/** The `RankedPlayer` of rankings, opponents and records. */
+export function rankedPlayer(turn: Turn, playerCode: string) {
+  const summary = turn.reading(() => playerSummary(turn, playerCode));
+  const { nickname, level, head, headFrame, avatar, power, vip, serverId } = summary;
+  return { playerCode, nickname, level, head, headFrame, avatar, power, vip, serverId };
+}
+
+/** The same with the heroes of a formation. */
+export function rankedWithHeroes(turn: Turn, code: string, kind: FormatType = FormatType.NORMAL) {
+  const rival = rivalOf(turn, code);
+  const army = rival ? rivalArmy(rival) : armyOf(turn.player(code));
+  const format = formatOf(army, kind);
+  const heroes = HERO_SLOTS.flatMap((slot) => army.heroes.find((hero) => hero.code === format[slot]) ?? []);
+  return { ...rankedPlayer(turn, code), heros: heroes.map((hero) => heroRecord(hero, army)) };
+}
+
+/** A `fighterA` or `fighterB`: the score after the battle, and by how much that changed it. */
+export function contestant(turn: Turn, code: string, score = 0, change = 0): Draft<Contestant> {
+  const { nickname, level, head, headFrame } = rankedPlayer(turn, code);
+  return { code, nickname, level, head, headFrame, score, change };
 }

@@ -5,7 +5,12 @@ import type { Place } from './ranking';
 import { rivalOf } from './rivals';
 
 /** Sends each real player whose place lies in a band its goods. `contest` is the name that the letter calls it by. */
-export function mailRankRewards(turn: Turn, contest: string, places: readonly Place[], bands: readonly RankBandRow[]) {
+export function mailRankRewards(
+  turn: Turn,
+  contest: string,
+  places: readonly Pick<Place, 'code' | 'rank'>[],
+  bands: readonly RankBandRow[],
+) {
   for (const { code, rank } of places) {
     const band = bandOfRank(bands, rank);
     if (!band || rivalOf(turn, code)) continue;

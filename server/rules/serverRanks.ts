@@ -6,7 +6,6 @@ import { FuncModule } from '../../protocol/enums/funcModule';
 import { RankType } from '../../protocol/enums/social';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
-import { playerSummary } from './cards';
 import { ranking } from './ranking';
 import { type Rival, rival } from './rivals';
 import { rivalFloor, towerRanking } from './tower';
@@ -82,8 +81,3 @@ export function bestRival(turn: Turn, kind: RankKind) {
 /** It does not read the board, so a red point may ask this without waking at everybody's progress. */
 export const isFirst = (player: Player, kind: RankKind): boolean =>
   scoreIn(kind, player.find<Values>(kind.doc)) > bestRival(player.turn, kind).score && kind.board.isLedBy(player);
-
-export function rankedPlayer(turn: Turn, playerCode: string) {
-  const { nickname, level, head, headFrame, avatar, power } = playerSummary(turn, playerCode);
-  return { playerCode, nickname, level, head, headFrame, avatar, power };
-}

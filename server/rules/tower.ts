@@ -1,5 +1,4 @@
 import { type FloorRow, floors, guardLevel } from '../../content/tables/tower';
-import { diamonds } from '../../content/tables/values';
 import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
 import type { TowerRecord } from '../../protocol/messages';
@@ -8,14 +7,12 @@ import type { Fought } from '../battle/road/fight';
 import { pin } from '../battle/road/reports';
 import { powerOf, type Team } from '../battle/team';
 import type { Player } from '../game/player';
-import { refuse } from '../game/refusal';
-import { daily } from '../game/time/periods';
 import type { Turn } from '../game/turn';
-import { pay } from './goods';
 import { vipOf } from './levels';
 import { wornFrame } from './looks';
 import { ranking } from './ranking';
 import type { Rival } from './rivals';
+import { tries } from './tries';
 
 /** `floor` is the highest that is passed. */
 export const towerOf = (player: Player) => player.doc('tower', () => ({ floor: 0 }));
@@ -30,34 +27,18 @@ export function passFloor(player: Player, floor: number): void {
   towerRanking.note(player.turn, player.code, floor);
 }
 
-const FREE_SWEEPS = 2;
 const [FIRST_PRICE, PRICE_STEP] = [30, 20];
 
-const sweepsOf = (player: Player) => player.doc('towerSweeps', () => ({ used: 0, bought: 0 }), daily);
-
-export function sweepsLeft(player: Player) {
-  const { used, bought } = sweepsOf(player);
-  return {
-    times: FREE_SWEEPS + bought - used,
-    buytimes: vipOf(player).var7 - bought,
-    buycost: FIRST_PRICE + PRICE_STEP * bought,
-  };
-}
-
-export function buySweep(player: Player): void {
-  const { buytimes, buycost } = sweepsLeft(player);
-  if (buytimes <= 0) refuse(Result.TowerBuyTimesLack);
-  pay(player, [diamonds(buycost)]);
-  sweepsOf(player).bought++;
-}
-
-/** With none left it buys one. */
-export function useSweep(player: Player): void {
-  const { times, buytimes } = sweepsLeft(player);
-  if (times + buytimes <= 0) refuse(Result.TowerChanllengeTimesLack);
-  if (times <= 0) buySweep(player);
-  sweepsOf(player).used++;
-}
+export const towerSweeps = tries({
+  name: 'towerSweeps',
+  free: 2,
+  lack: Result.TowerChanllengeTimesLack,
+  sale: {
+    limit: (player) => vipOf(player).var7,
+    prices: (bought) => FIRST_PRICE + PRICE_STEP * bought,
+    soldOut: Result.TowerBuyTimesLack,
+  },
+});
 
 export const guardsOf = ({ id, main, dps }: Pick<FloorRow, 'id' | 'main' | 'dps'>): Team =>
   enemyTeam({ seed: `tower${id}`, level: guardLevel(id), power: dps, leader: main });

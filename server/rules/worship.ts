@@ -20,6 +20,11 @@ export function worship(name: string, timesADay = 1, goods = packages.find(PACKA
     liked,
     left,
     fans,
+    /** The two fields of a listed player's entry, as `player` sees it. */
+    paidTo: (player: Player, code: string) => ({
+      liked: liked(player).includes(code),
+      fans: fans(player.turn)[code] ?? 0,
+    }),
     pay(player: Player, code: string) {
       if (code === player.code) refuse(Result.WorshipSelf);
       if (liked(player).includes(code)) refuse(Result.WorshipDone);

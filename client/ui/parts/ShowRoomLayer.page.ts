@@ -12,8 +12,11 @@ import { headCell, heroCard, heroGrid } from './heroes';
 import { bubble, emptyHint } from './hints';
 import { itemTemplate } from './itemCell';
 import { heading, panel } from './panel';
+import { pedestal } from './pedestal';
+import { ownBand, ownRankRow } from './ranks';
 import { packRow, taskRow } from './rows';
 import { campTabs, hubTab, numberedTabs, pictureTabs, tabRow } from './tabs';
+import { triesBar } from './triesBar';
 import { INK, Words } from './Words';
 
 const shelf: Props<Picture> = { ...Kit.sheet, x: 24, y: 110, width: 552, height: 726 };
@@ -35,7 +38,7 @@ export const UI_showRoom = DialogPage(
   panel(
     '组件',
     { height: 864 },
-    tabRow('tab_shelf', ['按钮', '格子', '英雄', '列表', '提示'], { x: 26, y: 48 }),
+    tabRow('tab_shelf', ['按钮', '格子', '英雄', '列表', '提示', '比试'], { x: 26, y: 48 }),
     img(
       'img_shelf1',
       shelf,
@@ -77,7 +80,7 @@ export const UI_showRoom = DialogPage(
       campTabs({ x: 2, y: 12 }),
       heroGrid('list_hero', { x: 20, y: 96, width: 516, height: 186 }),
       list('list_card', { x: 32, y: 300, width: 500, height: 190, spaceX: 40, direction: 'horizontal' }, heroCard()),
-      headCell({ x: 32, y: 530 }),
+      headCell({ x: 32, y: 530 }, '1'),
       headCell({ x: 152, y: 530, size: 72 }, '2'),
       list('list_change', { x: 40, y: 640, width: 440, height: 80 }, changeRow()),
     ),
@@ -113,6 +116,15 @@ export const UI_showRoom = DialogPage(
         { ...Kit.input, x: 20, y: 650, width: 300 },
         lab('', { ...Words.body, color: INK, text: '输入框', x: 20, centerY: 0 }),
       ),
+    ),
+    img(
+      'img_shelf6',
+      shelf,
+      pedestal('box_first', { x: 146, y: 236, stone: 'gold' }),
+      pedestal('box_second', { x: 406, y: 236, stone: 'silver' }),
+      triesBar({ centerX: 0, y: 376 }),
+      ownRankRow('积分', { x: 2, y: 470 }),
+      ownBand(['我的排名', '保持排名可获得奖励:'], { x: 2, y: 582 }),
     ),
   ),
 );

@@ -9,5 +9,5 @@ const shelf = (index: number) => ({
 
 export default tour<ShowRoomLayer>({
   account: 'rich',
-  states: { cells: shelf(1), heroes: shelf(2), rows: shelf(3), hints: shelf(4) },
+  states: { cells: shelf(1), heroes: shelf(2), rows: shelf(3), hints: shelf(4), contests: shelf(5) },
 });

@@ -2,16 +2,20 @@ import { RewardType } from '../../../protocol/enums/reward';
 import { CfgTables } from '../../core/cfg/CfgTables';
 import { getHeadImg } from '../../core/general/widgets/heads';
 import { flushGameTab, SetGameTab } from '../../core/general/widgets/tabs';
+import { ServiceHub } from '../../core/hub/ServiceHub';
 import { Res } from '../../core/res/Res';
 import { now } from '../../core/utils/time';
 import { gameview } from '../view/gameview';
 import { HeroPicker } from './HeroPicker';
 import { UI_showRoom } from './ShowRoomLayer.page';
+import { nameWithServer } from './serverNames';
 import { showBoxBar } from './showBoxBar';
 import { showChanges } from './showChanges';
 import { showCost } from './showCost';
 import { showCountdown } from './showCountdown';
 import { showHeroCard } from './showHeroCard';
+import { showPedestal } from './showPedestal';
+import { showOwnBand, showRankRow } from './showRanks';
 import { showRewards } from './showRewards';
 import { showTask } from './showTask';
 
@@ -29,11 +33,12 @@ export class ShowRoomLayer extends UI_showRoom {
     this.showHeroes();
     this.showRows();
     this.showHints();
+    this.showContests();
   }
 
   showShelf(index: number): void {
-    const { img_shelf1, img_shelf2, img_shelf3, img_shelf4, img_shelf5 } = this;
-    for (const [place, shelf] of [img_shelf1, img_shelf2, img_shelf3, img_shelf4, img_shelf5].entries())
+    const { img_shelf1, img_shelf2, img_shelf3, img_shelf4, img_shelf5, img_shelf6 } = this;
+    for (const [place, shelf] of [img_shelf1, img_shelf2, img_shelf3, img_shelf4, img_shelf5, img_shelf6].entries())
       shelf.visible = place === index;
   }
 
@@ -47,6 +52,19 @@ export class ShowRoomLayer extends UI_showRoom {
     const chests = { rows, needed: (row: { points: number }) => row.points, progress: 50, claimed: [1] };
     const nothing = () => {};
     showBoxBar(this.box_chests, chests, this, nothing, nothing);
+  }
+
+  private showContests(): void {
+    const { head, avatar } = ServiceHub.player.info;
+    const looks = { head: head.imgID, headFrame: head.frameID, avatar: Number(avatar) };
+    const playerInfo = { ...looks, nickname: '云中君', level: 98, power: 268_000, serverId: 12 };
+    showPedestal(this.box_first, playerInfo, { above: '第1名', name: nameWithServer(playerInfo), note: '战力:26万' });
+    showPedestal(this.box_second);
+    this.lab_times.text = '3';
+    this.lab_buytimes.text = '20';
+    showRankRow(this, { rank: 128, playerInfo }, 1860, { withServer: true });
+    const itemValue = [{ type: TYPE_DIAMOND, id: -1, count: 200 }];
+    showOwnBand(this, 128, { id: 1, rankingmin: 101, rankingmax: 200, itemValue });
   }
 
   private showHeroes(): void {
@@ -67,9 +85,9 @@ export class ShowRoomLayer extends UI_showRoom {
     });
     picker.show(heroes);
     this.list_card.onRender(this, (card) => showHeroCard(card, card.dataSource)).array = heroes.slice(4, 10);
-    getHeadImg(this.img_head, 21101, this.img_headFrame, 1);
+    getHeadImg(this.img_head1, 21101, this.img_headFrame1, 1);
     getHeadImg(this.img_head2, 21102, this.img_headFrame2, 2);
-    this.lab_headLevel.text = this.lab_headLevel2.text = '58';
+    this.lab_headLevel1.text = this.lab_headLevel2.text = '58';
     showChanges(this.list_change, [
       { name: '攻击', before: 18_640, after: 19_215 },
       { name: '速度', before: 862, after: 862 },

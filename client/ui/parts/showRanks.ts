@@ -1,11 +1,15 @@
 import type { RankBandRow } from '../../../content/tables/rankBands';
+import type { RankedPlayer } from '../../../protocol/messages';
 import { CfgUtil } from '../../core/cfg/CfgUtil';
 import { getHeadByPlayerInfo } from '../../core/general/widgets/heads';
+import { onTap } from '../../core/general/widgets/taps';
 import { UIText } from '../../core/text/UIText';
 import type { List } from '../../engine/controls/list';
 import type { Picture } from '../../engine/nodes/picture';
 import type { Label } from '../../engine/text/label';
+import { openPlayerCard } from '../popups/player/openPlayerCard';
 import { UISkin } from '../tables/UISkin';
+import { serverName } from './serverNames';
 import { showRewards } from './showRewards';
 
 interface RankPlate {
@@ -19,12 +23,15 @@ interface RankRow extends RankPlate {
   lab_headLevel: Label;
   lab_nickname: Label;
   lab_power: Label;
+  lab_server: Label;
   lab_score: Label;
 }
 
 interface RankEntry {
   rank: number;
-  playerInfo: { nickname: string; level: number; power: number; head: number; headFrame: number } | null;
+  playerInfo:
+    | (Pick<RankedPlayer, 'nickname' | 'level' | 'power' | 'head' | 'headFrame' | 'serverId'> & { playerCode?: string })
+    | null;
 }
 
 const MEDALS = 3;
@@ -41,14 +48,22 @@ export function showRank(plate: RankPlate, rank: number, text = rank > 0 ? `${ra
   plate.lab_rank.text = hasMedal ? '' : text;
 }
 
-/** Fills a `rankRow`, or the view that has an `ownRankRow`. */
-export function showRankRow(row: RankRow, { rank, playerInfo }: RankEntry, score: string | number): void {
+/** Fills a `rankRow`, or the view that has an `ownRankRow`. The head opens the player's card, unless told otherwise. */
+export function showRankRow(
+  row: RankRow,
+  { rank, playerInfo }: RankEntry,
+  score: string | number = '',
+  { withServer = false, opensCard = true } = {},
+): void {
   showRank(row, rank);
   getHeadByPlayerInfo(row.img_head, row.img_headFrame, playerInfo);
   row.lab_headLevel.text = `${playerInfo?.level ?? ''}`;
   row.lab_nickname.text = playerInfo?.nickname ?? '';
   row.lab_power.text = `${CfgUtil.formatNum(playerInfo?.power ?? 0)}`;
+  row.lab_server.text = withServer && playerInfo ? serverName(playerInfo.serverId) : '';
   row.lab_score.text = `${score}`;
+  if (opensCard && playerInfo?.playerCode) onTap(row.img_headFrame, row, openPlayerCard, [playerInfo.playerCode]);
+  else row.img_headFrame.offPointer();
 }
 
 /** Fills a list of `bandRow`. */
@@ -67,3 +82,17 @@ export function showBands<V>(
 /** The band that holds a place. */
 export const bandOfRank = (bands: readonly RankBandRow[], rank: number): RankBandRow | undefined =>
   bands.find(({ rankingmin, rankingmax }) => rankingmin <= rank && rank <= rankingmax);
+
+interface OwnBand<V> {
+  img_rankOwn: Picture;
+  lab_rankOwn: Label;
+  lab_ownReward: Label;
+  list_ownReward: List<V>;
+}
+
+/** Fills the part `ownBand`. Without a band it shows the place alone. */
+export function showOwnBand<V>(view: OwnBand<V>, rank: number, band: RankBandRow | undefined, text?: string): void {
+  showRank({ img_rank: view.img_rankOwn, lab_rank: view.lab_rankOwn }, rank, text);
+  view.lab_ownReward.visible = view.list_ownReward.visible = band !== undefined;
+  showRewards(view.list_ownReward, band?.itemValue ?? []);
+}

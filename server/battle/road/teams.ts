@@ -4,7 +4,7 @@ import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import type { Turn } from '../../game/turn';
 import { formatOf } from '../../rules/formats';
-import { rivalArmy, rivalOf } from '../../rules/rivals';
+import { type Rival, rivalArmy, rivalOf } from '../../rules/rivals';
 import { fielded, type Team, teamOf } from '../team';
 
 /** The team of a player's saved formation. */
@@ -16,7 +16,11 @@ export function savedTeam(player: Player, kind: FormatType = FormatType.NORMAL):
 /** The same of anybody, real or invented, in the game or away. */
 export function defendingTeam(turn: Turn, code: string, kind: FormatType = FormatType.NORMAL): Team {
   const rival = rivalOf(turn, code);
-  if (!rival) return savedTeam(turn.player(code), kind);
-  const army = rivalArmy(rival);
-  return fielded(army, formatOf(army, kind), { name: rival.nickname, head: rival.head });
+  return rival ? rivalTeams(rival, 1)[0]! : savedTeam(turn.player(code), kind);
+}
+
+/** Up to three teams of an invented player, the strongest first. */
+export function rivalTeams(rival: Rival, count: number): Team[] {
+  const army = rivalArmy(rival, count);
+  return army.teams.map((format) => fielded(army, format, { name: rival.nickname, head: rival.head }));
 }

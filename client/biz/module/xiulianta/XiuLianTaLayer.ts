@@ -28,11 +28,10 @@ import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
-import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
 import { timers } from '../../../engine/time/timers';
 import { showRewards } from '../../../ui/parts/showRewards';
-import { showPromptBoard } from '../../../ui/prompt/showPromptBoard';
+import { offerTry } from '../../../ui/prompt/offerTry';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
@@ -192,18 +191,8 @@ export class XiuLianTaLayer extends UI_xiulianta {
   }
   private offerSweep(): void {
     const { buytimes = 0, buycost = 0 } = this.mainInfo ?? {};
-    if (buytimes <= 0) {
-      ServiceHub.ui.floatTips(UIText.TEXT_XIULIANTA_ERROR3);
-      return;
-    }
-    const question =
-      UIText.TEXT_XIULIANTA_BUYTIME_1 +
-      format(UIText.TEXT_XIULIANTA_BUYTIME_2, buycost) +
-      UIText.TEXT_XIULIANTA_BUYTIME_3 +
-      format(UIText.TEXT_XIULIANTA_BUYTIME_4, buytimes) +
-      UIText.TEXT_XIULIANTA_BUYTIME_5;
     const buy = () => ServiceHub.net.sendMsg({ req: TowerChanllengePurchaseRequest, times: 1 });
-    showPromptBoard(question, 2, this, [buy, null]);
+    offerTry(this, { buytimes, price: buycost }, buy);
   }
   private onBought({ times, buytimes, buycost }: TowerChanllengePurchaseResponse): void {
     if (!this.mainInfo) return;

@@ -1,7 +1,7 @@
-import type { Player } from '../game/player';
-import { armyOf } from './army';
-import { formationPower } from './heroes';
-import { ranking } from './ranking';
+import type { Player } from '../../game/player';
+import { armyOf } from '../army';
+import { formationPower } from '../heroes';
+import { ranking } from '../ranking';
 
 const byPower = ranking({ name: 'arenaByPower', invented: ({ power }) => power });
 

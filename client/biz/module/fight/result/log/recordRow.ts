@@ -1,0 +1,79 @@
+/** A fight between two players as a row of a list of records. */
+
+import { FightType } from '../../../../../../protocol/enums/fight';
+import { BattlePlayRequest, BattlePlayResponse } from '../../../../../../protocol/messages';
+import { getHeadByPlayerInfo } from '../../../../../core/general/widgets/heads';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { UIText } from '../../../../../core/text/UIText';
+import { formatUnixtimestamp } from '../../../../../core/utils/time';
+import type { Picture } from '../../../../../engine/nodes/picture';
+import { box, img, lab } from '../../../../../engine/pages/elements';
+import type { AnyEl } from '../../../../../engine/pages/page';
+import type { Label } from '../../../../../engine/text/label';
+import { listRow } from '../../../../../ui/parts/rows';
+import { BAD, GOOD, Words } from '../../../../../ui/parts/Words';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
+import { UIName } from '../../../../../ui/tables/UIName';
+
+const HEAD = { width: 76, height: 76, centerX: 0 };
+
+const player = <const S extends string>(side: S, x: number) =>
+  box(
+    '',
+    { width: 156, height: 106, x, y: 50 },
+    img(`img_head${side}`, HEAD),
+    img(`img_frame${side}`, HEAD),
+    lab(`lab_name${side}`, { ...Words.body, fontSize: 20, centerX: 0, y: 80 }),
+  );
+
+/** Outcome, time and the two heads. What else a contest shows stands from x 400 on. */
+export const recordRow = <const K extends readonly AnyEl[]>(...more: K) =>
+  listRow(
+    168,
+    lab('lab_outcome', { ...Words.head, fontSize: 24, x: 20, y: 14 }),
+    lab('lab_time', { ...Words.note, right: 22, y: 17 }),
+    img('img_seal', { width: 72, height: 72, x: 16, y: 54 }),
+    player('Own', 76),
+    img('', { skin: 'tongyong/zhanli.png', width: 40, height: 40, x: 214, y: 68 }),
+    player('Other', 236),
+    ...more,
+  );
+
+type RecordRow = Record<`img_${'head' | 'frame'}${'Own' | 'Other'}` | 'img_seal', Picture> &
+  Record<`lab_${'nameOwn' | 'nameOther' | 'time' | 'outcome'}`, Label>;
+
+interface Fight {
+  other: { nickname: string; head: number; headFrame: number } | null;
+  date: number;
+  /** The player attacked. */
+  attack: boolean;
+  hasWon: boolean;
+}
+
+export function showRecordRow(row: RecordRow, { other, date, attack, hasWon }: Fight): void {
+  getHeadByPlayerInfo(row.img_headOwn, row.img_frameOwn);
+  row.lab_nameOwn.text = ServiceHub.player.info.name;
+  getHeadByPlayerInfo(row.img_headOther, row.img_frameOther, other);
+  row.lab_nameOther.text = other?.nickname ?? '';
+  row.lab_time.text = formatUnixtimestamp(date);
+  row.lab_outcome.text = `${UIText.TEXT_ARENA_LOG_LAB_1[+attack]}${UIText.TEXT_ARENA_LOG_LAB_2[+hasWon]}`;
+  row.lab_outcome.color = hasWon ? GOOD : BAD;
+  row.img_seal.skin = hasWon ? 'jiesuan/seal_win.png' : 'jiesuan/seal_fail.png';
+}
+
+/** Lets a view show stored battles: what it returns asks for one, which is played when it comes. */
+export function replaysFor(view: object): (battleCode: string) => void {
+  ServiceHub.net.listenResponse(BattlePlayResponse, {
+    thisObj: view,
+    func({ playback }) {
+      if (!playback) return;
+      ServiceHub.ui.showView({
+        name: UIName.UI_Name_Replay,
+        showType: UI_SHOW_TYPE.TYPE_SHOW,
+        zorder: UI_ZORDER.ZORDER_5th_UI,
+        args: [[playback, FightType.TYPE_REPLAY]],
+      });
+    },
+  });
+  return (battleCode) => ServiceHub.net.sendMsg({ req: BattlePlayRequest, battleCode });
+}

@@ -1,0 +1,31 @@
+import { getAvatar } from '../../core/general/widgets/heads';
+import { UIText } from '../../core/text/UIText';
+import type { Skeleton } from '../../engine/animation/skeleton';
+import type { Node } from '../../engine/nodes/node';
+import type { Label } from '../../engine/text/label';
+
+interface Lines {
+  /** In place of the nickname. */
+  name?: string;
+  above?: string;
+  note?: string;
+}
+
+/** Fills a `pedestal`. Without a player a shadow stands on it. Returns the figure. */
+export function showPedestal(
+  pedestal: Node,
+  player?: { nickname: string; avatar: number } | null,
+  { name = player?.nickname ?? UIText.TEXT_TIANTI_LAB_7, above = '', note = '' }: Lines = {},
+): Skeleton {
+  const figure = pedestal.find<Skeleton>('sk_figure')!;
+  figure.visible = Boolean(player);
+  if (player) getAvatar(figure, player.avatar);
+  pedestal.find('img_vacant')!.visible = !player;
+  const sign = pedestal.find('img_sign')!;
+  const nameLabel = sign.find<Label>('lab_name')!;
+  nameLabel.text = name;
+  nameLabel.y = note ? 6 : 19;
+  pedestal.find<Label>('lab_above')!.text = above;
+  sign.find<Label>('lab_note')!.text = note;
+  return figure;
+}

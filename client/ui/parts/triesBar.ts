@@ -1,0 +1,21 @@
+import { UIText } from '../../core/text/UIText';
+import type { Picture } from '../../engine/nodes/picture';
+import { img, lab } from '../../engine/pages/elements';
+import type { Props } from '../../engine/pages/page';
+import { Kit } from '../tables/Kit';
+import { btnAdd } from './buttons';
+import { Words } from './Words';
+
+const NUMBER = { ...Words.power, fontSize: 22, stroke: 4, x: 152 };
+
+/** The tries that are left, the purchases that are left, and the button that buys one (`offerTry`). */
+export const triesBar = (props: Props<Picture> = {}) =>
+  img(
+    '',
+    { ...Kit.glass, width: 256, height: 80, ...props },
+    lab('lab_timesTitle', { ...Words.art, text: UIText.TEXT_TIANTI_LAB_3, x: 16, y: 13 }),
+    lab('lab_times', { ...NUMBER, y: 12 }),
+    lab('lab_buytimesTitle', { ...Words.art, text: UIText.TEXT_TIANTI_LAB_4, x: 16, y: 45 }),
+    lab('lab_buytimes', { ...NUMBER, y: 44 }),
+    btnAdd('btn_buy', { right: 12, centerY: 0 }),
+  );
