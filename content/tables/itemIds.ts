@@ -24,6 +24,7 @@ export const Item = {
   destinyCharm: 1039,
   treasureLamp: 1040,
   adventToken: 1042,
+  vaultKey: 1051,
   platformStone: 11025,
   artifactToken: 11030,
 } as const;

@@ -88,6 +88,7 @@ const TRIALS: Way = { name: '试炼', view: 'DungeonLayer' };
 const BANDITS: Way = { name: '奇遇', view: 'JiaoFeiLayer' };
 const FORGE: Way = { name: '器室合成', view: 'GongFangLayer' };
 const FURNACE: Way = { name: '魂玉合成', view: 'GongFangLayer', args: [1] };
+const RAID: Way = { name: '宝库探险', view: 'HonorMainLayer' };
 const VAULT: Way = { name: '神器宝库', view: 'ShenQiTreasureLayer' };
 
 const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
@@ -133,6 +134,7 @@ const BY_ITEM: readonly [number, readonly Way[]][] = [
   [Item.goldenCompass, []],
   [Item.dragonCharm, []],
   [Item.fateStone, []],
+  [Item.vaultKey, [RAID]],
   [Item.platformStone, [TRIALS, BANDITS]],
   [Item.artifactToken, [TRIALS, BANDITS]],
 ];

@@ -66,6 +66,7 @@ export class GameMgr extends Script {
   addServices(): void {
     this.makeServices();
     for (const service of this.services) if (!this.owner.script(service)) this.owner.addScript(service);
+    if (!GameLoad.due) ServiceHub.modules?.init(this.owner);
   }
 
   /** The one way back to the login, wherever the player is. */

@@ -1,4 +1,6 @@
 /** The second script: all views, scripts and services. It is fetched while the player logs in. */
+import { ModuleRegistry } from '../../biz/module/ModuleRegistry';
+import { ServiceHub } from '../../core/hub/ServiceHub';
 import { classes } from '../../engine/base/classes';
 import { Script } from '../../engine/nodes/script';
 import { BaseMgr } from '../../net/BaseMgr';
@@ -34,4 +36,5 @@ export function registerScripts(): void {
 /** The root layer takes the services by their names. */
 export function registerServices(): void {
   for (const { name, of } of classesOf(services, BaseMgr)) classes.add(name, of);
+  ServiceHub.modules = ModuleRegistry;
 }

@@ -62,6 +62,7 @@ export const materialPictures: readonly Picture[] = [
       '#ff9a4a',
       own(() => talisman('#8a2ac0')),
     ),
+    1051: emoji('old-key'),
     1040: emoji('diya-lamp'),
     1042: shining(
       '#b060ff',

@@ -1,9 +1,57 @@
-import { ChibiChanllengeBattleClearRequest, ChibiChanllengeExecuteRequest } from '../../../../protocol/messages';
+import {
+  ChibiChanllengeBattleClearRequest,
+  ChibiChanllengeExecuteRequest,
+  ChibiChanllengeRequest,
+  type ChibiChanllengeResponse,
+  ChibiMainRequest,
+  WuchaoEventDropRequest,
+  WuchaoNextStageRequest,
+} from '../../../../protocol/messages';
+import type { CfgKey, CfgTable } from '../../../core/cfg/CfgTable';
+import { CfgTables } from '../../../core/cfg/CfgTables';
+import type { RowOf } from '../../../core/cfg/rows';
+import { Res } from '../../../core/res/Res';
 import { BaseMgr } from '../../../net/BaseMgr';
-import { clearOperation, executeOperation } from '../../../net/operation';
+import { bareOperation, clearOperation, executeOperation, operation, type Replied } from '../../../net/operation';
 
-/** The requests of the glory battlefield's events. */
+const TableType = {
+  QXWC_LVL_REWARD: Res.CONFIG.GWAR_QXWC_LVL_REWARD,
+  QXWC_LVL: Res.CONFIG.GWAR_QXWC_LVL,
+  QXWC_QA: Res.CONFIG.GWAR_QXWC_QA,
+  QXWC_SHOP: Res.CONFIG.GWAR_QXWC_SHOP,
+  HSCB_LVL: Res.CONFIG.GWAR_HSCB_LVL,
+} as const;
+type TableKey = keyof typeof TableType;
+type Row<Key extends TableKey> = RowOf<(typeof TableType)[Key]>;
+
+/** The tables and requests of the glory battlefield's events: `qxwc` is the raid, `hscb` the red cliff. */
 export class GWarMgr extends BaseMgr {
+  static readonly TableType = TableType;
+
+  static readonly qxwcPickDropReward = operation(WuchaoEventDropRequest);
+  static readonly qxwcGoNextStage = bareOperation(WuchaoNextStageRequest);
+
+  static readonly hscbGetMainInfo = bareOperation(ChibiMainRequest);
   static readonly getHSCBFightExecute = executeOperation(ChibiChanllengeExecuteRequest);
   static readonly clearHSCBFight = clearOperation(ChibiChanllengeBattleClearRequest);
+
+  static hscbChallenge<Caller extends object>(
+    id: number,
+    caller: Caller,
+    func: Replied<Caller, ChibiChanllengeResponse>,
+  ): void {
+    operation(ChibiChanllengeRequest)({ id }, caller, func, true);
+  }
+
+  static getTable<Key extends TableKey>(key: Key): CfgTable<Row<Key>> {
+    return CfgTables.getTable(TableType[key]);
+  }
+
+  static getCfg<Key extends TableKey = 'QXWC_LVL'>(
+    id: CfgKey,
+    key: Key = 'QXWC_LVL' as Key,
+    field?: string,
+  ): Row<Key> | null {
+    return GWarMgr.getTable(key).getCfg(id, field) ?? null;
+  }
 }
