@@ -11,7 +11,7 @@ const server = await startServer(options).catch((error: NodeJS.ErrnoException) =
   process.exit(1);
 });
 const accounts = options.development
-  ? 'Log in as  new, middle, rich  or  all  with any password, or with a name of your own.'
+  ? 'Log in as  novice, new, middle, rich  or  all  with any password, or with a name of your own.'
   : 'Log in with any name and password: a new name makes a new account.';
 console.log(`
   The game is at  ${server.url}

@@ -10,6 +10,8 @@ import { chapters, produce, stages } from '../tables/campaign';
 import { currencies } from '../tables/currencies';
 import { equipment, equipmentSets } from '../tables/equipment';
 import { functions } from '../tables/functions';
+import { guideFlows, guideSegments } from '../tables/guide';
+import { guideSay } from '../tables/guideSay';
 import { heroCollection } from '../tables/heroCollection';
 import { heroData } from '../tables/heroData';
 import { heroFetterLevels, heroFetters } from '../tables/heroFetters';
@@ -103,6 +105,8 @@ export function referenceFaults(): string[] {
     ...wareFaults(),
     ...refer(buildings, 'id', functions),
     ...refer(cities, 'regionid', regions),
+    ...refer(guideSegments, 'flow', guideFlows),
+    ...refer(guideSegments, 'guidesay', guideSay),
     ...refer(heroCollection, 'condition', heroData),
     ...refer(heroFetters, 'fetterHeroIdHashType', heroCollection),
     ...refer(heroFetterLevels, 'heroFetterId', heroFetters),
@@ -133,6 +137,7 @@ export function referenceFaults(): string[] {
     ...refer(strategies, 'skillid', skills),
     ...refer(dailyTasks, 'taskid', tasks),
     ...chain(equipment, 'upgradeid'),
+    ...chain(guideSegments, 'next'),
     ...chain(heroForms, 'evolutionid'),
     ...chain(souls, 'upgradeid'),
     ...chain(stages, 'nextid'),

@@ -68,7 +68,10 @@ const prepared: Record<Prepared, Stand> = {
 
 const preparedAs = (accountName: string) =>
   (Object.keys(prepared) as Prepared[]).find((name) => name === accountName.split('.')[0]);
-export const isPrepared = (accountName: string): boolean => preparedAs(accountName) !== undefined;
+/** It begins with the opening story; `new` has the guide behind it. */
+const isNovice = (accountName: string) => accountName.split('.')[0] === 'novice';
+export const isPrepared = (accountName: string): boolean =>
+  isNovice(accountName) || preparedAs(accountName) !== undefined;
 
 /** Places the strongest heroes, no two of one line. */
 function lineUp(player: Player): void {
@@ -116,7 +119,7 @@ export function createPlayer(turn: Turn, code: string, serverId: number, account
   if (isPrepared(accountName)) preparedCodes(turn).push(code);
   player.doc('profile', () => ({
     nickname,
-    named: true,
+    named: !isNovice(accountName),
     serverId,
     createTime: now,
     upgradeTime: now,

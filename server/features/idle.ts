@@ -7,12 +7,13 @@ import {
   ConquestIdleBonusAskRequest,
   ConquestIdleBonusRequest,
 } from '../../protocol/messages';
-import { answer } from '../game/answer';
+import { answer, instead } from '../game/answer';
 import { Deed, did } from '../game/deeds';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import { MINUTE, SECOND } from '../game/time/periods';
 import { campaignOf, idleTime } from '../rules/campaign';
+import { isGuided } from '../rules/guide';
 import { checkExchange, payIdleMinutes } from '../rules/idleYield';
 import { onlineOf, onlineTime } from '../rules/onlineTime';
 
@@ -38,7 +39,14 @@ function claimChest(player: Player, withPoints: boolean) {
   return payIdleMinutes(player, Math.floor(time / MINUTE), withPoints);
 }
 
-answer(ConquestIdleBonusAskRequest, ({ player }) => checkChest(player, false));
+/** A yes would make the client ask the player, on a board that lies above the guide's finger. */
+function ask(player: Player, withPoints: boolean) {
+  if (!isGuided(player)) return checkChest(player, withPoints);
+  const { reply } = withPoints ? ActLimitExchangeConquestIdleBonusRequest : ConquestIdleBonusRequest;
+  return instead(reply, claimChest(player, withPoints));
+}
+
+answer(ConquestIdleBonusAskRequest, ({ player }) => ask(player, false));
 answer(ConquestIdleBonusRequest, ({ player }) => claimChest(player, false));
-answer(ActLimitExchangeConquestIdleBonusAskRequest, ({ player }) => checkChest(player, true));
+answer(ActLimitExchangeConquestIdleBonusAskRequest, ({ player }) => ask(player, true));
 answer(ActLimitExchangeConquestIdleBonusRequest, ({ player }) => claimChest(player, true));

@@ -1,3 +1,4 @@
+import { FightType } from '../../protocol/enums/fight';
 import { FormatType } from '../../protocol/kinds';
 import {
   BattlePowerNotification,
@@ -17,7 +18,7 @@ import { tipsOf } from '../game/redPoints';
 import { activityStates } from '../rules/activities';
 import { armyOf } from '../rules/army';
 import { campaignOf, idleTime } from '../rules/campaign';
-import { guideOf } from '../rules/guide';
+import { guideAtStart } from '../rules/guide';
 import { guildOf, membershipOf } from '../rules/guilds';
 import { formationPower, heroRecord, heroRecords, standingIn } from '../rules/heroes';
 import { vipLevel } from '../rules/levels';
@@ -54,7 +55,10 @@ answer(StartGameRequest, ({ player, turn }) => {
     gm: profile.gm,
     recharge: true,
     actopens: Object.entries(activityStates(player)).map(([type, state]) => ({ acttype: Number(type), state })),
-    guide: guideOf(player).text,
+    guide: guideAtStart(
+      player,
+      battles.some(({ battletype }) => battletype === FightType.TYPE_征战),
+    ),
     orderids: JSON.stringify(openOrders(player).map(({ id }) => id)),
     openServerTime: Math.floor(turn.opened / 1000),
   };

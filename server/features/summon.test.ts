@@ -8,7 +8,6 @@ import { SummonPoolType } from '../../protocol/enums/shop';
 import {
   GachaHeroRequest,
   GachaInfoRequest,
-  GuideGachaRequest,
   StartGameRequest,
   WeiXinHeroCanShareRequest,
   WeiXinHeroShareDrawRewardResponse,
@@ -109,18 +108,6 @@ it('refuses odd draws and a pack that has no room, at no cost', async () => {
   for (const [type, times, code] of cases) expect((await draw(type, times)).result?.number).toBe(code);
   expect(all()).toBe(before);
   expect((await client.ask(GachaInfoRequest)).info[1]!.bingoTimes).toBe(20);
-  client.leave();
-});
-
-it('gives the guide rare heroes singly, and each of its draws once', async () => {
-  const { client } = await join('new.guided');
-  const draw = (num: number) => client.ask(GuideGachaRequest, { type: TYPE_SUPER, num });
-  for (const num of [1, 10, 1]) {
-    const { heros, info } = await draw(num);
-    expect([heros.length, info.length]).toEqual([num, 4]);
-    expect(Math.max(...heros.map(({ star }) => star))).toBeGreaterThanOrEqual(4);
-  }
-  for (const num of [1, 10, 0]) expect((await draw(num)).result?.number).toBe(Result.ParamError);
   client.leave();
 });
 

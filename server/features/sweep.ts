@@ -9,12 +9,13 @@ import {
   ConquestSweepOnceRequest,
   ConquestSweepRequest,
 } from '../../protocol/messages';
-import { answer } from '../game/answer';
+import { answer, instead } from '../game/answer';
 import { Deed, did } from '../game/deeds';
 import type { Player } from '../game/player';
 import { redPoint } from '../game/redPoints';
 import { refuse } from '../game/refusal';
 import { lacking, pay } from '../rules/goods';
+import { isGuided } from '../rules/guide';
 import { checkExchange, payIdleMinutes } from '../rules/idleYield';
 import { sweepState, sweepsOf } from '../rules/sweeps';
 
@@ -40,10 +41,17 @@ function sweep(player: Player, withPoints: boolean) {
   return { ...payIdleMinutes(player, MINUTES, withPoints), ...sweepState(player) };
 }
 
+/** A yes would make the client ask the player, on a board that lies above the guide's finger. */
+function ask(player: Player, withPoints: boolean) {
+  if (!isGuided(player)) return checkSweep(player, withPoints);
+  const { reply } = withPoints ? ActLimitExchangeConquestSweepOnceRequest : ConquestSweepOnceRequest;
+  return instead(reply, sweep(player, withPoints));
+}
+
 answer(ConquestSweepRequest, ({ player }) => sweepState(player));
-answer(ConquestSweepOnceAskRequest, ({ player }) => checkSweep(player, false));
+answer(ConquestSweepOnceAskRequest, ({ player }) => ask(player, false));
 answer(ConquestSweepOnceRequest, ({ player }) => sweep(player, false));
-answer(ActLimitExchangeConquestSweepOnceAskRequest, ({ player }) => checkSweep(player, true));
+answer(ActLimitExchangeConquestSweepOnceAskRequest, ({ player }) => ask(player, true));
 answer(ActLimitExchangeConquestSweepOnceRequest, ({ player }) => sweep(player, true));
 
 redPoint(RedPointId.征战_扫荡按钮, (player) => sweepState(player).times === 0);

@@ -3,6 +3,8 @@
  * as it declares itself, and the compiler then tells what it lacks; whoever builds it strikes the entry out.
  */
 import type { FormatRecord, UnionMainResponse } from '../../../protocol/messages';
+import type { List } from '../../engine/controls/list';
+import type { Node } from '../../engine/nodes/node';
 import type { AnyRow } from '../cfg/rows';
 
 /** It asks the server for its state again. */
@@ -16,8 +18,12 @@ interface Forming {
 }
 
 export interface ViewsToCome {
+  Act10LIANLayer: { ButtonSummon(group: number): void };
+  ActBCSDLayer: { list_array: List; ButtonGet(data: never): void };
+  ActionBgLayer: { list_type: List; selectIndex: number; currentShow: Node | null; selectObject(index: number): void };
+  ActQTDLLayer: { ButtonGet(): void };
   ActXSTZLayer: Refreshing;
-  ArenaLayer: Refreshing;
+  ArenaLayer: Refreshing & { challengeAt(index: number, isGuide?: boolean): void };
   GameStartLayer: { BeginSwitch(): void };
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
@@ -31,10 +37,5 @@ export interface ServicesToCome {
     getRedPointByActType(type: number): number | undefined;
     /** Asks the server for the state of one activity. */
     getActivityQuery(query: { actId: number }): void;
-  };
-  guide: {
-    triggerGuide(trigger?: number, segment?: number): void;
-    showSigninWindow(): void;
-    getGuideAction(kind: string, argument?: string): unknown;
   };
 }

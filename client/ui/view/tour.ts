@@ -20,7 +20,7 @@ export interface TourStop<V extends View = View> {
 
 export interface Tour<V extends View = View> extends TourStop<V> {
   /** Each state begins with a new one of this kind, on a new server. */
-  account: 'new' | 'middle' | 'rich' | 'all';
+  account: 'novice' | 'new' | 'middle' | 'rich' | 'all';
   showType?: UI_SHOW_TYPE;
   zorder?: number;
   /** Part of the game's own screen: it is not closed, and so cannot leave anything behind. */

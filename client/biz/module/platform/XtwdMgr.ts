@@ -61,6 +61,6 @@ export class XtwdMgr extends BaseMgr {
     if ((info?.base?.level ?? 0) >= breakingTerms().level) XtwdMgr.getPlatformUpPanelInfo(this);
   }
   private onPanel(platform: PlatformUpPanelResponse): void {
-    if (canBreak(platform)) ServiceHub.guide?.triggerGuide(...BREAKTHROUGH_GUIDE);
+    if (canBreak(platform)) ServiceHub.guide.triggerGuide(...BREAKTHROUGH_GUIDE);
   }
 }

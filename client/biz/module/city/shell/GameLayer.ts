@@ -48,6 +48,7 @@ import { ChatButton } from './chat/ChatButton';
 import { loadDailyPopup } from './dailyPopup';
 import { GlobalBlockCtrl } from './GlobalBlockCtrl';
 import { hearGame } from './gameReplies';
+import { openGuide } from './guide/openGuide';
 import { closeGuildViews, hearGuild } from './guildReplies';
 import { TopMenu2Layer } from './TopMenu2Layer';
 import type { TopMenuCtrl } from './TopMenuCtrl';
@@ -106,6 +107,7 @@ export class GameLayer extends View {
     stage.addChild(this.topUI);
     stage.addChild(this.mainUI);
     this.changeBGM();
+    if (!GameData.isGuideFinish) openGuide();
     this.onResize();
     this.showChatRed();
     // The services wake after this, and the pop-ups need them.
@@ -272,7 +274,7 @@ export class GameLayer extends View {
     AddItemConst.arenaReward = null;
     DataEvents.clear();
     commandParse.clear();
-    for (const view of [this.topUI, this.mainUI, this]) view?.destroy();
+    for (const view of [GameData.newTaskLay, this.topUI, this.mainUI, this]) view?.destroy();
     Object.assign(GameData, {
       gameLayer: null,
       newTaskLay: null,

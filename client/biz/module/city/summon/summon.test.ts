@@ -4,6 +4,7 @@ import { RewardType } from '../../../../../protocol/enums/reward';
 import { SummonPoolType } from '../../../../../protocol/enums/shop';
 import { GachaHeroRequest, GachaHeroResponse } from '../../../../../protocol/messages';
 import { owned } from '../../../../../server/rules/goods';
+import { guideOf } from '../../../../../server/rules/guide';
 import { addHero, heroRoom } from '../../../../../server/rules/heroes';
 import { rewardShare } from '../../../../../server/rules/heroShares';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
@@ -177,12 +178,13 @@ test('a hero is new once and cannot be tapped away early; a preview stops at non
 
 test('the guide hears of the end of its draw, and of a refusal', async () => {
   const game = await testGame('new');
+  game.onServer((player) => (guideOf(player).text = ''));
   await game.open('SummonLayer', [1]);
   const [SummonEnd, ended] = [vi.fn(), vi.fn()];
   GameData.newTaskLay = Object.assign(new Node(), { SummonEnd });
   DataEvents.on(GameEvent.Event_SUMMONEND, game, ended);
   SummonMgr.sendGuideGacha({ type: TYPE_SUPER, num: 1 }, game);
-  expect([await watch(game), ended.mock.calls.length]).toEqual([['new 小青'], 1]);
+  expect([await watch(game), ended.mock.calls.length]).toEqual([['new 诸葛亮'], 1]);
   layerIsInStage('SummonShowLayer')!.closeDialog();
   SummonMgr.sendGuideGacha({ type: TYPE_SUPER, num: 3 }, game);
   await game.settle();
