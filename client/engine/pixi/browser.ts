@@ -9,6 +9,8 @@ const LONGEST = 100;
 const INTERVAL = 1000 / 60;
 /** Screens keep their pace only nearly. */
 const SLACK = 2;
+/** A frame that has taken fewer milliseconds has time to spare. */
+const LIGHT = 3;
 /** More pixels cost much and are hardly seen. */
 const MOST_PIXELS = 3;
 
@@ -32,7 +34,7 @@ export async function startInBrowser(options: BrowserOptions): Promise<PixiBacke
   followFingers(canvas);
   addEventListener('keyup', (event) => stage.key(event.key));
   document.addEventListener('visibilitychange', () => stage.event(document.hidden ? 'hidden' : 'shown'));
-  run();
+  run(backend);
   return backend;
 }
 
@@ -82,7 +84,7 @@ function followFingers(canvas: HTMLCanvasElement): void {
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 }
 
-function run(): void {
+function run(backend: PixiBackend): void {
   let last = performance.now();
   let due = last;
   const frame = (now: number) => {
@@ -91,7 +93,9 @@ function run(): void {
     if (passed < INTERVAL - SLACK && now < due) return;
     last = now;
     due = Math.max(due + INTERVAL, now);
+    const start = performance.now();
     stage.update(Math.min(passed, LONGEST));
+    backend.workAhead(start + LIGHT);
   };
   requestAnimationFrame(frame);
 }

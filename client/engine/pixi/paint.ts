@@ -5,7 +5,7 @@ import type { Letters } from './letters';
 import type { NodeView } from './nodeView';
 import type { Pictures } from './pictures';
 import type { Quad } from './quad';
-import { fillRect, showEntry, writeWords } from './words';
+import { fillRect, showEntry, wordsOf, writeWords } from './words';
 
 const swapped = (rgb: number) => ((rgb & 0xff) << 16) | (rgb & 0xff00) | (rgb >> 16);
 
@@ -46,14 +46,8 @@ export class Painter {
   private _draw(view: NodeView, drawing: Drawing): void {
     if (drawing.kind === 'picture') this._picture(view, drawing);
     else if (drawing.kind === 'parts') this._parts(view, drawing);
-    else if (drawing.kind === 'text') {
-      const { style } = drawing;
-      writeWords(
-        view,
-        this.letters,
-        drawing.lines.map((line) => ({ ...line, style })),
-      );
-    } else if (drawing.kind === 'rich') {
+    else if (drawing.kind === 'text') writeWords(view, this.letters, wordsOf(drawing));
+    else if (drawing.kind === 'rich') {
       writeWords(
         view,
         this.letters,

@@ -6,6 +6,7 @@ import type { TextStyle } from '../nodes/drawing';
 import { isHidden } from '../nodes/isHidden';
 import type { Node } from '../nodes/node';
 import type { Size } from '../nodes/placed';
+import { nextAhead } from '../text/writeAhead';
 import { ClipPipe } from './clip';
 import { letterUploader } from './letterPage';
 import { Letters } from './letters';
@@ -16,6 +17,7 @@ import { forgetWidths, measure } from './pen';
 import { Pictures } from './pictures';
 import { QuadBatcher, screen } from './quadBatcher';
 import { QuadPipe } from './quadPipe';
+import { keepReady } from './words';
 
 extensions.add(QuadBatcher, QuadPipe, ClipPipe, MaskPipe, FilterSystem, letterUploader);
 
@@ -69,6 +71,15 @@ export class PixiBackend implements Backend {
     if (--this._untilSweep > 0) return;
     this._untilSweep = SWEEP;
     if (this._painter.pictures.sweep(this._root)) this._orderAgain();
+  }
+
+  /** Does what will be needed later, up to a time of the page's clock. */
+  workAhead(until: number): void {
+    while (performance.now() < until) {
+      const text = nextAhead();
+      if (!text) return;
+      keepReady(this._painter.letters, text);
+    }
   }
 
   measure(text: string, style: TextStyle): number {

@@ -1,11 +1,12 @@
 import { Color } from 'pixi.js';
-import type { TextStyle } from '../nodes/drawing';
+import type { TextDrawing, TextStyle } from '../nodes/drawing';
 import { lineHeight } from '../text/textLayout';
 import type { Entry, Letters } from './letters';
 import type { NodeView } from './nodeView';
 import { measure, overhang, type Words, write } from './pen';
 import type { Quad } from './quad';
 import { screen } from './quadBatcher';
+import type { Area } from './sight';
 
 const colors = new Map<string, { bgr: number; alpha: number }>();
 
@@ -67,8 +68,8 @@ const LONG = 400;
 /** The next line between pixels to the left, so that the letters of a drawing lie on those of the screen. */
 const wholePixels = (place: number) => Math.floor(place * screen.scale) / screen.scale;
 
-export function writeWords(view: NodeView, letters: Letters, words: readonly Words[]): void {
-  if (words.length === 0) return;
+/** How words become one drawing; none for those that are spelled. */
+function asOneDrawing(letters: Letters, words: readonly Words[]) {
   let [left, top, right, bottom] = [Number.MAX_VALUE, Number.MAX_VALUE, -Number.MAX_VALUE, -Number.MAX_VALUE];
   let length = 0;
   for (const { text, x, y, style } of words) {
@@ -80,23 +81,33 @@ export function writeWords(view: NodeView, letters: Letters, words: readonly Wor
     length += text.length;
   }
   const { limit } = letters;
-  if (length > LONG || right - left > limit || bottom - top > limit || words.every(isNumber)) {
-    for (const word of words) spell(view, letters, word);
-    return;
-  }
+  if (length > LONG || right - left > limit || bottom - top > limit || words.every(isNumber)) return null;
   const x = wholePixels(left);
   const y = wholePixels(top);
   const placed = words.map((word) => ({ ...word, x: word.x - x, y: word.y - y }));
   const key = keyOf(placed);
-  if (letters.putsOff(key, view, [left, top, right, bottom])) {
-    // An empty rectangle keeps its place in the order of drawing.
-    fillRect(view, letters, '#ffffff', x, y, 0, 0);
-    return;
-  }
-  const entry = letters.take(key, right - x, bottom - y, (pen) => {
-    for (const word of placed) write(pen, word);
-  });
-  showEntry(view, entry, x, y).sharp = true;
+  const area: Area = [left, top, right, bottom];
+  const take = () =>
+    letters.take(key, right - x, bottom - y, (pen) => {
+      for (const word of placed) write(pen, word);
+    });
+  return { key, x, y, area, take };
+}
+
+export function writeWords(view: NodeView, letters: Letters, words: readonly Words[]): void {
+  if (words.length === 0) return;
+  const one = asOneDrawing(letters, words);
+  if (!one) for (const word of words) spell(view, letters, word);
+  // An empty rectangle keeps its place in the order of drawing.
+  else if (letters.putsOff(one.key, view, one.area)) fillRect(view, letters, '#ffffff', one.x, one.y, 0, 0);
+  else showEntry(view, one.take(), one.x, one.y).sharp = true;
+}
+
+export const wordsOf = ({ lines, style }: TextDrawing): Words[] => lines.map((line) => ({ ...line, style }));
+
+/** Draws a text that nobody shows yet; it is kept as long as there is room. */
+export function keepReady(letters: Letters, text: TextDrawing): void {
+  asOneDrawing(letters, wordsOf(text))?.take().release();
 }
 
 const styleKey = (style: TextStyle) => `${style.font}|${style.fontSize}|${style.bold}|${style.stroke}`;

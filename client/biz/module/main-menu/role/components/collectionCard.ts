@@ -5,6 +5,7 @@ import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 
 const CARD = { width: 136, height: 190 };
+export const CARD_NAME = { ...Words.art, fontSize: 22, stroke: 0 };
 
 /** An entry of the book of heroes as the template of a list; `HeroCollectionItemCtrl` fills it. */
 export const collectionCard = () =>
@@ -16,7 +17,7 @@ export const collectionCard = () =>
     img('img_circle', CARD),
     img('img_camp', { width: 42, height: 42 }),
     img('img_star', { centerX: 0, y: 126 }),
-    lab('lab_name', { ...Words.art, fontSize: 22, stroke: 0, centerX: 0, y: 150 }),
+    lab('lab_name', { ...CARD_NAME, centerX: 0, y: 150 }),
     img('', { ...Kit.name_plate, x: 14, y: 188, width: CARD.width - 28, height: 32 }),
     lab('lab_talent', { ...Words.art, color: '#ffffff', stroke: 1.5, centerX: 0, y: 194 }),
     redDot({ right: 0, top: 0 }),

@@ -17,7 +17,8 @@ import { addHero, formationPower } from '../../../../../../server/rules/heroes';
 import { testGame } from '../../../../../../tests/testGame';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
-import { HeroMgr } from '../HeroMgr';
+import { type HeroCollectEntry, HeroMgr } from '../HeroMgr';
+import type { HeroCollectionPanelCtrl } from './collection/HeroCollectionPanelCtrl';
 
 type Game = Awaited<ReturnType<typeof testGame>>;
 
@@ -145,6 +146,28 @@ test('rewards of the book are taken singly or all at once, and the red points go
   await game.until(() => isShown(game, 'RoleBagLayer tab_kind[1] img_red'));
   expect(waiting()).toMatchObject([{ id }]);
   expect(isShown(game, 'btn_hero img_red')).toBe(true);
+});
+
+test('a card that one panel of the book handed to another opens its new hero, among the neighbours there', async () => {
+  const game = await openRoster('rich');
+  await game.tap('RoleBagLayer tab_kind[1]');
+  const sheet = layerIsInStage('RoleBagLayer')!.panel_collection;
+  const panels = sheet.content.children as HeroCollectionPanelCtrl[];
+  const cardsOf = async (panel: HeroCollectionPanelCtrl) => {
+    sheet.vScrollBar.value = panel.y;
+    await game.pass(500);
+    return [...panel.list_card.cells];
+  };
+  const before = await cardsOf(panels[0]!);
+  const card = (await cardsOf(panels[2]!)).find((cell) => cell.index < 8 && before.includes(cell))!;
+  const { name, quality } = card.dataSource as HeroCollectEntry;
+  expect(card.lab_name.text).toBe(name);
+
+  await game.tap(card);
+  expect(game.text('RoleBookLayer lab_name')).toBe(name);
+  await game.tap(`RoleBookLayer ${isShown(game, 'RoleBookLayer btn_right') ? 'btn_right' : 'btn_left'}`);
+  const neighbour = HeroMgr.heroCollectInfo!.find((entry) => entry.name === game.text('RoleBookLayer lab_name'))!;
+  expect([neighbour.name === name, neighbour.quality]).toEqual([false, quality]);
 });
 
 test('the levels of a fetter are taken one by one from the lowest, and each raises the power', async () => {

@@ -3,6 +3,8 @@ import { HeroCollectionReceiveResponse } from '../../../../../../../protocol/mes
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../../core/text/UIText';
 import type { Cell } from '../../../../../../engine/controls/list';
+import { writeAhead } from '../../../../../../engine/text/writeAhead';
+import { CARD_NAME } from '../../components/collectionCard';
 import { HeroCollectionItemCtrl } from '../../components/HeroCollectionItemCtrl';
 import type { HeroCollectEntry } from '../../HeroMgr';
 import { UI_tujian } from './HeroCollectionPanelCtrl.page';
@@ -44,6 +46,8 @@ export class HeroCollectionPanelCtrl extends UI_tujian {
     this.list_card.height = this.height - TITLE;
     this.list_card.scrollBar.touchScrollEnable = false;
     this.list_card.onRender(this, this.showCard);
+    const names = this.cards.map(({ name }) => name);
+    writeAhead(this, CARD_NAME, names);
     // Who sent the claim tells of a refusal.
     ServiceHub.net.listenResponse(HeroCollectionReceiveResponse, {
       thisObj: this,
