@@ -46,7 +46,7 @@ const ACTIVITIES: readonly [ActType, string, ActHubType | 0, number, number?, nu
   [A.TYPE_推荐码, '推荐码', NONE, 20],
   [A.TYPE_兑换码, '兑换码', WELFARE, 10],
   [A.TYPE_每日礼包, '每日礼包', PACKS, 80],
-  [A.TYPE_特权商城, '特权商城', NONE, 84, 10],
+  [A.TYPE_特权商城, '特权商城', NONE, 84],
   [A.TYPE_七日目标, '七日目标', NONE, 82],
   [A.TYPE_寻宝, '寻宝', NONE, 80, 18],
   [A.TYPE_修炼塔基金, '镇妖塔基金', WELFARE, 70, 16],

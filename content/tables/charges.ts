@@ -1,3 +1,4 @@
+import { ActType } from '../../protocol/enums/activity';
 import { buyGifts, commonGifts, gearGifts } from './artifactGifts';
 import { listed } from './table';
 
@@ -59,8 +60,67 @@ const gift = (id: number, type: number, { name, price }: { name: string; price: 
   vipexp: price * 10,
 });
 
+/** The goods of one activity: their group, their name, and each one's id, price and worth in yuan. */
+interface Group {
+  type: number;
+  name: string;
+  goods: readonly (readonly [id: number, yuan: number, worth?: number])[];
+}
+
+/** Goods with ids that follow each other. */
+const from = (first: number, ...prices: number[]) => prices.map((yuan, index) => [first + index, yuan] as const);
+
+/** A pack is said to be worth so many times its price. */
+const USUAL_WORTH = 5;
+
+const GROUPS: Partial<Record<ActType, Group>> = {
+  [ActType.TYPE_每日礼包]: { type: 1, name: '每日礼包', goods: from(92001, 6, 12, 30, 68) },
+  [ActType.TYPE_限时抢购]: { type: 2, name: '限时抢购', goods: from(92101, 6, 30, 68, 128, 328, 648) },
+  [ActType.TYPE_限时礼包]: { type: 3, name: '限时礼包', goods: from(92201, 30, 98, 198) },
+  [ActType.TYPE_每月特惠]: {
+    type: 4,
+    name: '每月特惠',
+    goods: [...from(90016, 12, 30, 68, 128, 328, 648), ...from(93046, 18, 50, 98, 168, 198, 268, 488)],
+  },
+  [ActType.TYPE_每周特惠]: {
+    type: 5,
+    name: '每周特惠',
+    goods: [...from(90022, 30, 50, 68, 98, 128, 198, 328), [90034, 648]],
+  },
+  [ActType.TYPE_特权商城]: {
+    type: 6,
+    name: '特权礼包',
+    goods: [
+      [90029, 30],
+      [90033, 68],
+      [93045, 68],
+    ],
+  },
+  [ActType.TYPE_成长基金]: { type: 7, name: '成长基金', goods: from(90032, 98) },
+  [ActType.TYPE_养成礼包]: { type: 8, name: '养成豪礼', goods: from(91009, 30, 68, 128, 328) },
+  [ActType.TYPE_月基金]: { type: 9, name: '月基金', goods: from(91013, 128, 328) },
+  [ActType.TYPE_修炼塔基金]: { type: 10, name: '镇妖塔基金', goods: from(91015, 68) },
+  [ActType.TYPE_征战基金]: { type: 10, name: '野外基金', goods: from(91016, 68) },
+  [ActType.TYPE_扫荡基金]: { type: 10, name: '扫荡基金', goods: from(91017, 68) },
+  [ActType.TYPE_等级礼包限时]: { type: 11, name: '等级豪礼', goods: from(93026, 6, 30, 68, 98, 128, 198, 328) },
+  [ActType.TYPE_每日特惠]: { type: 12, name: '每日特惠', goods: [...from(92301, 1, 3, 6), [93034, 8, 50]] },
+  [ActType.TYPE_关羽限时]: { type: 13, name: '名将限时', goods: from(92401, 30, 98, 198, 328) },
+  [ActType.TYPE_一元礼包]: { type: 14, name: '一元礼包', goods: [[93038, 1, 60]] },
+  [ActType.TYPE_材料特惠]: { type: 15, name: '材料特惠', goods: from(93039, 18, 18, 18, 30, 68) },
+};
+
+const rowsOf = ({ type, name, goods }: Group): ChargeRow[] =>
+  goods.map(([id, price, original = price * USUAL_WORTH]) => ({ ...gift(id, type, { name, price }), original }));
+
+/** What an activity sells, the cheapest first. The contents stand in the activity's own table. */
+export const chargesOf = (activity: ActType): ChargeRow[] =>
+  rowsOf(GROUPS[activity]!).sort((a, b) => a.money - b.money);
+
+export const rechargePacks = PACKS.map(pack);
+
 export const charges = listed('charge', [
-  ...PACKS.map(pack),
+  ...rechargePacks,
+  ...Object.values(GROUPS).flatMap(rowsOf),
   ...commonGifts.rows.map((row) => gift(row.id, ARTIFACT_GIFTS, row)),
   ...[...gearGifts, ...buyGifts].map((row) => gift(row.chargeId, ARTIFACT_GIFTS, row)),
 ]);

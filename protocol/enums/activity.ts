@@ -79,3 +79,11 @@ export const ItemPoolKind = {
   FLIP_CARD: 7,
 } as const;
 export type ItemPoolKind = Values<typeof ItemPoolKind>;
+
+/** How a reward or a pack of an activity stands: the `canget` of its row. */
+export const CanGet = {
+  OPEN: 1,
+  TAKEN: 2,
+  NOT_YET: 3,
+} as const;
+export type CanGet = Values<typeof CanGet>;

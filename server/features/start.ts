@@ -15,7 +15,7 @@ import { battlesAtStart } from '../battle/road/unsettled';
 import { answer } from '../game/answer';
 import type { Player } from '../game/player';
 import { tipsOf } from '../game/redPoints';
-import { activityStates } from '../rules/activities';
+import { activityStates } from '../rules/activity/states';
 import { armyOf } from '../rules/army';
 import { campaignOf, idleTime } from '../rules/campaign';
 import { guideAtStart } from '../rules/guide';

@@ -1,7 +1,7 @@
 import { ActiveOpenAndCloseNotification } from '../../protocol/messages';
 import { onChange } from '../game/changes';
 import { watch } from '../game/watches';
-import { activityStates } from '../rules/activities';
+import { activityStates } from '../rules/activity/states';
 import { rival } from '../rules/rivals';
 import { setWorldLevel } from '../rules/world';
 

@@ -11,7 +11,7 @@ import { tipsOf } from '../game/redPoints';
 import { refuse } from '../game/refusal';
 import { DAY } from '../game/time/periods';
 import type { Turn } from '../game/turn';
-import { fixedStates } from './activities';
+import { fixedStates } from './activity/states';
 import { grant, MONEY, owned, PACKAGES } from './goods';
 import { guideOf } from './guide';
 import { goesWithSeat } from './looks';

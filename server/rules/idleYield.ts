@@ -7,7 +7,7 @@ import { RewardType } from '../../protocol/enums/reward';
 import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import { MINUTE } from '../game/time/periods';
-import { activityStates } from './activities';
+import { OPEN, stateOf } from './activity/states';
 import { campaignOf, intelBandOf } from './campaign';
 import { grant, owned } from './goods';
 import { vipOf } from './levels';
@@ -18,7 +18,7 @@ const MINUTES_A_POINT = 2;
 
 /** The requests that bring points of the limited exchange are refused outside its time. */
 export function checkExchange(player: Player): void {
-  if (activityStates(player)[ActType.TYPE_限时兑换] !== 1) refuse(Result.ActNoOpen);
+  if (stateOf(player, ActType.TYPE_限时兑换) !== OPEN) refuse(Result.ActNoOpen);
 }
 
 /** Pays what so many minutes bring at the player's stage, and returns the reply's fields. */

@@ -1,6 +1,7 @@
 import type { ChargeRow } from '../../content/tables/charges';
 import type { ItemValue } from '../../content/tables/values';
 import type { Player } from '../game/player';
+import type { Order } from './orders';
 
 /** What a feature sells for money. The price and the VIP experience are those of the charge row. */
 export interface Offer {
@@ -14,6 +15,8 @@ export interface Offer {
   since?(player: Player): number;
   /** Refuses a player to whom it is not for sale now. */
   check?(player: Player): void;
+  /** What the payment does besides bringing the goods. It must not refuse: the money has moved. */
+  paid?(player: Player, order: Order): void;
 }
 
 const offers = new Map<number, Offer & { charge: ChargeRow }>();

@@ -19,6 +19,7 @@ export interface Order {
   placed: number;
   /** How its payment ended, once it has. */
   end?: 'paid' | 'failed';
+  paidAt?: number;
 }
 
 const LIFE = 10 * 60_000;

@@ -9,6 +9,7 @@ import { Refusal } from '../game/refusal';
 import type { Turn } from '../game/turn';
 import { grant, reward } from './goods';
 import { sendLetter } from './letters';
+import { offerOf } from './offers';
 import { buyerOf, isOpen, orderOf } from './orders';
 
 /** How a payment can end, as the payer's side reports it. */
@@ -53,7 +54,9 @@ function settle(turn: Turn, { orderid, outcome }: PaymentReport, deliver: Delive
   const paid = inTime && outcome === 'pay';
   order.end = paid ? 'paid' : 'failed';
   if (paid) {
+    order.paidAt = turn.now;
     deliver(player, order.goods);
+    offerOf(order.goodsid)?.paid?.(player, order);
     did(player, Deed.pay, order.price, order.goodsid);
   }
   // Also of a lapsed order, since the client waits for a word.

@@ -1,0 +1,82 @@
+import { expect, it } from 'vitest';
+import { gold } from '../../../content/tables/values';
+import { ActType, CanGet } from '../../../protocol/enums/activity';
+import { Result } from '../../../protocol/enums/result';
+import { PlayerGMOrderRequest } from '../../../protocol/messages';
+import type { Player } from '../../game/player';
+import { Random } from '../../game/random';
+import { DAY, daily } from '../../game/time/periods';
+import { TestPlayer } from '../../testPlayer';
+import { testServer } from '../../testServer';
+import { activity } from './activity';
+import { drawBatch } from './draws';
+import { ladder } from './ladder';
+import { spent, spentToday } from './spending';
+import { buy } from './testActivity';
+
+const server = testServer();
+
+async function join(account: string) {
+  const client = await TestPlayer.join(server, account);
+  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
+  return { client, on };
+}
+const refusal = (code: number) => expect.objectContaining({ code });
+
+it('runs for its days, refuses after them, and starts fresh in the next round', async () => {
+  const { client, on } = await join('middle');
+  const rush = activity(ActType.TYPE_点金冲榜);
+  const rungs = ladder(rush, {
+    name: 'test',
+    rows: [{ id: 1 }, { id: 2 }],
+    reached: (_player, { id }) => id === 1,
+    goods: () => [gold(5)],
+  });
+  const states = () => on(rungs.list).map(({ canget }) => canget);
+  const claim = (id: number) => () => on((player) => rungs.claim(player, id));
+  const first = on((player) => rush.check(player));
+  expect(first.end - first.start).toBe(DAY);
+  expect(claim(1)()).toMatchObject([{ number: 5 }]);
+  expect(claim(1)).toThrow(refusal(Result.ActHadGet));
+  expect(claim(2)).toThrow(refusal(Result.ActNOFinish));
+  expect(states()).toEqual([CanGet.TAKEN, CanGet.NOT_YET]);
+
+  server.pass(daily);
+  expect(claim(1)).toThrow(refusal(Result.ActNoOpen));
+  server.pass(3 * DAY);
+  expect(on((player) => rush.check(player))).toEqual({
+    number: 1,
+    start: first.start + 4 * DAY,
+    end: first.end + 4 * DAY,
+  });
+  expect(states()).toEqual([CanGet.OPEN, CanGet.NOT_YET]);
+  client.leave();
+});
+
+it("counts some activities from the player's first day, and gives a period to what an operator opens", async () => {
+  const challenge = activity(ActType.TYPE_开服限时挑战);
+  server.pass(30 * DAY);
+  const { client, on } = await join('middle.late');
+  server.pass(6 * DAY);
+  expect(on((player) => [challenge.isOpen(player), challenge.day(player)])).toEqual([true, 7]);
+  server.pass(daily);
+  expect(on((player) => challenge.isOpen(player))).toBe(false);
+  await client.ask(PlayerGMOrderRequest, { order: `activity_${challenge.type}_1` });
+  expect(on((player) => challenge.check(player)).end).toBe(on(({ turn }) => turn.period(daily).start) + 7 * DAY);
+  client.leave();
+});
+
+it('keeps one record of all payments', async () => {
+  const { client, on } = await join('middle.paying');
+  buy(server.game, client.code, 90003);
+  server.pass(daily);
+  buy(server.game, client.code, 90004);
+  expect([on((player) => spent(player)), on(spentToday)]).toEqual([2400, 1800]);
+  client.leave();
+});
+
+it('draws a rare prize once at most, also within a batch', () => {
+  const [rare, common] = [{ weight: 100 }, { weight: 1 }];
+  const drawn = drawBatch(new Random(1), [rare, common], 15, (prize) => prize === rare);
+  expect([drawn.length, drawn.filter((prize) => prize === rare).length]).toEqual([15, 1]);
+});

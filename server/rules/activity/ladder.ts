@@ -1,0 +1,64 @@
+import type { ItemValue } from '../../../content/tables/values';
+import { CanGet } from '../../../protocol/enums/activity';
+import { Result } from '../../../protocol/enums/result';
+import type { Player } from '../../game/player';
+import { refuse } from '../../game/refusal';
+import type { Cycle } from '../../game/time/periods';
+import { claim } from '../claim';
+import { grant, reward } from '../goods';
+import type { Activity } from './activity';
+
+interface Rungs<Row> {
+  /** Tells several ladders of one activity apart, such as a free and a paid track. */
+  name?: string;
+  rows: readonly Row[] | ((player: Player) => readonly Row[]);
+  reached(player: Player, row: Row): boolean;
+  goods(row: Row, player: Player): readonly ItemValue[];
+  /** When the rewards can be won anew; in each round without it. */
+  per?: Cycle;
+}
+
+/** Rewards that are reached one by one, and claimed once each. */
+export function ladder<Row extends { id: number }>(
+  activity: Activity,
+  { name = 'claims', rows, reached, goods, per }: Rungs<Row>,
+) {
+  const takenBy = activity.doc(name, (): number[] => [], per);
+  const rowsOf = typeof rows === 'function' ? rows : () => rows;
+  const isTaken = (player: Player, { id }: Row) => takenBy(player).includes(id);
+  const isOpen = (player: Player, row: Row) => !isTaken(player, row) && reached(player, row);
+
+  function stateOf(player: Player, row: Row): CanGet {
+    if (isTaken(player, row)) return CanGet.TAKEN;
+    return reached(player, row) ? CanGet.OPEN : CanGet.NOT_YET;
+  }
+
+  function take(player: Player, row: Row) {
+    claim(takenBy(player), row.id, reached(player, row), { taken: Result.ActHadGet, early: Result.ActNOFinish });
+    return grant(player, goods(row, player), player.turn.now);
+  }
+
+  return {
+    stateOf,
+    taken: (player: Player): readonly number[] => takenBy(player),
+    hasOpen: (player: Player): boolean => rowsOf(player).some((row) => isOpen(player, row)),
+    isDone: (player: Player): boolean => rowsOf(player).every((row) => isTaken(player, row)),
+
+    /** Each row with its state and its rewards, as replies carry them. */
+    list: (player: Player) =>
+      rowsOf(player).map((row) => ({ ...row, canget: stateOf(player, row), curs: goods(row, player).map(reward) })),
+
+    /** Grants a row and returns the reply's `display`, or refuses. */
+    claim(player: Player, id: number) {
+      activity.check(player);
+      return take(player, rowsOf(player).find((row) => row.id === id) ?? refuse(Result.ParamError));
+    },
+
+    /** Grants all open rows, or the open ones among some. With none the result is empty: the caller refuses. */
+    claimOpen(player: Player, among: (row: Row) => boolean = () => true) {
+      activity.check(player);
+      const open = rowsOf(player).filter((row) => among(row) && isOpen(player, row));
+      return open.flatMap((row) => take(player, row));
+    },
+  };
+}
