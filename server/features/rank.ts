@@ -1,9 +1,6 @@
-import { parameters } from '../../content/tables/parameters';
 import { RedPointId } from '../../protocol/enums/redPointId';
 import { Result } from '../../protocol/enums/result';
 import {
-  ArenaRankRequest,
-  ArenaRankWorshipRequest,
   ConquestProgressRankRequest,
   ConquestProgressRankWorshipRequest,
   PowerRankRequest,
@@ -12,7 +9,6 @@ import {
   TowerRankRequest,
   TowerRankWorshipRequest,
 } from '../../protocol/messages';
-import { prepare } from '../accounts/prepared';
 import { answer } from '../game/answer';
 import { onChange } from '../game/changes';
 import type { Player } from '../game/player';
@@ -20,16 +16,7 @@ import { redPoint } from '../game/redPoints';
 import { rankedPlayer } from '../rules/cards';
 import { checkOpen, isOpen } from '../rules/functions';
 import type { Place } from '../rules/ranking';
-import {
-  arenaRanks,
-  campaignRanks,
-  isFirst,
-  powerRanks,
-  RANK_KINDS,
-  scoreIn,
-  towerRanks,
-  type Values,
-} from '../rules/serverRanks';
+import { campaignRanks, isFirst, powerRanks, RANK_KINDS, scoreIn, towerRanks, type Values } from '../rules/serverRanks';
 import { worship } from '../rules/worship';
 
 const LISTED = 100;
@@ -37,7 +24,6 @@ const LISTED = 100;
 for (const [kind, RankRequest, WorshipRequest, badge] of [
   [campaignRanks, ConquestProgressRankRequest, ConquestProgressRankWorshipRequest, RedPointId.排行榜_膜拜_征战],
   [towerRanks, TowerRankRequest, TowerRankWorshipRequest, RedPointId.排行榜_膜拜_修炼塔],
-  [arenaRanks, ArenaRankRequest, ArenaRankWorshipRequest, RedPointId.排行榜_膜拜_竞技场],
   [powerRanks, PowerRankRequest, PowerRankWorshipRequest, RedPointId.排行榜_膜拜_战力],
 ] as const) {
   const respects = worship(kind.doc);
@@ -64,8 +50,7 @@ for (const [kind, RankRequest, WorshipRequest, badge] of [
     checkOpen(player, kind.opens);
     const [first] = kind.board.places(turn);
     if (rank !== 1 || !first) return refuse(Result.ParamError);
-    const { rewards, fans } = respects.pay(player, first.code);
-    return kind === arenaRanks ? { rewards, rank, fans } : { rewards };
+    return { rewards: respects.pay(player, first.code).rewards };
   });
 
   redPoint(badge, (player) => timesLeft(player) > 0 && !isFirst(player, kind));
@@ -79,7 +64,3 @@ answer(RankFirstRequest, ({ player, turn }) => ({
       .map(({ code, score }) => ({ type, value: base + score, playerInfo: rankedPlayer(turn, code) })),
   ),
 }));
-
-prepare((player) => {
-  player.doc(arenaRanks.doc, () => ({ score: parameters.arenaInitialScore }));
-});

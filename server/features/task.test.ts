@@ -10,6 +10,8 @@ import { Result } from '../../protocol/enums/result';
 import { SummonPoolType } from '../../protocol/enums/shop';
 import {
   AchievementProgressAcquireRequest as Achievements,
+  ArenaChanllengeStartRequest,
+  ArenaChanllengeUIRequest,
   AchievementBonusReceiveRequest as ClaimAchievement,
   DailyTaskVitalityBonusReceiveRequest as ClaimBox,
   DailyTaskProgressBonusReceiveRequest as ClaimDaily,
@@ -36,6 +38,7 @@ import { tipsOf } from '../game/redPoints';
 import { daily, HOUR, MINUTE } from '../game/time/periods';
 import { campaignOf } from '../rules/campaign';
 import { collectionOf } from '../rules/collection';
+import { arenaBoard } from '../rules/contest/arena';
 import { achievementRows, dailyRows } from '../rules/taskLists';
 import { progressOf } from '../rules/tasks';
 import { TestPlayer } from '../testPlayer';
@@ -88,6 +91,10 @@ const PLAY: Partial<Record<Goal, (me: TestPlayer, round: number) => Promise<unkn
     await me.ask(TowerChanllengeRequest, { floor: 151 });
     return fight(me, TowerChanllengeExecuteRequest, TowerChanllengeBattleClearRequest);
   },
+  [Goal.fightArena]: async (me) => {
+    const code = (await me.ask(ArenaChanllengeUIRequest)).oppo.at(-1)!.playerInfo!.playerCode;
+    return me.ask(ArenaChanllengeStartRequest, { code });
+  },
   [Goal.fightDungeons]: (me) => me.ask(DungeonSweepRequest, { id: 101 }),
   [Goal.giveFriendship]: (me) => me.ask(FriendPointGiveRequest),
   [Goal.buyInShop]: (me) =>
@@ -97,7 +104,7 @@ const PLAY: Partial<Record<Goal, (me: TestPlayer, round: number) => Promise<unkn
     }),
 };
 /** Their features are still to come. */
-const LATER: readonly Goal[] = [Goal.fightArena, Goal.convertGold, Goal.reachArenaPlace];
+const LATER: readonly Goal[] = [Goal.convertGold];
 
 test.each(dailyRows.filter(({ finish }) => !LATER.includes(finish)))(
   'the daily task $descriptio1 $description2 is done by play, announced once and claimed once',
@@ -129,6 +136,14 @@ const REACH: Partial<Record<Goal, (me: TestPlayer, target: number) => Promise<un
     const level = target - 1;
     on(me, ({ profile }) => Object.assign(profile, { level, exp: playerLevels.find(level)!.itemValue.count - 1 }));
     return PLAY[Goal.claimIdleRewards]!(me, 0);
+  },
+  [Goal.reachArenaPlace]: async (me, target) => {
+    // Some places short of it.
+    on(me, ({ turn, code }) => {
+      const places = arenaBoard.places(turn);
+      arenaBoard.note(turn, code, places[Math.min(target + 2, places.length - 1)]!.score - 1);
+    });
+    return PLAY[Goal.fightArena]!(me, 0);
   },
   [Goal.ownHeroes]: (me, target) => {
     on(me, (player) => {

@@ -44,7 +44,18 @@ function strengthOf(days: number, number: number): number {
   return WEAKEST + (top - WEAKEST) * (1 - number / (RIVALS - 1)) ** 2;
 }
 
+/** So many of the last fall short of the curve, down to this share, so that a beginner with few heroes finds a match. */
+const NOVICES = { count: 60, share: 0.15 };
+
+function shareOf(number: number): number {
+  const { count, share } = NOVICES;
+  return Math.min(1, share + ((1 - share) * (RIVALS - 1 - number)) / count);
+}
+
 export const rivalCode = (number: number): string => `r${number}`;
+
+/** Of a code that `rivalCode` has made. */
+export const rivalNumber = (code: string): number => Number(code.slice(1));
 
 /** Those who were asked for since the server's age was last another. */
 let known = { days: 0, rivals: new Map<number, Rival>() };
@@ -69,7 +80,7 @@ function invent(days: number, number: number): Rival {
     headFrame: 1,
     avatar: random.pick(avatars.rows).id,
     serverId: random.between(1, 100),
-    power: steadyPower(strength),
+    power: steadyPower(strength, shareOf(number)),
   };
 }
 

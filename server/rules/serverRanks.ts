@@ -1,11 +1,11 @@
 /** The four rankings that the whole server is measured by. */
 import { LAST_STAGE, stages } from '../../content/tables/campaign';
-import { parameters } from '../../content/tables/parameters';
 import { stageLevel } from '../../content/tables/stageFights';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { RankType } from '../../protocol/enums/social';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
+import { arenaBoard } from './contest/arena';
 import { ranking } from './ranking';
 import { type Rival, rival } from './rivals';
 import { rivalFloor, towerRanking } from './tower';
@@ -17,7 +17,7 @@ export interface RankKind {
   /** Never more than that of a stronger one, nor less than on the day before. */
   invented(rival: Rival): number;
   /** Under this name the value travels in an entry, and stands in the player's document `doc`. */
-  field: 'mapId' | 'floor' | 'score' | 'power';
+  field: 'mapId' | 'floor' | 'power';
   doc: string;
   /** The value of one who has done nothing yet. A score is what lies above it. */
   base: number;
@@ -28,8 +28,6 @@ export type Values = Partial<Record<RankKind['field'], number>>;
 /** The last stage is left to real players: a tie goes to the invented, and nobody could ever be first again. */
 const rivalStages = ({ level }: Rival) =>
   stages.rows.findLast(({ id }) => id < LAST_STAGE && stageLevel(id) <= level)?.id ?? 0;
-const POWER_PER_POINT = 150;
-const rivalPoints = ({ power }: Rival) => parameters.arenaInitialScore + Math.floor(power / POWER_PER_POINT);
 const rivalPower = ({ power }: Rival) => power;
 
 const boardOf = (name: string, invented: RankKind['invented']) => ({ invented, board: ranking({ name, invented }) });
@@ -51,12 +49,11 @@ export const towerRanks: RankKind = {
   doc: 'tower',
   base: 0,
 };
-export const arenaRanks: RankKind = {
+/** The arena keeps its board, and answers for it, by itself. */
+export const arenaRanks = {
   type: RankType.TYPE_JINGJICHANG,
   opens: FuncModule.TYPE_论道会排行榜,
-  ...boardOf('arena', rivalPoints),
-  field: 'score',
-  doc: 'arena',
+  board: arenaBoard,
   base: 0,
 };
 export const powerRanks: RankKind = {

@@ -35,6 +35,7 @@ it.each([
   ['sweep', 1],
   ['dungeon 1', 1],
   ['tower', 1],
+  ['arena', 1],
   ['gauntlet', 2],
   ['mission', 2],
   ['artifact chain', 3],

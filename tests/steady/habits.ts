@@ -30,5 +30,6 @@ export const HABITS: readonly Habit[] = [
   fighting.runGauntlet,
   fighting.runEndlessTrial,
   fighting.rideAlone,
+  fighting.duel,
   collecting.sendMissions,
 ];

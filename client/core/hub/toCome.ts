@@ -23,7 +23,6 @@ export interface ViewsToCome {
   ActionBgLayer: { list_type: List; selectIndex: number; currentShow: Node | null; selectObject(index: number): void };
   ActQTDLLayer: { ButtonGet(): void };
   ActXSTZLayer: Refreshing;
-  ArenaLayer: Refreshing & { challengeAt(index: number, isGuide?: boolean): void };
   GameStartLayer: { BeginSwitch(): void };
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;

@@ -45,7 +45,7 @@ export const bandRow = <const K extends readonly AnyEl[]>(...more: K) =>
   listRow(
     ROW,
     rankPlate({ x: 24, y: 20 }),
-    rewardList('list_reward', { x: 160, y: 13, width: 370, height: 74, size: 74 }),
+    rewardList('list_reward', { x: 150, y: 15, width: 390, height: 70, size: 70 }),
     ...more,
   );
 
@@ -60,7 +60,7 @@ export const ownBand = <const K extends readonly AnyEl[]>(
     { ...Kit.row_on, width: 548, height: 124, ...props },
     lab('', { ...Words.note, text: rankTitle, x: 14, y: 11, width: 120, align: 'center' }),
     rankPlate({ x: 24, y: 44 }, 'Own'),
-    lab('lab_ownReward', { ...Words.note, text: rewardTitle, x: 160, y: 11 }),
-    rewardList('list_ownReward', { x: 160, y: 38, width: 370, height: 74, size: 74 }),
+    lab('lab_ownReward', { ...Words.note, text: rewardTitle, x: 150, y: 11 }),
+    rewardList('list_ownReward', { x: 150, y: 40, width: 390, height: 70, size: 70 }),
     ...more,
   );

@@ -39,7 +39,7 @@ test('the kind decides what is shown, and the first cannot worship themselves', 
   expect(game.text('RankLayer lab_onename')).toBe(game.text('RankLayer lab_selfname'));
   expect(game.find('RankLayer btn_worship')).toBeUndefined();
   await game.tap('RankLayer list_type[2] img_frame');
-  expect(game.text('RankLayer lab_selfinfo')).toBe('1000');
+  expect(game.text('RankLayer lab_selfinfo')).toBe('1597');
   expect(game.find('RankLayer btn_reward')).toBeUndefined();
   await game.tap('RankLayer list_array[0] img_frame');
   await game.see('PersonalInfoLayer');

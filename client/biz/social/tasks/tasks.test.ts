@@ -35,7 +35,7 @@ test('a claimed achievement makes way for the next step of its ladder', async ()
   expect(view.list_array.array![0].id).toBe(first.id + 1);
 });
 
-/** Where each deed is done. The arena and the gold conversion are still to come. */
+/** Where each deed is done. The gold conversion is still to come. */
 const PLACES: Record<Goal, string | null> = {
   [Goal.claimIdleRewards]: 'NewWarLayer btnFight',
   [Goal.summon]: 'SummonLayer',
@@ -43,7 +43,7 @@ const PLACES: Record<Goal, string | null> = {
   [Goal.raiseHeroes]: 'RoleBagLayer',
   [Goal.sweep]: 'NewWarLayer btnFight',
   [Goal.fuseEquipment]: 'GongFangLayer',
-  [Goal.fightArena]: null,
+  [Goal.fightArena]: 'ArenaLayer',
   [Goal.fightTower]: 'XiuLianTaLayer',
   [Goal.fightDungeons]: 'DungeonLayer',
   [Goal.giveFriendship]: 'FriendLayer',
@@ -52,7 +52,7 @@ const PLACES: Record<Goal, string | null> = {
   [Goal.reachStage]: 'NewWarLayer btnFight',
   [Goal.ownHeroes]: 'SummonLayer',
   [Goal.playerLevel]: 'NewWarLayer btnFight',
-  [Goal.reachArenaPlace]: null,
+  [Goal.reachArenaPlace]: 'ArenaLayer',
 };
 
 test.each(Object.entries(TaskTabType))('the go buttons of %s land where their tasks are done', async (_, tab) => {

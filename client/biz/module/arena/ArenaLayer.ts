@@ -1,0 +1,250 @@
+import { FightType } from '../../../../protocol/enums/fight';
+import { RedPointId } from '../../../../protocol/enums/redPointId';
+import {
+  type ArenaChanllengeStartResponse,
+  type ArenaChanllengeUIResponse,
+  type ArenaOpponent,
+  ArenaRankRequest,
+  ArenaRivalUpdateRequest,
+  ArenaRivalUpdateResponse,
+} from '../../../../protocol/messages';
+import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { DataEvents } from '../../../core/events/DataEvents';
+import { GameEvent } from '../../../core/events/GameEvent';
+import { SystemEvents } from '../../../core/events/SystemEvents';
+import { getTimeNow } from '../../../core/general/clock';
+import { layerIsInStage } from '../../../core/general/layerIsInStage';
+import { getIsRed } from '../../../core/general/redPoints';
+import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
+import { getAvatar, getHeadByPlayerInfo } from '../../../core/general/widgets/heads';
+import { onTap } from '../../../core/general/widgets/taps';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { Res } from '../../../core/res/Res';
+import { GameData } from '../../../core/state/GameData';
+import { UIText } from '../../../core/text/UIText';
+import { format } from '../../../core/utils/string';
+import { time2Str2 } from '../../../core/utils/time';
+import type { CellOf } from '../../../engine/controls/list';
+import type { Picture } from '../../../engine/nodes/picture';
+import type { Label } from '../../../engine/text/label';
+import { timers } from '../../../engine/time/timers';
+import { bandOfRank, showBands, showOwnBand } from '../../../ui/parts/showRanks';
+import { openPlayerCard } from '../../../ui/popups/player/openPlayerCard';
+import { UIName } from '../../../ui/tables/UIName';
+import { gameview } from '../../../ui/view/gameview';
+import { showResult } from '../fight/modes/modeRules';
+import { AddItemConst } from './AddItemConst';
+import { UI_jingjichang } from './ArenaLayer.page';
+import { ArenaMgr } from './ArenaMgr';
+import { ArenaRanking } from './ArenaRanking';
+import { hearTicketPurchases, openTicketDialog, TICKET } from './tickets';
+import { WeeklyChests } from './WeeklyChests';
+
+const Tab = { CHALLENGE: 0, RANKING: 1, DAILY: 2, SEASON: 3 } as const;
+
+const SECOND = 1000;
+const REFRESH_PAUSE = 3;
+/** Among the tabs of the formation view. */
+const DEFENCE_TAB = 1;
+/** The words of a button make room for the ticket. */
+const BESIDE_TICKET = 28;
+
+function showTicket(picture: Picture): void {
+  picture.skin = CfgUtil.getJsonDataById(Res.CONFIG.ITEM, 'id', TICKET.id)?.icon ?? '';
+}
+
+/** The arena: opponents to challenge, the season's ranking, and what its places are paid. */
+@gameview('ArenaLayer', { isRootView: true })
+export class ArenaLayer extends UI_jingjichang {
+  private readonly isGuide: boolean;
+  private readonly chests = new WeeklyChests(this);
+  private readonly skipFrom = CfgUtil.getJsonDataById(Res.CONFIG.BATTLE, 'id', FightType.TYPE_ARENA)!.parameter - 1;
+  private info: ArenaChanllengeUIResponse | undefined;
+
+  constructor(context?: { isGuide?: boolean } | null) {
+    super();
+    this.isGuide = context?.isGuide ?? false;
+    new ArenaRanking(this);
+    btnAddClick(this.btn_add, this, openTicketDialog);
+    btnAddClick(this.btn_defence, this, () => ServiceHub.ui.showView(UIName.UI_Name_BuZhen, [DEFENCE_TAB]));
+    btnAddClick(this.btn_log, this, () => SystemEvents.event(GameEvent.OPEN_FUNC, { view: UIName.UI_Name_ArenaLog }));
+    btnAddClick(this.btn_refresh, this, this.refreshOpponents);
+    btnAddClick(this.btn_skipHint, this, this.tellSkipRule);
+    this.chk_skip.on('change', this, this.chooseSkip);
+    this.tab_page.selectedIndex = Tab.CHALLENGE;
+    this.tab_page.on('change', this, this.changeTab);
+    this.list_oppo.onRender(this, this.showOpponent);
+    showTicket(this.img_tickets);
+    getAvatar(this.sk_own);
+    ServiceHub.net.listenResponse(ArenaRivalUpdateResponse, { thisObj: this, func: this.onOpponents });
+    hearTicketPurchases(this, (itemNum) => this.amend({ itemNum }));
+    DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
+    this.showRedPoints();
+    this.changeTab();
+  }
+
+  /** Asks again for what the present tab shows. */
+  sendCmd(): void {
+    const tab = this.tab_page.selectedIndex;
+    if (tab === Tab.CHALLENGE) ArenaMgr.getChallengeUIData(this, this.isGuide ? 'guide' : 'normal', this.onInfo);
+    else if (tab === Tab.RANKING) ServiceHub.net.sendMsg(ArenaRankRequest);
+    else this.showBands();
+  }
+
+  /** False when the list has no such opponent. */
+  challengeAt(index: number, guide?: boolean): boolean {
+    const opponent = this.info?.oppo[index]?.playerInfo;
+    if (opponent) this.challenge(opponent.playerCode, guide);
+    return Boolean(opponent);
+  }
+
+  private changeTab(): void {
+    const tab = this.tab_page.selectedIndex;
+    this.panel_challenge.visible = tab === Tab.CHALLENGE;
+    this.panel_rank.visible = tab === Tab.RANKING;
+    this.panel_reward.visible = tab >= Tab.DAILY;
+    if (tab === Tab.CHALLENGE) this.showChallenge();
+    this.sendCmd();
+  }
+
+  private showRedPoints(): void {
+    const hasChest = getIsRed(RedPointId.主城_竞技场建筑);
+    this.tab_page.tab(Tab.CHALLENGE)!.find('img_red')!.visible = hasChest;
+    this.box_chests.find('img_red')!.visible = hasChest;
+    this.tab_page.tab(Tab.RANKING)!.find('img_red')!.visible = getIsRed(RedPointId.主城_竞技场排行榜膜拜);
+  }
+
+  private onInfo(info: ArenaChanllengeUIResponse): void {
+    this.info = info;
+    this.showChallenge();
+    if (this.panel_reward.visible) this.showBands();
+    this.resumeFight();
+  }
+
+  private onOpponents({ oppo }: ArenaRivalUpdateResponse): void {
+    this.amend({ oppo });
+  }
+
+  private amend(news: Partial<ArenaChanllengeUIResponse>): void {
+    if (!this.info) return;
+    Object.assign(this.info, news);
+    this.showChallenge();
+  }
+
+  private get maySkip(): boolean {
+    return (this.info?.weektimes ?? 0) >= this.skipFrom;
+  }
+
+  private showChallenge(): void {
+    const { rank = '', score = '', oppo = [], itemNum = 0, weektimes = 0, weekbox = [], skip } = this.info ?? {};
+    this.lab_myRank.text = UIText.TEXT_ARENA_LAB_1 + rank;
+    this.lab_myScore.text = UIText.TEXT_ARENA_LAB_2 + score;
+    this.lab_tickets.text = `${itemNum}`;
+    this.lab_weektimes.text = this.info ? format(UIText.TEXT_ARENA_LAB_12, weektimes) : '';
+    this.list_oppo.array = oppo;
+    if (oppo[0]?.playerInfo) getAvatar(this.sk_opponent, oppo[0].playerInfo.avatar);
+    this.chests.show(weektimes, weekbox);
+    this.chk_skip.selected = Boolean(skip) && this.maySkip;
+    this.chk_skip.disabled = this.btn_skipHint.visible = !this.maySkip;
+    this.showTime();
+    if (this.info) timers.loop(SECOND, this, this.countDown);
+  }
+
+  private showOpponent(row: CellOf<ArenaLayer['list_oppo'], ArenaOpponent>): void {
+    const { score, playerInfo: player } = row.dataSource;
+    if (!player) return;
+    const isFree = (this.info?.times ?? 1) > 0;
+    getHeadByPlayerInfo(row.img_head, row.img_headFrame, player);
+    row.lab_headLevel.text = `${player.level}`;
+    row.lab_name.text = player.nickname;
+    row.lab_power.text = `${CfgUtil.formatNum(player.power)}`;
+    row.lab_score.text = UIText.TEXT_ARENA_LAB_6 + score;
+    row.img_ticket.visible = !isFree;
+    showTicket(row.img_ticket);
+    row.btn_fight.find<Label>('lab_text')!.centerX = isFree ? 0 : BESIDE_TICKET;
+    const words = isFree ? UIText.TEXT_ARENA_BTN_LAB_4 : UIText.TEXT_ARENA_BTN_LAB_5;
+    btnAddClickWithName(row.btn_fight, this, () => this.challenge(player.playerCode), words);
+    onTap(row.img_headFrame, this, openPlayerCard, [player.playerCode]);
+  }
+
+  private showBands(): void {
+    const table =
+      this.tab_page.selectedIndex === Tab.DAILY ? Res.Json.JSON_ArenaSignReward : Res.Json.JSON_ArenaRankReward;
+    const bands = CfgUtil.getJsonRes(table) ?? [];
+    showBands(this.list_band, bands);
+    if (this.info) showOwnBand(this, this.info.rank, bandOfRank(bands, this.info.rank));
+    this.showTime();
+  }
+
+  private get timeLeft(): number {
+    return (this.info?.endtime ?? 0) - getTimeNow();
+  }
+
+  private showTime(): void {
+    const time = this.info ? time2Str2(Math.max(Math.floor(this.timeLeft / SECOND), 0)) : '';
+    this.lab_time.text = time;
+    this.lab_notice.text =
+      this.tab_page.selectedIndex === Tab.DAILY ? UIText.TEXT_ARENA_LAB_13 : UIText.TEXT_ARENA_LAB_10 + time;
+  }
+
+  private countDown(): void {
+    this.showTime();
+    if (this.timeLeft > 0) return;
+    timers.clear(this, this.countDown);
+    this.sendCmd();
+  }
+
+  private chooseSkip(): void {
+    if (this.info && (this.maySkip || !this.chk_skip.selected)) {
+      this.info.skip = this.chk_skip.selected;
+      return;
+    }
+    if (this.info) this.tellSkipRule();
+    this.chk_skip.selected = false;
+  }
+
+  private tellSkipRule(): void {
+    ServiceHub.ui.floatTips(format(UIText.TEXT_ARENA_FIGHT_ERROR_1, this.skipFrom + 1));
+  }
+
+  private refreshOpponents(): void {
+    ServiceHub.net.sendMsg(ArenaRivalUpdateRequest);
+    this.pauseRefresh(REFRESH_PAUSE);
+  }
+
+  private pauseRefresh(seconds: number): void {
+    this.btn_refresh.disabled = seconds > 0;
+    this.btn_refresh.find<Label>('lab_text')!.text = seconds > 0 ? `${seconds}` : UIText.TEXT_ARENA_BTN_LAB_1;
+    if (seconds > 0) timers.once(SECOND, this, () => this.pauseRefresh(seconds - 1));
+  }
+
+  private challenge(code: string, guide = this.isGuide): void {
+    ArenaMgr.chanllenge(this, { skip: this.chk_skip.selected, code, guide }, this.onFought);
+  }
+
+  private onFought(reward: ArenaChanllengeStartResponse): void {
+    const { info } = this;
+    const playback = reward.battleResp?.playback;
+    if (info?.skip || !playback) {
+      showResult(UIName.UI_Name_ArenaResult, [reward]);
+      return;
+    }
+    AddItemConst.arenaReward = reward;
+    GameData.gameLayer?.addFight(playback);
+    ServiceHub.ui.showView(UIName.UI_Name_ArenaFight, playback, false, { info, reward });
+  }
+
+  /** Back into the fight that the player walked away from. */
+  private resumeFight(): void {
+    const fight = ServiceHub.fight.getFightInfo(FightType.TYPE_ARENA);
+    const reward = AddItemConst.arenaReward;
+    if (fight && reward && !layerIsInStage(UIName.UI_Name_ArenaFight))
+      ServiceHub.ui.showView(UIName.UI_Name_ArenaFight, fight, true, { info: this.info, reward });
+  }
+}
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    ArenaLayer: typeof ArenaLayer;
+  }
+}

@@ -1,0 +1,70 @@
+import {
+  ArenaRankResponse,
+  ArenaRankWorshipRequest,
+  ArenaRankWorshipResponse,
+  type RankEntry,
+} from '../../../../protocol/messages';
+import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { btnAddClick } from '../../../core/general/widgets/buttons';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { Res } from '../../../core/res/Res';
+import { UIText } from '../../../core/text/UIText';
+import type { CellOf } from '../../../engine/controls/list';
+import { showRankRow } from '../../../ui/parts/showRanks';
+import { showRewardLayer } from '../../../ui/reward/RewardLayer';
+import type { ArenaLayer } from './ArenaLayer';
+
+const parameter = (name: 'arenaInitialScore' | 'rankWorshipNumber') =>
+  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', name);
+
+const scoreText = ({ score }: RankEntry) => UIText.TEXT_ARENA_LAB_6 + (score || parameter('arenaInitialScore'));
+
+/** The arena's ranking tab, where the first hundred can be liked. */
+export class ArenaRanking {
+  private readonly view: ArenaLayer;
+  private ranking: ArenaRankResponse | undefined;
+  private totalLikeNum = 0;
+
+  constructor(view: ArenaLayer) {
+    this.view = view;
+    view.list_rank.onRender(view, (row) => this.showRow(row)).array = [];
+    ServiceHub.net.listenResponse(ArenaRankResponse, { thisObj: view, func: (reply) => this.show(reply) });
+    ServiceHub.net.listenResponse(ArenaRankWorshipResponse, { thisObj: view, func: (reply) => this.onLiked(reply) });
+  }
+
+  private show(ranking: ArenaRankResponse): void {
+    const { view } = this;
+    const { rank, my } = ranking;
+    this.ranking = ranking;
+    this.totalLikeNum = rank.filter(({ liked }) => liked).length;
+    view.list_rank.array = rank;
+    view.list_rank.scrollTo(0);
+    view.panel_self.visible = my !== null;
+    if (!my) return;
+    showRankRow(view, my);
+    view.lab_points.text = scoreText(my);
+  }
+
+  private showRow(row: CellOf<ArenaLayer['list_rank'], RankEntry>): void {
+    const entry = row.dataSource;
+    showRankRow(row, entry);
+    row.lab_points.text = scoreText(entry);
+    row.lab_fans.text = `${entry.fans}`;
+    row.btn_like.disabled = entry.liked || entry.playerInfo?.playerCode === this.ranking?.my?.playerInfo?.playerCode;
+    btnAddClick(row.btn_like, this, this.like, [entry.rank]);
+  }
+
+  private like(rank: number): void {
+    if (this.totalLikeNum >= parameter('rankWorshipNumber')) ServiceHub.ui.floatTips(UIText.TEXT_RANK_TIP1);
+    else ServiceHub.net.sendMsg({ req: ArenaRankWorshipRequest, rank });
+  }
+
+  private onLiked({ rewards, rank, fans }: ArenaRankWorshipResponse): void {
+    showRewardLayer(rewards);
+    const entry = this.ranking?.rank.find((one) => one.rank === rank);
+    if (!entry) return;
+    Object.assign(entry, { fans, liked: true });
+    this.totalLikeNum++;
+    this.view.list_rank.refresh();
+  }
+}

@@ -1,0 +1,30 @@
+/** Challenge tickets, for the views that spend them. */
+
+import { RewardType } from '../../../../protocol/enums/reward';
+import { ArenaChanllengePurchaseResponse } from '../../../../protocol/messages';
+import { layerIsInStage } from '../../../core/general/layerIsInStage';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { UIText } from '../../../core/text/UIText';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
+import { UIName } from '../../../ui/tables/UIName';
+import { ViewMgr } from '../../../ui/view/ViewMgr';
+import { AddItemConst } from './AddItemConst';
+
+export const TICKET = { type: RewardType.TYPE_ITEM, id: 1018, num: 1 } as const;
+
+export function openTicketDialog(): void {
+  const kind = AddItemConst.ADD_ITEM_TYPE.TYPE_竞技场次数;
+  ViewMgr.createUIByName(UIName.UI_Name_AddItem, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_4th_UI, kind);
+}
+
+/** The dialog only asks; the view beneath it takes the reply. `bought` is told how many tickets are held now. */
+export function hearTicketPurchases(view: object, bought: (itemNum: number) => void): void {
+  ServiceHub.net.listenResponse(ArenaChanllengePurchaseResponse, {
+    thisObj: view,
+    func({ itemNum }) {
+      ServiceHub.ui.floatTips(UIText.TEXT_ADDITEM_TIP);
+      bought(itemNum);
+      layerIsInStage(UIName.UI_Name_AddItem)?.close();
+    },
+  });
+}
