@@ -110,7 +110,7 @@ export const headFrames = listed(
 const AVATARS = [
   '赵云 花木兰 诸葛亮 貂蝉 关羽 吕布 周瑜 虞姬',
   '九尾狐 六耳猕猴 铁扇公主 白素贞 吕洞宾 何仙姑 姜子牙 云霄',
-  '精卫 应龙 杨戬 哪吒 嫦娥 后羿 蚩尤 聂小倩',
+  '精卫 鲛人 杨戬 哪吒 嫦娥 后羿 白无常 聂小倩',
 ].flatMap((names) => names.split(' '));
 
 export const avatars = listed(

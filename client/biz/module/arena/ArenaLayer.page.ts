@@ -60,7 +60,7 @@ const opponentRow = () =>
       'btn_fight',
       '',
       { x: 386, y: 10, width: 150 },
-      img('img_ticket', { x: 16, y: 9, width: 40, height: 40 }),
+      img('img_ticket', { x: 16, y: 4, width: 50, height: 50 }),
     ),
   );
 
@@ -88,7 +88,7 @@ const chests = () =>
     lab('', { ...Words.head, fontSize: 22, text: UIText.TEXT_ARENA_LAB_3, x: 12 }),
     redDot({ right: 420, top: -6, width: 22, height: 24 }),
     lab('lab_weektimes', { ...Words.note, right: 12, y: 2 }),
-    progressBar('prg_chests', { x: 35, y: 80, width: 480, height: 20, fill: 'gold' }),
+    progressBar('prg_chests', { x: 35, y: 80, width: 468, height: 20, fill: 'gold' }),
     ...Array.from({ length: CHESTS }, (_, index) => chest(index)),
   );
 
