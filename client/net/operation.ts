@@ -4,7 +4,7 @@ import type { ResponseOptions } from './NetApi';
 
 export type Replied<Caller, Reply> = ((this: Caller, reply: Reply) => unknown) | null;
 
-interface OperationOptions<Reply> extends Pick<ResponseOptions<Reply>, 'onError'> {
+interface OperationOptions<Reply> extends Pick<ResponseOptions<Reply>, 'onError' | 'once'> {
   /** False for what only refreshes a screen: no waiting layer takes the player's taps. */
   wait?: boolean;
 }
@@ -22,7 +22,7 @@ export const operation =
     fields: Draft<Request>,
     caller: Caller,
     func?: Replied<Caller, Reply>,
-    once?: boolean,
+    once = options.once,
   ): void =>
     ServiceHub.net.sendMsg<Request, Reply>(
       { req, ...fields },

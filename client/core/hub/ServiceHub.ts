@@ -5,7 +5,6 @@ import type { Logger } from '../log/Logger';
 import type { NativeHost } from '../native/NativeHost';
 import type { PlayerProfile } from '../state/PlayerProfile';
 import { clearObj } from '../utils/object';
-import type { ServicesToCome } from './toCome';
 
 /** What start-up puts on the hub. Each service adds its own key, at the end of its own file. */
 export interface Services {
@@ -17,5 +16,5 @@ export interface Services {
 }
 
 /** Where features reach each other without importing each other. Start-up and the services fill it before the game is entered. */
-export const ServiceHub = {} as Services & Omit<ServicesToCome, keyof Services>;
+export const ServiceHub = {} as Services;
 onReset(() => clearObj(ServiceHub));

@@ -1,11 +1,9 @@
 /**
- * What is called already of views and services that are not built yet. The real class takes the place of an entry as soon
+ * What is called already of views that are not built yet. The real class takes the place of an entry as soon
  * as it declares itself, and the compiler then tells what it lacks; whoever builds it strikes the entry out.
  */
 import type { FormatRecord, UnionMainResponse } from '../../../protocol/messages';
 import type { List } from '../../engine/controls/list';
-import type { Node } from '../../engine/nodes/node';
-import type { AnyRow } from '../cfg/rows';
 
 /** It asks the server for its state again. */
 interface Refreshing {
@@ -20,7 +18,6 @@ interface Forming {
 export interface ViewsToCome {
   Act10LIANLayer: { ButtonSummon(group: number): void };
   ActBCSDLayer: { list_array: List; ButtonGet(data: never): void };
-  ActionBgLayer: { list_type: List; selectIndex: number; currentShow: Node | null; selectObject(index: number): void };
   ActQTDLLayer: { ButtonGet(): void };
   ActXSTZLayer: Refreshing;
   GameStartLayer: { BeginSwitch(): void };
@@ -28,13 +25,4 @@ export interface ViewsToCome {
   HscbMainLayer: Refreshing;
   QxwcMainLayer: Refreshing;
   ZyltBuZhenLayer: Forming;
-}
-
-export interface ServicesToCome {
-  action: {
-    getActionList(tab: number): readonly AnyRow[];
-    getRedPointByActType(type: number): number | undefined;
-    /** Asks the server for the state of one activity. */
-    getActivityQuery(query: { actId: number }): void;
-  };
 }

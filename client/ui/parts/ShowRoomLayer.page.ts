@@ -15,7 +15,7 @@ import { heading, panel } from './panel';
 import { pedestal } from './pedestal';
 import { ownBand, ownRankRow } from './ranks';
 import { packRow, taskRow } from './rows';
-import { campTabs, hubTab, numberedTabs, pictureTabs, tabRow } from './tabs';
+import { campTabs, numberedTabs, pictureTabs, tabRow } from './tabs';
 import { triesBar } from './triesBar';
 import { INK, Words } from './Words';
 
@@ -102,7 +102,6 @@ export const UI_showRoom = DialogPage(
         ],
         { x: 20, y: 20 },
       ),
-      list('list_hub', { x: 316, y: 16, width: 220, height: 100, direction: 'horizontal' }, hubTab()),
       progressBar('prg_green', { x: 20, y: 150, width: 240 }, barText('lab_green')),
       progressBar('prg_gold', { x: 290, y: 150, width: 240, fill: 'gold' }),
       progressBar('prg_red', { x: 20, y: 190, width: 240, fill: 'red' }),

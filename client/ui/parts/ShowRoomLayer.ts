@@ -117,11 +117,6 @@ export class ShowRoomLayer extends UI_showRoom {
   }
 
   private showHints(): void {
-    this.list_hub.onRender(this, (tab) => {
-      tab.img_icon.skin = 'tongyong/dj_qianbi.png';
-      tab.lab_name.text = '寻宝';
-      tab.img_select.visible = tab.index === 0;
-    }).array = [1, 2];
     const bars = [this.prg_green, this.prg_gold, this.prg_red, this.prg_blue];
     for (const [index, bar] of bars.entries()) bar.value = 0.3 + index * 0.2;
     SetGameTab(this.box_tabs, 'lab_tab', 'btn_tab', ['个人', '宗门', '跨服'], this, () => {});

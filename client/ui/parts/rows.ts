@@ -15,7 +15,7 @@ export const listRow = <const K extends readonly AnyEl[]>(height: number, ...kid
   cell({ width: WIDTH, height: height + GAP }, img('img_row', { ...Kit.row, width: WIDTH, height }, ...kids));
 
 /** A goal with its rewards, and a button to go there or to take them. `showTask` fills it. */
-export const taskRow = () =>
+export const taskRow = <const K extends readonly AnyEl[] = []>(...more: K) =>
   listRow(
     132,
     lab('lab_title', { ...Words.head, fontSize: 24, x: 20, y: 14 }),
@@ -24,10 +24,11 @@ export const taskRow = () =>
     btnSmallGreen('btn_go', '前往', { x: 406, y: 54, width: 124 }),
     btnSmallGold('btn_get', '领取', { x: 406, y: 54, width: 124 }),
     img('img_got', { ...Kit.stamp_got, x: 414, y: 52 }),
+    ...more,
   );
 
 /** A pack that is sold: what is in it, how often it may be bought, and its price. */
-export const packRow = () =>
+export const packRow = <const K extends readonly AnyEl[] = []>(...more: K) =>
   listRow(
     132,
     lab('lab_name', { ...Words.head, fontSize: 24, x: 20, y: 14 }),
@@ -40,4 +41,5 @@ export const packRow = () =>
       { ...Kit.tag, x: 396, y: 42, width: 66, visible: false },
       lab('lab_off', { ...Words.art, x: 12, centerY: -2 }),
     ),
+    ...more,
   );

@@ -4,7 +4,7 @@ import type { taskRow } from './rows';
 import { showRewards } from './showRewards';
 
 type Filled<T> = T extends { cell?(cell: infer C): void } ? C : never;
-type TaskRow = Filled<ReturnType<typeof taskRow>>;
+type TaskRow = Filled<ReturnType<typeof taskRow<[]>>>;
 
 interface Task {
   title: string;

@@ -1,7 +1,7 @@
 import type { Tabs } from '../../engine/controls/tabs';
 import type { Node } from '../../engine/nodes/node';
 import { box, btn, img, lab, tab, tabs } from '../../engine/pages/elements';
-import { cell, type Props, ref } from '../../engine/pages/page';
+import { type Props, ref } from '../../engine/pages/page';
 import { Kit } from '../tables/Kit';
 import { UISkin } from '../tables/UISkin';
 import { redDot } from './marks';
@@ -98,20 +98,6 @@ export const numberedTabs = <const N extends string>(
     ),
   );
 };
-
-/** The tabs of an activity hub, whose number is only known in the game: the template of their list. */
-export const hubTab = () =>
-  cell(
-    { width: 96, height: 100 },
-    img(
-      'img_tab',
-      { ...Kit.pictab_off, x: 4 },
-      img('img_select', { ...Kit.pictab_on, visible: false }),
-      img('img_icon', { x: 16, y: 8, width: 56, height: 56 }),
-      lab('lab_name', { ...Words.art, centerX: 0, y: 62 }),
-      redDot({ right: -4, top: -4 }),
-    ),
-  );
 
 const CAMP = 72;
 const CAMP_BUTTONS = ['all', 'wei', 'shu', 'wu', 'qun', 'shen', 'mo'] as const;

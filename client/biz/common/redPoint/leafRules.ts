@@ -17,7 +17,7 @@ const hasArtifact = () => isOpen(FuncModule.TYPE_神器) && isRed('神器', '神
 
 /** An activity counts only from the level on at which the player may take part. */
 const hasActivity = () =>
-  (ServiceHub.action?.getActionList(ActHubType.TYPE_活动) ?? []).some(({ type }) => {
+  ServiceHub.action.getActionList(ActHubType.TYPE_活动).some(({ type }) => {
     const badge = ServiceHub.action.getRedPointByActType(type);
     return badge !== undefined && getIsRed(badge, type);
   });

@@ -34,7 +34,7 @@ const BOTTOM: Grid = { origin: [-110, 0], step: [-90, -90], limit: { h: 5 } };
 const FOLD_MS = 100;
 
 const isOn = (type: ActType, ...states: readonly number[]) => states.includes(GameData.ActStatus[type] ?? 0);
-const hasActivities = (tab: ActHubType) => (ServiceHub.action?.getActionList(tab).length ?? 0) > 0;
+const hasActivities = (tab: ActHubType) => ServiceHub.action.getActionList(tab).length > 0;
 /** A switch that the page around the game may set. */
 const isSet = (name: 'showHaoPing' | 'showJiaQun') => Reflect.get(globalThis, name) === true;
 

@@ -8,8 +8,8 @@ import type { CellOf } from '../../../../../../engine/controls/list';
 import { showCountdown } from '../../../../../../ui/parts/showCountdown';
 import { showRewards } from '../../../../../../ui/parts/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
+import { buy, chargeOf, onPaid } from '../../../../../activity/parts/payment';
 import { ShenqiMgr } from '../../ShenqiMgr';
-import { buy, chargeOf, onPaid } from './payment';
 import { UI_shenqihaoli } from './ShenQiGift2Layer.page';
 
 const timeLeft = (seconds: number) => UIText.TEXT_ACT_MRLC_INFO1 + (seconds > 0 ? time2Str2(seconds) : '00:00:00');

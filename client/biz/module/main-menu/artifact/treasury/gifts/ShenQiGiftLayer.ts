@@ -7,7 +7,7 @@ import { Res } from '../../../../../../core/res/Res';
 import { showRewards } from '../../../../../../ui/parts/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { ActionMgr } from '../../../../../activity/ActionMgr';
-import { buy, chargeOf } from './payment';
+import { buy, chargeOf } from '../../../../../activity/parts/payment';
 import { UI_shenqilibao } from './ShenQiGiftLayer.page';
 
 const TREASURY_GIFT = 1;

@@ -5,8 +5,8 @@ import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
 import { showRewards } from '../../../../../../ui/parts/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
+import { buy, chargeOf, onPaid } from '../../../../../activity/parts/payment';
 import { ShenqiMgr } from '../../ShenqiMgr';
-import { buy, chargeOf, onPaid } from './payment';
 import { UI_shenqizhigou } from './ShenQiPurchaseLayer.page';
 
 /** The treasury's tab of the one artifact that is for sale this week. */

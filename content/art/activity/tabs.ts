@@ -1,17 +1,17 @@
 /** Tabs of the activity pages and of the shop for diamonds. */
-import { lookNamed } from '../draw/figure/looks';
-import { icon, thing } from '../draw/icon';
-import { place, roundRect } from '../draw/shape';
-import { label } from '../draw/text';
-import { cellBack, cellRing } from './cells';
-import { chest } from './chest';
-import { cardFan, strawButt } from './city/signs';
-import { coins } from './coins';
-import { common, series } from './common/named';
-import { menuIcons } from './menuIcons';
-import type { Entry, Picture } from './picture';
-import { head } from './portrait';
-import { almanac, soonOver, tablet } from './tokens';
+import { lookNamed } from '../../draw/figure/looks';
+import { icon, thing } from '../../draw/icon';
+import { place, roundRect } from '../../draw/shape';
+import { label } from '../../draw/text';
+import { cellBack, cellRing } from '../cells';
+import { chest } from '../chest';
+import { cardFan, strawButt } from '../city/signs';
+import { coins } from '../coins';
+import { common, series } from '../common/named';
+import { menuIcons } from '../menuIcons';
+import type { Entry, Picture } from '../picture';
+import { head } from '../portrait';
+import { almanac, soonOver, tablet } from '../tokens';
 
 /** A framed picture of 80 with its name below, like the picture tabs of the kit. */
 const tabPicture = (quality: number, draw: () => string) => () =>

@@ -1,7 +1,7 @@
-import { GoodsOrderNotify } from '../../../../../../../protocol/messages';
-import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
-import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
-import { Res } from '../../../../../../core/res/Res';
+import { GoodsOrderNotify } from '../../../../protocol/messages';
+import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { Res } from '../../../core/res/Res';
 
 export const chargeOf = (goodsid: number) => CfgUtil.getJsonDataById(Res.Json.JSON_Charge, 'id', goodsid);
 
