@@ -11,6 +11,12 @@ interface Lines {
   note?: string;
 }
 
+/** Lets a player's figure stand and breathe; without an id the own one. */
+export function showAvatar(figure: Skeleton, avatar?: number): void {
+  getAvatar(figure, avatar);
+  figure.play('ani_stand', true, false);
+}
+
 /** Fills a `pedestal`. Without a player a shadow stands on it. Returns the figure. */
 export function showPedestal(
   pedestal: Node,
@@ -19,7 +25,7 @@ export function showPedestal(
 ): Skeleton {
   const figure = pedestal.find<Skeleton>('sk_figure')!;
   figure.visible = Boolean(player);
-  if (player) getAvatar(figure, player.avatar);
+  if (player) showAvatar(figure, player.avatar);
   pedestal.find('img_vacant')!.visible = !player;
   const sign = pedestal.find('img_sign')!;
   const nameLabel = sign.find<Label>('lab_name')!;

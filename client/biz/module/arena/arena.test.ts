@@ -11,6 +11,7 @@ import {
 } from '../../../../protocol/messages';
 import { seasonOf } from '../../../../server/rules/contest/arena';
 import { type TestGame, testGame } from '../../../../tests/testGame';
+import { cityOpeners } from '../city/main/cityOpeners';
 import { AddItemConst } from './AddItemConst';
 
 const LONG = 300_000;
@@ -106,7 +107,7 @@ test('a ready chest opens once; any other shows what is in it', async () => {
   expect(game.sent(ArenaTreasureChestRequest)).toMatchObject([{ weekbox: 101 }]);
 });
 
-test('refreshing rests for three seconds; heads and the defence button lead on; the guide challenges by index', async () => {
+test('refreshing rests for three seconds; heads and the defence button lead on', async () => {
   const { game, arena } = await arenaAfter(0);
   await game.tap('ArenaLayer btn_refresh');
   expect([game.text('ArenaLayer btn_refresh'), arena.btn_refresh.disabled]).toEqual(['3', true]);
@@ -117,10 +118,7 @@ test('refreshing rests for three seconds; heads and the defence button lead on; 
   await game.until(() => card.lab_name.text === game.text('ArenaLayer list_oppo[1] lab_name'));
   card.close();
   await game.tap('ArenaLayer btn_defence');
-  (await game.view('BuZhenLayer')).close();
-  expect([arena.challengeAt(3), arena.challengeAt(0, true)]).toEqual([false, true]);
-  await game.see('ArenaFightLayer');
-  expect(game.sent(ArenaChanllengeStartRequest)).toMatchObject([{ guide: true }]);
+  await game.see('BuZhenLayer');
 });
 
 test('the sixth like is not sent, and the end of the season asks for the tab that is shown', async () => {
@@ -139,4 +137,15 @@ test('the sixth like is not sent, and the end of the season asks for the tab tha
   await game.leap('week');
   await game.pass(3000);
   expect([game.sent(ArenaRankRequest).length, game.sent(ArenaChanllengeUIRequest).length]).toEqual([2, 1]);
+});
+
+test('the guide opens the arena and challenges by index', async () => {
+  const game = await testGame('middle');
+  cityOpeners.openjingjichang({ isGuide: true });
+  const arena = await game.view('ArenaLayer');
+  await game.until(() => arena.sk_own.isPlaying && arena.sk_opponent.isPlaying);
+  expect([arena.challengeAt(3), arena.challengeAt(0)]).toEqual([false, true]);
+  await game.see('ArenaFightLayer');
+  for (const request of [game.sent(ArenaChanllengeUIRequest), game.sent(ArenaChanllengeStartRequest)])
+    expect(request).toMatchObject([{ guide: true }]);
 });
