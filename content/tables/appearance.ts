@@ -138,7 +138,7 @@ const TITLES: readonly [string, number, string | Earned, string, number, number]
   ['天梯英豪', 4, '天梯争霸赛季前一百名', 'TianTiLayer', 90, 260],
   ['天下第一', 6, '天下第一总决赛冠军', 'TXDYMainLayer', 95, 800],
   ['一宗之主', 4, '成为宗主', 'GangMainLayer', 15, 150],
-  ['诛魔先锋', 4, '讨伐魔王伤害第一名', 'WorldBossLayer', 75, 260],
+  ['诛魔先锋', 4, '讨伐魔王伤害第一名', 'HonorMainLayer', 75, 260],
   ['万将归心', 5, heroes(80), 'RoleBagLayer', 1, 400],
   ['仙缘深厚', 5, '节日活动限时获得', '-1', 1, 300],
   ['斗战圣皇', 6, '占据巅峰斗技第一神位', 'ZsdLayer', 40, 600],

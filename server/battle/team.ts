@@ -1,5 +1,6 @@
 import { artifactSkillId } from '../../content/tables/artifacts';
 import { openSkills } from '../../content/tables/skills';
+import { FULL_LIFE } from '../../protocol/enums/fight';
 import type { AttrType } from '../../protocol/enums/hero';
 import type { Player } from '../game/player';
 import type { Format } from '../game/state';
@@ -50,6 +51,10 @@ export interface Remains {
   maxLife: number;
   anger: number;
 }
+
+/** From 0 to `FULL_LIFE`. The living never round down to the dead. */
+export const lifeLeft = ({ life, maxLife }: Remains): number =>
+  life > 0 ? Math.max(1, Math.round((life / maxLife) * FULL_LIFE)) : 0;
 
 /** The team that an army sends in a formation. Codes that it no longer has leave their slots empty. */
 export function fielded(army: Army, format: Format, { name, head }: Pick<Team, 'name' | 'head'>): Team {

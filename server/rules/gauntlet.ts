@@ -1,7 +1,7 @@
 import { type GauntletStageRow, gauntletLevel, gauntletStages } from '../../content/tables/gauntlet';
 import { FULL_LIFE } from '../../protocol/enums/fight';
 import { enemyTeam } from '../battle/enemies';
-import type { Remains, Team } from '../battle/team';
+import { lifeLeft, type Remains, type Team } from '../battle/team';
 import type { Player } from '../game/player';
 import type { Format } from '../game/state';
 import { daily } from '../game/time/periods';
@@ -35,8 +35,6 @@ export const withWounds = (team: Team, { hps }: Run): Team => ({
   heroes: team.heroes.map((hero) => ({ ...hero, life: (hps[hero.code] ?? FULL_LIFE) / FULL_LIFE })),
 });
 
-/** The living never round down to the dead. */
 export function noteWounds({ hps }: Run, remains: readonly Remains[]): void {
-  for (const { code, life, maxLife } of remains)
-    hps[code] = life > 0 ? Math.max(1, Math.round((life / maxLife) * FULL_LIFE)) : 0;
+  for (const fighter of remains) hps[fighter.code] = lifeLeft(fighter);
 }

@@ -23,6 +23,8 @@ export interface ViewsToCome {
   GameStartLayer: { BeginSwitch(): void };
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
-  QxwcMainLayer: Refreshing;
+  QxwcLvlRewardView: object;
+  QxwcTotalEarningView: object;
+  QxwcUseItemLayer: { kind: 0 | 1; initUI(args: [kind: 0 | 1, map: object]): void };
   ZyltBuZhenLayer: Forming;
 }

@@ -19,7 +19,7 @@ const MIDDLE = 492;
 const FLOOR = MIDDLE + GATE.foot;
 
 /** Coins and a few gems, piled on 0,0. */
-function heap(half: number, height: number): string {
+export function heap(half: number, height: number): string {
   const pieces = Array.from({ length: Math.round((half * height) / 130) }, (_, i) => {
     const across = ((i * 0.618) % 1) * 2 - 1;
     return { x: across * half * 0.92, y: -((i * 0.755) % 1) * height * (1 - across ** 2), isGem: i % 13 === 5 };

@@ -3,7 +3,7 @@ import { FortDefeatRequest, InfiniteUIRequest, SoloRideUIRequest } from '../../.
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
-import { checkFunctionIsOpen, checkFunctionIsOpen2 } from '../../../../core/general/functions';
+import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
@@ -14,7 +14,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
-import { type Banner, bannersOf, showBanner } from './banners';
+import { type Banner, bannersOf, showBanner, showChains } from './banners';
 import { UI_fuben } from './DungeonLayer.page';
 import { hearTrials } from './hearTrials';
 
@@ -57,9 +57,7 @@ export class DungeonLayer extends UI_fuben {
 
   private showTrial(cell: CellOf<DungeonLayer['list_trials'], Banner>): void {
     showBanner(cell, this, this.openDungeonUI);
-    const { isOpen, str } = checkFunctionIsOpen2(cell.dataSource.modular);
-    cell.img_notopen.visible = !isOpen;
-    cell.lab_notopen.text = str;
+    showChains(cell);
   }
 }
 

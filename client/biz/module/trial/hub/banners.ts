@@ -2,24 +2,29 @@
 import type { BannerRow } from '../../../../../content/tables/trialHub';
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
-import { checkFunctionIsOpen } from '../../../../core/general/functions';
+import { checkFunctionIsOpen, checkFunctionIsOpen2 } from '../../../../core/general/functions';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
 import type { Cell, List } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
+import type { Label } from '../../../../engine/text/label';
 import { showDrops } from '../../../../ui/parts/showRewards';
 import { type Badge, isRed } from '../../../common/redPoint/isRed';
 
 export type Banner = Readonly<BannerRow>;
 type BannerCell<Row> = Cell<{ img_bg: Picture; lst_reward: List<{ img_bg: Picture }> }, Row>;
 
-const BADGES: Readonly<Partial<Record<number, Badge>>> = {
-  [FuncModule.TYPE_日常副本]: '历练_每日副本切页',
-  [FuncModule.TYPE_过关斩将]: '历练_过关斩将切页',
-  [FuncModule.TYPE_武魂殿]: '历练_武魂殿切页',
-  [FuncModule.TYPE_千里走单骑]: '历练_千里走单骑切页',
-  [FuncModule.TYPE_中原擂台]: '逐鹿中原_中原擂台',
+const BADGES: Readonly<Partial<Record<number, readonly Badge[]>>> = {
+  [FuncModule.TYPE_日常副本]: ['历练_每日副本切页'],
+  [FuncModule.TYPE_过关斩将]: ['历练_过关斩将切页'],
+  [FuncModule.TYPE_武魂殿]: ['历练_武魂殿切页'],
+  [FuncModule.TYPE_千里走单骑]: ['历练_千里走单骑切页'],
+  [FuncModule.TYPE_中原擂台]: ['逐鹿中原_中原擂台'],
+  [FuncModule.TYPE_决战乌巢]: ['荣耀战场_决战乌巢'],
+  [FuncModule.TYPE_七擒孟获]: ['荣耀战场_七擒孟获'],
+  [FuncModule.TYPE_火烧赤壁]: ['荣耀战场_火烧赤壁'],
+  [FuncModule.TYPE_守卫洛阳]: ['上古战场_保卫仙界', '上古战场_保卫仙界奖励'],
 };
 
 /** What the world has not reached is not even shown as locked. */
@@ -37,9 +42,16 @@ export function showBanner<Row extends Banner, View>(
   open: (this: View, row: Row) => void,
 ): void {
   const { img_bg, lst_reward, dataSource: row } = cell;
-  const badge = BADGES[row.modular];
+  const badges = BADGES[row.modular] ?? [];
   img_bg.skin = row.img;
   onTap(img_bg, view, open, [row]);
-  cell.find('img_red')!.visible = badge !== undefined && isRed(badge) && checkFunctionIsOpen(row.modular);
+  cell.find('img_red')!.visible = isRed(...badges) && checkFunctionIsOpen(row.modular);
   showDrops(lst_reward, row.itemValue);
+}
+
+/** Fills the `chains` of a banner. */
+export function showChains(cell: Cell<{ img_notopen: Picture; lab_notopen: Label }, Banner>): void {
+  const { isOpen, str } = checkFunctionIsOpen2(cell.dataSource.modular);
+  cell.img_notopen.visible = !isOpen;
+  cell.lab_notopen.text = str;
 }

@@ -1,10 +1,12 @@
 import type { Node } from '../../../../engine/nodes/node';
-import { box, img } from '../../../../engine/pages/elements';
+import { box, img, lab } from '../../../../engine/pages/elements';
 import { type AnyEl, cell, type Props } from '../../../../engine/pages/page';
 import { btnClose } from '../../../../ui/parts/buttons';
 import { rewardList } from '../../../../ui/parts/itemCell';
 import { redDot } from '../../../../ui/parts/marks';
 import { titlePlate } from '../../../../ui/parts/panel';
+import { Words } from '../../../../ui/parts/Words';
+import { Kit } from '../../../../ui/tables/Kit';
 
 export const BANNER_WIDTH = 600;
 /** Above a banner, for its red dot: a list cuts off what leaves it. */
@@ -33,4 +35,13 @@ export const bannerCell = <const K extends readonly AnyEl[]>(
     rewardList('lst_reward', { x: 24, y: height - 72, width: 290, height: 62, size: 62, mouseThrough: true }),
     ...kids,
     redDot({ right: -6, top: 0 }),
+  );
+
+/** Over a banner that is not open yet, with what it asks for. */
+export const chains = (height: number) =>
+  img(
+    'img_notopen',
+    { skin: 'res/ui/shilian_suo.png', y: HEADROOM, width: BANNER_WIDTH, height, mouseEnabled: false },
+    img('', { ...Kit.lock, centerX: 150, y: height * 0.375 - 24 }),
+    lab('lab_notopen', { ...Words.art, fontSize: 26, centerX: 150, y: height * 0.375 + 32 }),
   );

@@ -3,12 +3,12 @@ import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list, nested, timeLine } from '../../../../../engine/pages/page';
 import { btnClose, btnHelp, btnSmallGold, btnSmallGreen } from '../../../../../ui/parts/buttons';
 import { itemGrid } from '../../../../../ui/parts/itemCell';
+import { lifeBar } from '../../../../../ui/parts/lifeBar';
 import { frame, titlePlate } from '../../../../../ui/parts/panel';
 import { UI_readyChest } from '../../../../../ui/parts/readyChest.page';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { UISkin } from '../../../../../ui/tables/UISkin';
-import { lifeBar } from '../lifeBar';
 import { LEDGES, SKY_ROOM, type Spot, STATION } from './route';
 
 const CHEST = 68;

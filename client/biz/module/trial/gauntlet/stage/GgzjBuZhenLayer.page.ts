@@ -2,9 +2,9 @@ import { lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
 import { barText, progressBar } from '../../../../../ui/parts/bars';
 import { btnGold, btnGreen } from '../../../../../ui/parts/buttons';
+import { lifeBar } from '../../../../../ui/parts/lifeBar';
 import { Words } from '../../../../../ui/parts/Words';
 import { formationBoard } from '../../../fight/formation/board/boardPart';
-import { lifeBar } from '../lifeBar';
 
 const BUTTON = { y: 918, width: 210 };
 

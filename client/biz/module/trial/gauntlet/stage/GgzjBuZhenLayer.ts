@@ -8,13 +8,13 @@ import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import type { Node } from '../../../../../engine/nodes/node';
+import { showLife } from '../../../../../ui/parts/lifeBar';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { FormationBoard } from '../../../fight/formation/board/FormationBoard';
 import { showArtifact } from '../../../fight/formation/board/showBoard';
 import { type Format, isFilled, recordOf, type SlotHero } from '../../../fight/formation/formatRecord';
 import { ShenqiMgr } from '../../../main-menu/artifact/ShenqiMgr';
-import { showLife } from '../lifeBar';
 import { lifeOf, type Run, type StageRow } from '../run';
 import { UI_ggzj_buzhen } from './GgzjBuZhenLayer.page';
 

@@ -1,7 +1,7 @@
-import type { ProgressBar } from '../../../../engine/controls/progressBar';
-import type { Node } from '../../../../engine/nodes/node';
-import { box } from '../../../../engine/pages/elements';
-import { progressBar } from '../../../../ui/parts/bars';
+import type { ProgressBar } from '../../engine/controls/progressBar';
+import type { Node } from '../../engine/nodes/node';
+import { box } from '../../engine/pages/elements';
+import { progressBar } from './bars';
 
 /** What is left of a hero's life, on a cell or a figure. */
 export const lifeBar = ({ x, y, width }: { x: number; y: number; width: number }) =>
