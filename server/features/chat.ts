@@ -8,7 +8,8 @@ import { answer } from '../game/answer';
 import type { Player } from '../game/player';
 import { every } from '../game/time/jobs';
 import { chatHistory, circleOf, say } from '../rules/chat';
-import { hotGuilds } from '../rules/guilds';
+import { guildAt } from '../rules/guild/guilds';
+import { OLD_GUILDS } from '../rules/guild/oldGuilds';
 import { vipLevel } from '../rules/levels';
 import { RIVALS, rival } from '../rules/rivals';
 
@@ -79,8 +80,8 @@ every(45_000, (turn) => {
     }),
     () => say(turn, ChatChannel.TYPE_ROLLMSG, 'all', { text: BROADCASTS[count % BROADCASTS.length]! }),
     () => {
-      const guilds = hotGuilds(turn);
-      const { name, code } = guilds[count % guilds.length]!;
+      const { name, code } = OLD_GUILDS[Math.floor(count / turns.length) % OLD_GUILDS.length]!.guild;
+      if (!guildAt(turn, code)) return;
       say(turn, ChatChannel.TYPE_SERVER, 'all', { invite: { name, code }, source });
     },
     () => say(turn, ChatChannel.TYPE_SYS, 'all', { text: '各位修士，记得领取今日的签到奖励。' }),

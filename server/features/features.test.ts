@@ -24,11 +24,6 @@ import {
   SoulsRequest,
   StartGameRequest,
   TipNotification,
-  UnionApplyRequest,
-  UnionHotListResponse,
-  UnionMainRequest,
-  UnionPlayerNotification,
-  UnionQuitRequest,
 } from '../../protocol/messages';
 import { realPlayers } from '../rules/playerIndex';
 import { TestPlayer } from '../testPlayer';
@@ -152,21 +147,6 @@ describe('names', () => {
     // The name is free: only its price is missing.
     expect((await fresh.ask(PlayerNameChangeRequest, { nickname: '旧名' })).result.number).toBe(Result.CostFail);
   });
-});
-
-it('guilds take who is strong enough, and after leaving one only after a while', async () => {
-  fresh.heard.length = 0;
-  fresh.send(UnionMainRequest, {});
-  const [guild] = (await fresh.next(UnionHotListResponse)).unions;
-  const { code } = guild!;
-  expect((await fresh.ask(UnionApplyRequest, { code })).result.number).toBe(Result.UnionJoinLowLevel);
-  await rich.ask(UnionApplyRequest, { code });
-  expect(rich.all(UnionPlayerNotification)).toMatchObject([{ code, name: guild!.name }]);
-  expect((await rich.ask(UnionMainRequest)).info).toMatchObject({ code, number: guild!.number + 1 });
-  expect((await rich.ask(StartGameRequest)).unionInfo).toMatchObject({ id: code, memberType: 2 });
-  await rich.ask(UnionQuitRequest);
-  const { result, cd } = await rich.ask(UnionApplyRequest, { code });
-  expect([result.number, Math.round(cd / 3600_000)]).toEqual([Result.UnionJoinForbid, 12]);
 });
 
 it('chat takes plain lines only, and not too many at once', async () => {

@@ -59,7 +59,7 @@ test('frames and titles come with what their texts ask for', async () => {
   expect(await won(client)).toEqual([[1, 2], [1]]);
   expect(await won(await TestPlayer.join(server, 'all.goals'))).toEqual([
     [1, 2, 3, 5],
-    [1, 2, 3, 10],
+    [1, 2, 3, 8, 10],
   ]);
 });
 

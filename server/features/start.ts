@@ -19,7 +19,7 @@ import { activityStates } from '../rules/activity/states';
 import { armyOf } from '../rules/army';
 import { campaignOf, idleTime } from '../rules/campaign';
 import { guideAtStart } from '../rules/guide';
-import { guildOf, membershipOf } from '../rules/guilds';
+import { guildOf, membershipOf } from '../rules/guild/guilds';
 import { formationPower, heroRecord, heroRecords, standingIn } from '../rules/heroes';
 import { vipLevel } from '../rules/levels';
 import { tellProfile, wornFrame } from '../rules/looks';
@@ -35,7 +35,7 @@ answer(StartGameRequest, ({ player, turn }) => {
   const battles = battlesAtStart(player);
   const { profile, purse, formats } = player;
   const { mapId } = campaignOf(player);
-  const guild = guildOf(turn, player);
+  const guild = guildOf(turn, player.code);
   return {
     playerinfo: {
       ...profile,

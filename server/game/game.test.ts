@@ -110,7 +110,7 @@ it('answers who is not signed in with heartbeats only', async () => {
 });
 
 it('sends what follows a reply after it, and a refusal with its fields', async () => {
-  const player = await join('rich.guild');
+  const player = await join('middle.guild');
   await player.ask(UnionApplyRequest, { code: 'g1' });
   await player.ask(UnionQuitRequest);
   await player.next(UnionPlayerNotification);

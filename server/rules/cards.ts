@@ -6,7 +6,7 @@ import { refuse } from '../game/refusal';
 import type { Turn } from '../game/turn';
 import { type Army, armyOf } from './army';
 import { formatOf } from './formats';
-import { guildOf } from './guilds';
+import { guildOf } from './guild/guilds';
 import { formationPower, HERO_SLOTS, heroRecord, standingIn } from './heroes';
 import { vipLevel } from './levels';
 import { wornFrame } from './looks';
@@ -20,7 +20,8 @@ const lineup = (army: Army) => ({
 /** What a row of a list shows of a player, real or invented: the card without its line-up. */
 export function playerSummary(turn: Turn, code: string) {
   const rival = rivalOf(turn, code);
-  if (rival) return { ...rival, title: 0, union: '', grading: '' };
+  const union = guildOf(turn, code)?.name ?? '';
+  if (rival) return { ...rival, title: 0, union, grading: '' };
   const player = turn.player(code);
   if (!player.exists) refuse(Result.PlayerNotExist);
   const { nickname, level, head, avatar, title, serverId } = player.profile;
@@ -34,7 +35,7 @@ export function playerSummary(turn: Turn, code: string) {
     avatar,
     title,
     serverId,
-    union: guildOf(turn, player)?.name ?? '',
+    union,
     grading: '',
     power: formationPower(armyOf(player)),
   };

@@ -3,7 +3,7 @@ import { ChatChannel } from '../../protocol/enums/social';
 import { ChatNotification, type ChatRecord } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
-import { membershipOf } from './guilds';
+import { membershipOf } from './guild/guilds';
 
 /** One less than the client's lists hold. */
 const KEPT = 49;

@@ -61,9 +61,9 @@ const guildFlag = (colour: string) =>
     lights: ['M19,16 h60 l-4,9 h-56 z'],
     shades: ['M17,56 h70 v18 h-70 z'],
   }) +
-  line('M22,21 H76 M22,63 H76', colours.gold, 3) +
-  blob(disc(48, 42, 15), colours.gold, { rim: 4 }) +
-  label('宗', 48, 51, 'title', { size: 24, fill: dark(colour, 0.6), stroke: '#ffe9a8', width: 1 });
+  line('M22,19 H78 M22,65 H78', colours.gold, 2.5) +
+  // The guild's mark is written on it.
+  path(disc(48, 42, 19), { fill: dark(colour, 0.4), stroke: colours.gold, width: 2.5 });
 
 /** 90 x 80; with its seal, or opened. */
 export const letter = (open = false) =>

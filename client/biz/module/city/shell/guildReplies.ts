@@ -1,4 +1,5 @@
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
+import { GuildTitle } from '../../../../../protocol/enums/guild';
 import { Result } from '../../../../../protocol/enums/result';
 import {
   type ResultInfo,
@@ -47,7 +48,7 @@ const GUILD_VIEWS = [
   'GangBattleFightInfoLayer',
   'GangBattleMapLayer',
   'GangBattleRewardBoxLayer',
-  'GangBattleRewardListeLayer',
+  'GangBattleRewardListLayer',
   'GangBattleShopLayer',
   'GangBattleVSLayer',
 ];
@@ -77,6 +78,7 @@ export function hearGuild(game: GameLayer & { CloseAllGang(): boolean }): void {
     onError: goBack,
     func(reply) {
       player.info.myGuild = reply.info;
+      player.info.myGuildTitle = reply.type;
       if (layerIsInStage(UI_Name_GangCreate) || layerIsInStage(UI_Name_GangSelect)) return;
       const hall = layerIsInStage(UI_Name_GangMain);
       if (hall) hall.SetGangInfo(reply);
@@ -107,6 +109,7 @@ export function hearGuild(game: GameLayer & { CloseAllGang(): boolean }): void {
     func({ code, name }) {
       // With its code, since the guild's chat and badges ask whether there is one.
       player.info.myGuild = code ? UnionSummary.of({ code, name }) : null;
+      if (code) player.info.myGuildTitle = GuildTitle.Member;
       UIHelper.showTip(code ? UIText.TEXT_GANG_TIP1 + name : UIText.TEXT_GANG_TIP2);
       if (game.CloseAllGang()) game.showMainUI(true);
     },
