@@ -80,6 +80,23 @@ export const effects: Readonly<Record<string, Performance>> = {
     run([40, 40, 43, 48], 0.13, { instrument: 'drum', loud: 120, hold: 0.6 }),
     together([62, 69], { instrument: 'horn', loud: 110, from: 0.52, hold: 1.1 }),
   ),
+  // The opening story: the seal cracks and breaks, the general lands.
+  story_crack: effect(
+    1.6,
+    run([72, 67, 74, 65], 0.07, { instrument: 'wood', loud: 110, hold: 0.06 }),
+    run([36, 36, 38, 38, 40, 43], 0.16, { instrument: 'drum', loud: 100, from: 0.6, hold: 0.3 }),
+  ),
+  story_break: effect(
+    2,
+    together([33, 40], { instrument: 'drum', loud: 127, hold: 1.2 }),
+    run([98, 93, 95, 89, 86, 83], 0.05, { instrument: 'chimes', loud: 96, hold: 0.5 }),
+    together([38, 44], { instrument: 'horn', loud: 112, from: 0.2, hold: 1.5 }),
+  ),
+  story_landing: effect(
+    2,
+    run([36], 0, { instrument: 'drum', loud: 127, hold: 0.8 }),
+    together([62, 69, 74], { instrument: 'brass', loud: 108, from: 0.15, hold: 1.4 }),
+  ),
   sound_hero_hit: effect(
     0.35,
     run([50], 0, { instrument: 'drum', loud: 120, hold: 0.2 }),

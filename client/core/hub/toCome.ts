@@ -20,7 +20,6 @@ export interface ViewsToCome {
   ActBCSDLayer: { list_array: List; ButtonGet(data: never): void };
   ActQTDLLayer: { ButtonGet(): void };
   ActXSTZLayer: Refreshing;
-  GameStartLayer: { BeginSwitch(): void };
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
   QxwcLvlRewardView: object;
