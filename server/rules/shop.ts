@@ -28,6 +28,8 @@ export interface ShopTerms {
   check?(player: Player, ware: Ware): void;
   /** The whole shop begins anew in each of these periods, also the limits that are for ever. */
   cycle?: Cycle;
+  /** Shops of one stock have a shelf each if this differs. */
+  branch?: number;
 }
 
 interface Shelf {
@@ -116,8 +118,9 @@ export class Shop {
     else checkOpen(player, opens);
   }
   private shelf(player: Player): Shelf {
-    const { stock, cycle } = this.terms;
-    return player.doc(`shop/${stock.number}`, (): Shelf => ({ rolled: [], sold: {} }), cycle);
+    const { stock, cycle, branch } = this.terms;
+    const name = `shop/${stock.number}${branch ? `-${branch}` : ''}`;
+    return player.doc(name, (): Shelf => ({ rolled: [], sold: {} }), cycle);
   }
   private sold(player: Player, ware: Ware): number {
     const sale = this.shelf(player).sold[ware.id];

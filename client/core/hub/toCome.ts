@@ -22,8 +22,5 @@ export interface ViewsToCome {
   ActXSTZLayer: Refreshing;
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
-  QxwcLvlRewardView: object;
-  QxwcTotalEarningView: object;
-  QxwcUseItemLayer: { kind: 0 | 1; initUI(args: [kind: 0 | 1, map: object]): void };
   ZyltBuZhenLayer: Forming;
 }

@@ -4,6 +4,7 @@ import { chipStock, heroStock, itemStock, strategyStock } from './city';
 import { arenaStock, conquestStock, guardStock, robStock, unionStock, worldBossStock } from './credit';
 import { exchangeStock, samsaraStock } from './mansion';
 import { marketStock } from './market';
+import { raidStock, supplyStock } from './raid';
 import type { Stock } from './stock';
 
 /** Of the shops that have a row in the shop table. */
@@ -22,7 +23,7 @@ export const stockOf: ReadonlyMap<ShopType, Stock> = new Map([
 ]);
 
 /** All that is sold anywhere: the content check and the test of the prices read it. */
-export const stocks: readonly Stock[] = [...stockOf.values(), samsaraStock, exchangeStock];
+export const stocks: readonly Stock[] = [...stockOf.values(), samsaraStock, exchangeStock, raidStock, supplyStock];
 
 const sold = (...sellers: Stock[]) => sellers.flatMap(({ wares }) => wares.map(({ purchase }) => purchase));
 

@@ -7,6 +7,7 @@ import { enemyTeam } from '../../battle/enemies';
 import type { Team } from '../../battle/team';
 import type { Player } from '../../game/player';
 import { type Raid, type RaidEvent, raidCycle, raidOf } from './raid';
+import { raidRanking } from './raidRanking';
 
 const { Enemy, Boss, NewGoods, Guess, Chest, Drop, Quiz } = WuchaoEventType;
 
@@ -52,6 +53,7 @@ export function fell(player: Player, enemy: RaidEvent): void {
     ...left.map((event, index) => ({ ...event, level: enemy.level, code: `${enemy.code}-${index}` })),
   ];
   raid.explore += post.explore;
+  raidRanking.note(player.turn, player.code, raid.explore);
   if (raid.events.some(isRaidEnemy)) return;
   raid.passStage = raid.stage;
   if (raid.stage % FLOORS_TO_SUPPLIES > 0) return;

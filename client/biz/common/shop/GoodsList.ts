@@ -24,6 +24,8 @@ export interface GoodsListOptions {
   nameColor: string;
   /** A tap on the picture tells what it is; without this the whole cell buys. */
   details?: boolean;
+  /** A tap buys one, without the quantity dialog: a tap on the whole card, or only on its price. */
+  atOnce?: 'card' | 'price';
   zorder?: number;
   /** Which of the goods are listed, in their order; without it all, as they came. */
   arrange?(goods: ShopGoods[]): readonly ShopGoods[];
@@ -82,10 +84,11 @@ export class GoodsList {
   }
 
   private choose(goods: ShopGoods): void {
-    const { lock, zorder = UI_ZORDER.ZORDER_1st_UI } = this.options;
+    const { lock, atOnce, zorder = UI_ZORDER.ZORDER_1st_UI } = this.options;
     const refusal = goods.sellout ? UIText.TEXT_SHOP_TIP1 : lock?.(goods)?.toast;
     const args = [goods, held(goods.cost!), this.host] as const;
     if (refusal) ServiceHub.ui.floatTips(refusal);
+    else if (atOnce) this.host.BuyItem(goods.id, 1);
     else this.dialog = ViewMgr.createUIByName(UIName.UI_Name_ShopShow, UI_SHOW_TYPE.TYPE_POPUP, zorder, args);
   }
   private closeDialog(): void {
@@ -95,12 +98,13 @@ export class GoodsList {
 
   private showCell(cell: CellOf<Shelves, ShopGoods>, index: number): void {
     const goods = cell.dataSource;
-    const { nameColor, details = false } = this.options;
+    const { nameColor, details = false, atOnce } = this.options;
     const lock = this.options.lock?.(goods);
     // The last shelf reaches the wall, however few things are on it.
     const isLast = index === this.list.array!.length - 1;
     cell.img_shelf.width = SHELF.place * (isLast ? SHELF.places - (index % SHELF.places) : 1);
     showPurchase(cell.img_bg, goods, details && !lock, cell.lab_name, nameColor);
+    if (atOnce) cell.img_bg.find('lab_num')!.visible = false;
     showPrice(cell.img_gold, cell.lab_goldnum, goods.cost!);
     showDiscount(cell.img_cost, goods);
     showLimit(cell.lab_limit, cell.lab_limitnum, goods, SHELF.place / 2);
@@ -109,6 +113,6 @@ export class GoodsList {
     cell.img_none.visible = goods.sellout;
     cell.img_bg.gray = cell.img_buy.gray = goods.sellout || lock !== undefined;
     btnAddClick(cell.img_buy, this, this.choose, [goods]);
-    onTap(cell.img_card, this, this.choose, [goods]);
+    if (atOnce !== 'price') onTap(cell.img_card, this, this.choose, [goods]);
   }
 }

@@ -1,0 +1,54 @@
+import {
+  type WuchaoEvent,
+  WuchaoEventGoodsAddRequest,
+  type WuchaoEventGoodsAddResponse,
+  WuchaoShopBuyRequest,
+} from '../../../../../../protocol/messages';
+import { operation } from '../../../../../net/operation';
+import { INK } from '../../../../../ui/parts/Words';
+import { gameview } from '../../../../../ui/view/gameview';
+import { GoodsList } from '../../../../common/shop/GoodsList';
+import { SHELF } from '../../../../common/shop/shelfSizes';
+import { UI_qxwc_junbei } from './raidShops.page';
+import { supplyHeights } from './supplyHeights';
+
+const MOST_SHELVES = 2;
+
+/** A supply shop on a floor of the vault. */
+@gameview('QxwcJunBeiShopLayer')
+export class QxwcJunBeiShopLayer extends UI_qxwc_junbei {
+  private readonly code: string;
+  private readonly shelves = new GoodsList(this, this.list_shop, {
+    nameColor: INK,
+    details: true,
+    atOnce: 'price',
+    bought: () => this.askGoods(),
+  });
+
+  constructor({ code }: WuchaoEvent) {
+    super();
+    this.code = code;
+    this.askGoods();
+  }
+
+  BuyItem(id: number, count: number): void {
+    this.shelves.buy(WuchaoShopBuyRequest, id, count);
+  }
+
+  private askGoods(): void {
+    operation(WuchaoEventGoodsAddRequest)({ code: this.code }, this, this.WuchaoEventGoodsAddResponse);
+  }
+  private WuchaoEventGoodsAddResponse({ goods }: WuchaoEventGoodsAddResponse): void {
+    const { cabinet, frame } = supplyHeights(goods.length > SHELF.places ? MOST_SHELVES : 1);
+    this.img_panel.height = frame;
+    this.img_cabinet.height = cabinet;
+    this.list_shop.width = SHELF.place * Math.min(goods.length, SHELF.places);
+    this.shelves.show(goods);
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    QxwcJunBeiShopLayer: typeof QxwcJunBeiShopLayer;
+  }
+}

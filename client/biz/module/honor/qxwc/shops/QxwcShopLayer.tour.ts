@@ -1,0 +1,4 @@
+import { tour } from '../../../../../ui/view/tour';
+import { openMap, shownMap } from '../tourPopups';
+
+export default tour({ account: 'rich', prepare: (hand) => openMap(hand), args: () => [shownMap()] });

@@ -1,0 +1,41 @@
+import { WuchaoShopBuyRequest, WuchaoShopRequest } from '../../../../../../protocol/messages';
+import { UIText } from '../../../../../core/text/UIText';
+import { bareOperation } from '../../../../../net/operation';
+import { showCountdown } from '../../../../../ui/parts/showCountdown';
+import { INK } from '../../../../../ui/parts/Words';
+import { gameview } from '../../../../../ui/view/gameview';
+import { GoodsList } from '../../../../common/shop/GoodsList';
+import type { QxwcMainLayer } from '../QxwcMainLayer';
+import { UI_qxwc_shangcheng } from './raidShops.page';
+
+/** The vault's shop. It closes with the run. */
+@gameview('QxwcShopLayer')
+export class QxwcShopLayer extends UI_qxwc_shangcheng {
+  private readonly shelves = new GoodsList(this, this.list_shop, {
+    nameColor: INK,
+    details: true,
+    atOnce: 'card',
+    bought: () => this.askGoods(),
+  });
+
+  constructor({ infoJson }: QxwcMainLayer) {
+    super();
+    const text = `${UIText.TEXT_QXWC_JBSHOP_LAB_1}%s`;
+    if (infoJson) showCountdown(this.lab_time, infoJson.endtime, { text, done: () => this.close() });
+    this.askGoods();
+  }
+
+  BuyItem(id: number, count: number): void {
+    this.shelves.buy(WuchaoShopBuyRequest, id, count);
+  }
+
+  private askGoods(): void {
+    bareOperation(WuchaoShopRequest)(this, ({ goods }) => this.shelves.show(goods));
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    QxwcShopLayer: typeof QxwcShopLayer;
+  }
+}

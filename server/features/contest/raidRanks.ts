@@ -1,0 +1,23 @@
+/** Who has come farthest in this run through the vault. */
+import { FuncModule } from '../../../protocol/enums/funcModule';
+import { WuchaoRankRequest } from '../../../protocol/messages';
+import { answer } from '../../game/answer';
+import { rankedPlayer } from '../../rules/cards';
+import { floorAt, raidRanking } from '../../rules/contest/raidRanking';
+import { checkOpen } from '../../rules/functions';
+import type { Place } from '../../rules/ranking';
+
+const LISTED = 50;
+
+answer(WuchaoRankRequest, ({ player }) => {
+  checkOpen(player, FuncModule.TYPE_决战乌巢);
+  const { turn } = player;
+  const entry = ({ code, rank, score }: Place) => ({
+    rank,
+    floor: floorAt(score),
+    explore: score,
+    playerInfo: rankedPlayer(turn, code),
+  });
+  const { top, my } = raidRanking.seenBy(player, LISTED);
+  return turn.reading(() => ({ rank: top.map(entry), my: entry(my) }));
+});
