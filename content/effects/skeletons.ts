@@ -7,6 +7,7 @@ import { merchant } from './merchant';
 import { defeatCrest, victoryCrest } from './outcomes';
 import { bullet, fire, gatheredPower } from './powers';
 import { campaignMedal, finger, targetRing, waiting } from './signs';
+import { signInStamp } from './stamp';
 import { stormSkeletons } from './storms/storms';
 import { summonSkeletons } from './summon';
 import { vaultGate } from './vault';
@@ -29,6 +30,7 @@ export const effectSkeletons: readonly SkeletonSource[] = [
   { address: 'view_assets/fight/ani/defeat/skeleton.sk', puppet: defeatCrest },
   { address: 'view_assets/aftifacttreasury/ani/gate/skeleton.json', puppet: vaultGate },
   { address: 'view_assets/market/ani/merchant/skeleton.json', puppet: merchant },
+  { address: 'view_assets/qiandao/ani/stamp/skeleton.sk', puppet: signInStamp },
   ...idleRewardSkeletons,
   ...artifactSkeletons,
   ...stormSkeletons,

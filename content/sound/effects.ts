@@ -30,6 +30,13 @@ export const effects: Readonly<Record<string, Performance>> = {
     run([62, 69, 74, 78, 81, 86], 0.045, { instrument: 'guzheng', loud: 82 }),
     run([93], 0, { instrument: 'chimes', loud: 56, from: 0.26 }),
   ),
+  /** A seal comes down on paper. */
+  sound_stamp: effect(
+    0.9,
+    run([43], 0, { instrument: 'drum', loud: 112, hold: 0.25, from: 0.3 }),
+    run([62], 0, { instrument: 'wood', loud: 100, hold: 0.1, from: 0.3 }),
+    run([86, 93], 0.07, { instrument: 'chimes', loud: 60, hold: 0.3, from: 0.4 }),
+  ),
   xiaochu: crush(81, 88),
   xiaochu2: crush(83, 90),
   xiaochu3: crush(86, 93),

@@ -188,7 +188,7 @@ const LESSONS: readonly Lesson[] = [
     'CityLayer',
     [
       ['op|action@2&101', button(20001), '打开福利'],
-      ['action|check@0', middle(100, 500), '签下第一天'],
+      ['action|check@0', middle(86, 466), '签下第一天'],
       ['cp', GAINED, '明天记得再来签到'],
     ],
   ],
@@ -199,7 +199,7 @@ const LESSONS: readonly Lesson[] = [
     'CityLayer',
     [
       ['op|qtdl', button(20007), '登录奖励在这里'],
-      ['qtdl|get', middle(320, 900), '领取今天的一份'],
+      ['qtdl|get', middle(320, 940), '领取今天的一份'],
       ['cp', GAINED, '后面几天的礼物更丰厚'],
     ],
   ],

@@ -59,3 +59,9 @@ export function doneSince(player: Player, deed: Deed, time: number): number {
   const firstDay = player.find<Counts>(`deeds/${deed}/${number}`) ?? {};
   return sumFrom(firstDay, time) + sumFrom(byDay(player, deed), number + 1);
 }
+
+/** On how many days a player who is in the game now has been there. To stay over midnight counts as coming. */
+export function daysPlayed(player: Player): number {
+  const days = Object.keys({ ...byDay(player, Deed.enter), ...byDay(player, Deed.leave) });
+  return new Set([...days.map(Number), player.turn.period(daily).number]).size;
+}

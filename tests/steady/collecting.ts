@@ -7,6 +7,7 @@ import { missions } from '../../content/tables/missions';
 import { summonTerms } from '../../content/tables/summonPools';
 import { vitalityBoxes } from '../../content/tables/tasks';
 import { times } from '../../content/tables/values';
+import { CanGet } from '../../protocol/enums/activity';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { ALL_MISSIONS, PARTY_SIZE } from '../../protocol/enums/mission';
 import { RewardType } from '../../protocol/enums/reward';
@@ -140,4 +141,14 @@ export const sendMissions: Habit = async (me) => {
     const sending = [leader, ...others].slice(0, PARTY_SIZE).map(({ code }) => code);
     if (await me.ask(m.BanditTaskDeliverRequest, { index, sending })) out.push(...sending);
   }
+};
+
+/** The two gifts for coming at all. */
+export const signIn: Habit = async (me) => {
+  if (!me.isFirstToday('sign-in')) return false;
+  const [day]: number[] = JSON.parse((await me.ask(m.ActSigninInfoRequest))!.canget);
+  await me.ask(m.ActSigninDrawRewardRequest, { day });
+  for (const { days, canget } of (await me.ask(m.ActSevenLoginInfoRequest))?.sevenlogininfos ?? [])
+    if (canget === CanGet.OPEN) await me.ask(m.ActSevenLoginDrawRewardRequest, { id: days });
+  return true;
 };

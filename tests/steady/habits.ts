@@ -10,6 +10,7 @@ export const HABITS: readonly Habit[] = [
   collecting.followArtifactChain,
   collecting.makeRoom,
   collecting.claimMail,
+  collecting.signIn,
   collecting.claimTasks,
   collecting.claimAchievements,
   collecting.visitRankings,

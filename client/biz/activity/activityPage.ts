@@ -22,7 +22,7 @@ interface Start<Request> {
 
 /**
  * The base of a page or window of an activity: it asks, shows, claims, shows the reward and asks again.
- * `class ActionMRQDLayer extends activityPage(UI_meiriqiandao, ActSigninInfoRequest)` calls `start` and has a `show`.
+ * `class ActionMRQDLayer extends activityPage(UI_meiriqiandao, ActSigninInfoRequest)` calls `start` and has a `showInfo`.
  */
 export function activityPage<Page extends PageClass, Request extends CommandMessage, Info extends Answered>(
   page: Page,
@@ -38,7 +38,7 @@ export function activityPage<Page extends PageClass, Request extends CommandMess
       this.destroy();
     }
 
-    protected abstract show(info: Info): void;
+    protected abstract showInfo(info: Info): void;
 
     /** In the constructor; in `initView` for a window that is kept. */
     protected start(asking: Start<Request> = {}): void {
@@ -76,7 +76,7 @@ export function activityPage<Page extends PageClass, Request extends CommandMess
 
     private heardInfo(info: Info): void {
       this.info = info;
-      this.show(info);
+      this.showInfo(info);
     }
 
     private heardOrder(acttype: number | readonly number[]): void {

@@ -18,7 +18,6 @@ interface Forming {
 export interface ViewsToCome {
   Act10LIANLayer: { ButtonSummon(group: number): void };
   ActBCSDLayer: { list_array: List; ButtonGet(data: never): void };
-  ActQTDLLayer: { ButtonGet(): void };
   ActXSTZLayer: Refreshing;
   GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
