@@ -48,6 +48,7 @@ const buttons: readonly (readonly [name: string, text: string, ground: string, p
   ['xstz', '限时挑战', RED, emoji('hourglass-not-done')],
   ['yjj', '月基金', GOLD, large(coins.gold)],
   ['xslb', '限时礼包', RED, large(() => soonOver(chest('closed')))],
+  ['jrth', '今日特惠', RED, emoji('shopping-bags')],
   ['zk', '周卡', GOLD, large(() => tablet('周'))],
   ['fp', '翻牌', VIOLET, large(cardFan)],
   ['smjl', '神魔降临', VIOLET, face('蚩尤')],

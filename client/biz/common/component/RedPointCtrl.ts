@@ -13,7 +13,7 @@ import { RedPointMgr } from '../redPoint/RedPointMgr';
 const idOf = (key: string, table: Readonly<Record<string, number>>) => (/^\d+$/.test(key) ? Number(key) : table[key]);
 
 /** "badge" or "badge,activity", each as its name or its number. */
-function isEntryRed(entry: string): boolean {
+export function isEntryRed(entry: string): boolean {
   const [badge = '', activity] = entry.split(',');
   const id = idOf(badge, RedPointId);
   return id !== undefined && getIsRed(id, activity === undefined ? undefined : idOf(activity, ActType));

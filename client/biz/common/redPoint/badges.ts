@@ -4,7 +4,7 @@ import type { Badge } from './isRed';
 const RED_POINT = 'biz/common/component/RedPointCtrl';
 
 /** A badge, or one that waits until the player may take part in an activity: "活动_签到奖励,TYPE_签到". */
-type Entry = Badge | `${Badge},TYPE_${string}`;
+export type Entry = Badge | `${Badge},TYPE_${string}`;
 
 /** Red while one of these badges is on. */
 export const redFor = (...funcID: readonly Entry[]): ScriptEl => [RED_POINT, { type: '功能检查', funcID }];

@@ -2,7 +2,7 @@ import type { WeiXinOnlineInfoResponse } from '../../../../../protocol/messages'
 import { getTimeNow } from '../../../../core/general/clock';
 import type { Node } from '../../../../engine/nodes/node';
 
-interface Offer {
+export interface Offer {
   /** Milliseconds of the server's clock. */
   endtime: number;
 }

@@ -1,6 +1,5 @@
 import { GameEvent } from '../../../../core/events/GameEvent';
-import type { Panel } from '../../../../engine/controls/panel';
-import type { Node } from '../../../../engine/nodes/node';
+import type { CityView } from '../City';
 import { cityOpeners } from './cityOpeners';
 import type { MainCityView } from './MainCityView';
 
@@ -20,12 +19,6 @@ const BUILDINGS = {
   img_zhihuan: 10006,
   img_xtwd: 10046,
 } as const;
-
-/** What others find in the city, besides its buttons by their names. */
-export type CityView = MainCityView &
-  typeof cityOpeners & { readonly panel_map: Panel } & { readonly [K in keyof typeof BUILDINGS]: Node } & {
-    readonly [K in `btn_${string}`]: Node | undefined;
-  };
 
 /** Gives the city the names through which the guide, the pop-ups and the fights reach into it. */
 export class MainCityShim {
@@ -55,4 +48,4 @@ const withButtons = (view: MainCityView) =>
       if (own !== undefined && own !== null) return own;
       return typeof name === 'string' && name.startsWith('btn') ? view.btnCtrl.getBtn(name) : undefined;
     },
-  }) as CityView;
+  }) as MainCityView & CityView;

@@ -1,12 +1,11 @@
 import { gameScreen } from '../../../../ui/helper/mainMenu';
 import { tour } from '../../../../ui/view/tour';
-import type { CityView } from './MainCityShim';
 
 /** The city lies on the game's own screen; it is only scrolled. */
 const stroll = (part: number) => () => {
   const screen = gameScreen()!;
   screen.switchCityLayer();
-  const { hScrollBar } = (screen.cityLayer as CityView).panel_map;
+  const { hScrollBar } = screen.cityLayer.__view!.panel_map;
   hScrollBar.value = part * hScrollBar.max;
 };
 

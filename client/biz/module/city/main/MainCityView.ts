@@ -1,9 +1,10 @@
 import type { WeiXinOnlineInfoResponse } from '../../../../../protocol/messages';
 import { gameview } from '../../../../ui/view/gameview';
 import { RedPointCtrl } from '../../../common/component/RedPointCtrl';
+import type { City, CityView } from '../City';
 import { CityActTimers } from './CityActTimers';
 import { cityOpeners } from './cityOpeners';
-import { type CityView, MainCityShim } from './MainCityShim';
+import { MainCityShim } from './MainCityShim';
 import { maincity } from './MainCityView.page';
 import { McFloatBtnCtrl } from './McFloatBtnCtrl';
 import { McMainCtrl } from './McMainCtrl';
@@ -12,11 +13,11 @@ type Offers = Parameters<typeof CityActTimers.FlushYCLB>[0];
 
 /** The city that the player comes home to. Its buildings and buttons can be asked for from "complete" on. */
 @gameview('MainCityView', { modal: false })
-export class MainCityView extends maincity {
+export class MainCityView extends maincity implements City {
   readonly mainCtrl = this.script(McMainCtrl)!;
   readonly btnCtrl = this.btns.script(McFloatBtnCtrl)!;
   /** What those get who reach into the city. */
-  __view: CityView | null = null;
+  __view: (MainCityView & CityView) | null = null;
 
   constructor() {
     super();

@@ -10,8 +10,8 @@ import { UIName } from '../../../../ui/tables/UIName';
 type Opener = (...args: unknown[]) => unknown;
 
 const { PNG_DengLong1, PNG_DengLong2, PNG_JiaoGuan1, PNG_JiaoGuan2 } = Res.Png;
-const LANTERNS = [PNG_DengLong1, PNG_DengLong2];
-const WEEKLY_CARD = [PNG_JiaoGuan1, PNG_JiaoGuan2];
+export const LANTERNS = [PNG_DengLong1, PNG_DengLong2];
+export const WEEKLY_CARD = [PNG_JiaoGuan1, PNG_JiaoGuan2];
 
 const open =
   (view: UIName, ...own: unknown[]): Opener =>

@@ -42,6 +42,8 @@ import type { ViewClass } from '../../../../ui/view/ViewOptions';
 import { AddItemConst } from '../../arena/AddItemConst';
 import { MainMenuLayer } from '../../main-menu/bar/MainMenuLayer';
 import { NewWarLayer } from '../../war/NewWarLayer';
+import type { City } from '../City';
+import { CityLayer } from '../legacy/CityLayer';
 import { MainCityView } from '../main/MainCityView';
 import { BackgroundBattles } from './BackgroundBattles';
 import { ChatButton } from './chat/ChatButton';
@@ -59,11 +61,13 @@ type TopBar = (TopMenuLayer | TopMenu2Layer) & Pick<TopMenuCtrl, keyof TopMenuCt
 
 const BLOCK = 'guide-fight';
 
+const wantsOldCity = () => new URLSearchParams(globalThis.location?.search).has('oldcity');
+
 /** The root of the running game: the city and the campaign, the bars above them, and the line to the server. */
 @gameview('GameLayer', { modal: false })
 export class GameLayer extends View {
   warLayer!: NewWarLayer;
-  cityLayer!: MainCityView;
+  cityLayer!: City;
   topUI!: TopBar;
   mainUI!: MainMenuLayer;
   /** The campaign is the screen below all others; otherwise the city is. */
@@ -98,7 +102,7 @@ export class GameLayer extends View {
   initMenus(): void {
     loadDailyPopup();
     this.warLayer = this.addChild(new NewWarLayer(this));
-    this.cityLayer = this.addChild(new MainCityView());
+    this.cityLayer = this.addChild(wantsOldCity() ? new CityLayer() : new MainCityView());
     this.cityLayer.visible = false;
     const Bar = ServiceHub.ui.config.bannerStyle === 'paddingRight' ? TopMenu2Layer : TopMenuLayer;
     this.topUI = new Bar() as TopBar;

@@ -11,7 +11,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../core/state/GameData';
 import type { View } from '../../../../engine/nodes/view';
 import { UIName } from '../../../../ui/tables/UIName';
-import type { MainCityView } from '../main/MainCityView';
+import type { City } from '../City';
 
 /** The formation that fights everywhere unless a battle has one of its own. */
 const GENERAL = 1;
@@ -20,7 +20,7 @@ const GENERAL = 1;
 const ignore = () => {};
 
 /** Replies that matter whichever view is open. */
-export function hearGame(game: View & { cityLayer: MainCityView }): void {
+export function hearGame(game: View & { cityLayer: City }): void {
   const { net, player } = ServiceHub;
   net.listenResponse(PlayerRegionChangeResponse, {
     thisObj: game,

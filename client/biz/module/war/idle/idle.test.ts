@@ -105,7 +105,7 @@ test('hidden it stands still with no loot in the air, and neither ten minutes no
     return census();
   };
   // Those who stroll through the city come and go by chance.
-  screen.cityLayer.box_mid.destroy();
+  game.find('MainCityView box_mid')!.destroy();
   // The pools grow until they have served the biggest wave of each monster.
   Object.assign(ctrl(), { bigWaveNum: '7,7', waveToBig: 0 });
   const met = new Set<number>();
