@@ -25,7 +25,7 @@ export interface RaidPostRow {
 }
 
 export const RAID_FLOORS = 30;
-const [FIRST_MATCH, LAST_MATCH] = [12, 128];
+const [FIRST_MATCH, LAST_MATCH] = [12, 150];
 
 function dropAt(floor: number, position: number): ItemValue[] {
   if (position === BOSS_POSITION)

@@ -23,9 +23,11 @@ export async function startRaid(hand: Hand): Promise<WuchaoUIResponse> {
 /** Begins a run, and fights and descends until it holds. */
 export async function raidUntil(hand: Hand, holds: (record: WuchaoUIResponse) => boolean): Promise<WuchaoUIResponse> {
   let record = await startRaid(hand);
-  while (!holds(record)) {
+  for (let turn = 0; !holds(record); turn++) {
     const enemy = record.event.find(isRaidEnemy);
-    const hero = record.heros.find((one) => lifeIn(record, one) > 0);
+    // They take turns, since two healers can fight for ever.
+    const living = record.heros.filter((one) => lifeIn(record, one) > 0);
+    const hero = living[turn % living.length];
     if (enemy) await hand.ask(WuchaoChanllengeRequest, { code: enemy.code, hero: hero?.code });
     else await hand.ask(WuchaoNextStageRequest);
     record = await askRaid(hand);
