@@ -25,5 +25,5 @@ test('the world decides which cards hang in the hall, and the level which of the
     [false, true],
     [true, false],
   ]);
-  expect(cards.array.length).toBe(4);
+  expect(cards.array).toHaveLength(4);
 });
