@@ -112,10 +112,10 @@ const battlefield = () =>
   glow(320, 240, 320, '#ffb05a', 0.6) +
   mountains('field1', 640, 400, 200, '#4a2838', '#8a4a40', 2) +
   banner(40, 330, 1.1, '#c8382c') +
-  ground(640, 860, '#4a2c28') +
-  pillar(590, 1120, 190, '#7a6c70') +
+  ground(640, 1040, '#4a2c28') +
+  pillar(590, 1170, 190, '#7a6c70') +
   [70, 180, 300, 430, 520]
-    .map((x, index) => plantedSword(x, 1030 + ((index * 53) % 90), 0.9, ((index * 17) % 40) - 20, '#9aa4b0'))
+    .map((x, index) => plantedSword(x, 1120 + ((index * 53) % 50), 0.9, ((index * 17) % 40) - 20, '#9aa4b0'))
     .join('') +
   sparks('field', 60, 0, 80, 640, 1100, '#ffb45a') +
   vignette(0.5);

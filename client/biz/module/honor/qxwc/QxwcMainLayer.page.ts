@@ -135,6 +135,17 @@ export const UI_qixiwuchao = DialogPage(
     position(2, POSTS[1]),
     stairs,
     lab('lab_end', { ...Words.banner, fontSize: 40, stroke: 8, text: '宝库已探尽', centerX: 0, y: STAIRS[1] - 26 }),
+    frame(
+      '',
+      { x: 4, y: 864, width: 632, height: 150 },
+      strip,
+      tool('btn_cure', 'huishengwan', UIText.TEXT_QXWC_MAIN_BTN_LAB_1, [470, 32], stock('lab_cure')),
+      tool('btn_poison', 'wudusan', UIText.TEXT_QXWC_MAIN_BTN_LAB_2, [542, 32], stock('lab_poison')),
+    ),
+  ),
+  box(
+    '',
+    { width: 640, height: 400, top: 0, mouseThrough: true },
     box('', { width: 640, y: 140 }, titlePlate('', 460, 'lab_title')),
     img(
       '',
@@ -147,13 +158,6 @@ export const UI_qixiwuchao = DialogPage(
     tool('btn_rank', 'paihang', UIText.TEXT_QXWC_RANK_TITLE, [16, 196]),
     tool('btn_shop', 'shangdian', UIText.TEXT_QXWC_MAIN_BTN_LAB_3, [16, 294]),
     chest,
-    frame(
-      '',
-      { x: 4, y: 864, width: 632, height: 150 },
-      strip,
-      tool('btn_cure', 'huishengwan', UIText.TEXT_QXWC_MAIN_BTN_LAB_1, [470, 32], stock('lab_cure')),
-      tool('btn_poison', 'wudusan', UIText.TEXT_QXWC_MAIN_BTN_LAB_2, [542, 32], stock('lab_poison')),
-    ),
   ),
   timeLine('ani_vault', [
     ...flicker('img_fire0', 380),
