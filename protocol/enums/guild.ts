@@ -9,3 +9,6 @@ export const GuildTitle = {
 export type GuildTitle = Values<typeof GuildTitle>;
 
 export const GuildTitleNames = ['宗主', '副宗主', '成员'] as const;
+
+export const GangCreateMode = { CREATE: 0, RENAME: 1 } as const;
+export type GangCreateMode = Values<typeof GangCreateMode>;

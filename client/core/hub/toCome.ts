@@ -19,7 +19,7 @@ export interface ViewsToCome {
   Act10LIANLayer: { ButtonSummon(group: number): void };
   ActBCSDLayer: { list_array: List; ButtonGet(data: never): void };
   ActXSTZLayer: Refreshing;
-  GangMainLayer: { SetGangInfo(reply: UnionMainResponse): void };
+  GangManagerLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
   ZyltBuZhenLayer: Forming;
 }

@@ -18,10 +18,11 @@ interface ExpBar {
 
 type Header = GuildFlag & ExpBar & Record<'lab_name' | 'lab_leader' | 'lab_level' | 'lab_number', Label>;
 
-export const flagSkin = (flag: number): string => UISkin.FLAG_PATH[flag] || UISkin.FLAG_PATH[1];
+/** A colour that is not known counts as the first. */
+export const knownFlag = (flag: number): number => (UISkin.FLAG_PATH[flag] ? flag : 1);
 
 export function showGuildFlag(part: GuildFlag, { flag, abbr }: Pick<UnionSummary, 'flag' | 'abbr'>): void {
-  part.img_flag.skin = flagSkin(flag);
+  part.img_flag.skin = UISkin.FLAG_PATH[knownFlag(flag)]!;
   part.lab_abbr.text = abbr;
 }
 

@@ -1,0 +1,41 @@
+import { UIText } from '../../../../core/text/UIText';
+import { box, img, lab } from '../../../../engine/pages/elements';
+import { DialogPage, list } from '../../../../engine/pages/page';
+import { heading, panel } from '../../../../ui/parts/panel';
+import { rankPlate } from '../../../../ui/parts/ranks';
+import { listRow } from '../../../../ui/parts/rows';
+import { tabRow } from '../../../../ui/parts/tabs';
+import { Words } from '../../../../ui/parts/Words';
+import { Kit } from '../../../../ui/tables/Kit';
+import { guildFlag } from '../parts/header';
+
+const ROW = 108;
+const SCORE = { x: 376, width: 160, align: 'center' } as const;
+
+const entry = () =>
+  [
+    rankPlate({ x: 4, y: 24, width: 80 }),
+    guildFlag({ x: 80, y: 5 }),
+    lab('lab_name', { ...Words.head, fontSize: 24, x: 180, y: 13 }),
+    lab('lab_leader', { ...Words.note, fontSize: 19, x: 180, y: 46 }),
+    lab('lab_number', { ...Words.note, fontSize: 19, x: 180, y: 72 }),
+    lab('lab_scoreTitle', { ...Words.note, ...SCORE, y: 22 }),
+    lab('lab_score', { ...Words.power, ...SCORE, y: 52 }),
+  ] as const;
+
+export const UI_lianmengpaihang = DialogPage(
+  'view/lianmeng/UI_lianmengpaihang',
+  {},
+  panel(
+    UIText.TEXT_GANG_RANK_INFO2,
+    { height: 850 },
+    tabRow('tab_kind', UIText.TEXT_GANG_RANK_INFO1, { x: 26, y: 48 }),
+    list('list_ranks', { x: 26, y: 118, width: 548, height: 548, repeatX: 1 }, listRow(ROW, ...entry())),
+    box(
+      'box_own',
+      { x: 26, y: 674, width: 548, height: 38 + ROW, visible: false },
+      heading(UIText.TEXT_GANG_RANK_INFO3, { centerX: 0 }),
+      img('', { ...Kit.row_on, y: 38, width: 548, height: ROW }, ...entry()),
+    ),
+  ),
+);

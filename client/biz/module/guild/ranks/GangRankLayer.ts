@@ -1,0 +1,80 @@
+import {
+  UnionLevelRankRequest,
+  UnionPowerRankRequest,
+  type UnionPowerRankResponse,
+  type UnionRankEntry,
+} from '../../../../../protocol/messages';
+import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { UIText } from '../../../../core/text/UIText';
+import type { CellOf } from '../../../../engine/controls/list';
+import { showRank } from '../../../../ui/parts/showRanks';
+import { gameview } from '../../../../ui/view/gameview';
+import { memberCount, showGuildFlag } from '../parts/showHeader';
+import { UI_lianmengpaihang } from './GangRankLayer.page';
+
+export const GangRankTab = { POWER: 0, LEVEL: 1 } as const;
+export type GangRankTab = (typeof GangRankTab)[keyof typeof GangRankTab];
+
+/** By tab. Both answer alike. */
+const REQUESTS = [UnionPowerRankRequest, UnionLevelRankRequest] as const;
+
+type Row = CellOf<GangRankLayer['list_ranks'], UnionRankEntry>;
+type Entry = Pick<Row, 'img_rank' | 'img_flag' | Extract<keyof Row, `lab_${string}`>>;
+
+/** The server's guilds by power or by level, and the player's own among them. */
+@gameview('GangRankLayer')
+export class GangRankLayer extends UI_lianmengpaihang {
+  private own: UnionRankEntry | null = null;
+
+  constructor(args?: readonly [tab?: GangRankTab] | null) {
+    super();
+    for (const { reply } of REQUESTS) ServiceHub.net.listenResponse(reply, { thisObj: this, func: this.showRanking });
+    this.list_ranks.onRender(this, this.showRow).array = [];
+    this.tab_kind.selectedIndex = args?.[0] ?? GangRankTab.POWER;
+    this.tab_kind.on('change', this, this.onSelect);
+    this.onSelect();
+  }
+
+  private onSelect(): void {
+    this.list_ranks.refresh();
+    this.list_ranks.scrollTo(0);
+    this.showOwn();
+    ServiceHub.net.sendMsg(REQUESTS[this.tab_kind.selectedIndex]!);
+  }
+
+  private showRanking({ rank, my }: UnionPowerRankResponse): void {
+    this.list_ranks.array = rank.toSorted((a, b) => a.rank - b.rank);
+    this.own = my;
+    this.showOwn();
+  }
+
+  private showRow(row: Row): void {
+    this.showEntry(row, row.dataSource, row.dataSource.info!.power);
+  }
+
+  private showOwn(): void {
+    const { own } = this;
+    this.box_own.visible = !!own?.info;
+    if (own?.info) this.showEntry(this, own, CfgUtil.formatNum(own.info.power));
+  }
+
+  private showEntry(part: Entry, { rank, info }: UnionRankEntry, power: string | number): void {
+    const guild = info!;
+    const byPower = this.tab_kind.selectedIndex === GangRankTab.POWER;
+    showRank(part, rank, rank > 0 ? `${rank}` : '');
+    part.img_rank.visible = true;
+    showGuildFlag(part, guild);
+    part.lab_name.text = guild.name;
+    part.lab_leader.text = UIText.TEXT_GANG_RANK_INFO4 + guild.leaderName;
+    part.lab_number.text = UIText.TEXT_GANG_RANK_INFO5 + memberCount(guild);
+    part.lab_scoreTitle.text = byPower ? UIText.TEXT_GANG_RANK_INFO6 : UIText.TEXT_GANG_RANK_INFO7;
+    part.lab_score.text = `${byPower ? power : guild.level}`;
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    GangRankLayer: typeof GangRankLayer;
+  }
+}
