@@ -9,6 +9,7 @@ import { RIVALS, rival, rivalOf } from '../rivals';
 import { receiveDonation } from './growth';
 import { allGuilds, applicantsOf, type Guild, leaderOf, type Member, membersOf, roomIn } from './guilds';
 import { addApplication, dropApplication, isSeeking, joinGuild } from './members';
+import { oldGuild } from './oldGuilds';
 
 /** From after `from` up to and with `to`. */
 export interface Stretch {
@@ -60,7 +61,7 @@ const KNOCKING: Habit = { name: 'application', times: 8, chance: 0.7 };
 /** A new guild is the talk of the town: the first come so many minutes after its founding. */
 const FIRST_KNOCKS = [1, 3, 6, 12, 25, 50];
 /** Invented players leave places for real ones, and neither swamp a guild nor its list of applications. */
-const INVENTED = { spare: 3, members: 30, applicants: 5 };
+const INVENTED = { spare: 3, members: 26, newcomers: 4, applicants: 5 };
 const ANSWER_TIME = 20 * SECOND;
 /** Life goes on in steps, so that most requests change nothing. */
 const STEP = MINUTE;
@@ -85,7 +86,8 @@ export function seeker(turn: Turn, guild: Guild, random: Random): string | undef
 const isLedByInvention = (turn: Turn, guild: Guild) => !!rivalOf(turn, leaderOf(turn, guild).code);
 
 function knock(turn: Turn, guild: Guild, time: number, random: Random): void {
-  if (roomIn(turn, guild) <= INVENTED.spare || membersOf(turn, guild).length >= INVENTED.members) return;
+  const most = (oldGuild(guild.code)?.members.length ?? INVENTED.members) + INVENTED.newcomers;
+  if (roomIn(turn, guild) <= INVENTED.spare || membersOf(turn, guild).length >= most) return;
   const code = seeker(turn, guild, random);
   if (!code) return;
   if (!guild.join.audit || isLedByInvention(turn, guild)) joinGuild(turn, guild, code, time);

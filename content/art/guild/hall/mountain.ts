@@ -124,4 +124,4 @@ export const mountain = () =>
 
 export const floatingRock = () => island(85, 24, 150);
 
-export const mist = () => [30, 330, 580].map((x, index) => cloud(x, 30 + (index % 2) * 30, 0.8, 0.6)).join('');
+export const mist = () => [30, 440, 600].map((x, index) => cloud(x, 30 + (index % 2) * 30, 0.8, 0.9)).join('');

@@ -14,7 +14,7 @@ const banner = (colour: string) =>
   path('M27,36 H93 V167 L60,195 L27,167 Z', { stroke: colours.gold, width: 2.5 }) +
   circle(60, 96, 35, { fill: dark(colour, 0.45) }) +
   edge(disc(60, 96, 35), 4) +
-  line('M42,152 q9,-12 18,0 q9,-12 18,0 M50,166 q10,12 20,0', colours.gold, 3) +
+  line('M60,142 l14,18 l-14,18 l-14,-18 z M60,153 l5,7 l-5,7 l-5,-7 z', colours.gold, 3) +
   edge('M60,0 L14,24 M60,0 L106,24', 2.5) +
   edge('M8,26 H112', 8, '#8a5428') +
   blob([disc(8, 26, 6), disc(112, 26, 6)], colours.gold, { rim: 2.6 });

@@ -49,7 +49,7 @@ const title = () =>
   img(
     'btn_title',
     { ...Kit.glass, x: 134, y: 112, width: 424, height: 112 },
-    lab('lab_name', { ...Words.name, fontSize: 30, x: 20, y: 8 }),
+    lab('lab_name', { ...Words.art, fontSize: 30, x: 20, y: 8 }),
     lab('lab_level', { ...Words.power, right: 56, y: 12 }),
     img('img_arrow', {
       skin: 'lianmeng/arrow.png',
@@ -99,10 +99,11 @@ export const UI_lianmeng = DialogPage(
         tile('skill', '仙术修行', [550, 466, 180, 250], '联盟_科技按钮'),
       ),
       tile('manage', '宗门管理', [304, 510, 290, 264], '联盟_有玩家申请'),
-      tile('boss', '宗门首领', [106, 694, 210, 210], '联盟_BOSS按钮'),
-      tile('battle', '宗门战', [520, 716, 230, 200]),
       tile('shop', '宗门商店', [156, 916, 224, 210]),
       tile('donate', '宗门捐献', [480, 920, 200, 200], '联盟_捐献按钮'),
+      // Their names lie over the roofs below, and take the taps there.
+      tile('boss', '宗门首领', [106, 694, 210, 210], '联盟_BOSS按钮'),
+      tile('battle', '宗门战', [520, 716, 230, 200]),
       img(
         '',
         { ...Kit.glass, x: 12, y: 952, width: 616, height: 70 },
@@ -131,7 +132,7 @@ export const UI_lianmeng = DialogPage(
     img(
       'img_flag',
       { x: 8, y: 96, width: 120, height: 210 },
-      lab('lab_abbr', { ...Words.name, fontSize: 46, color: '#ffe9a0', centerX: 0, centerY: -11 }),
+      lab('lab_abbr', { ...Words.art, fontSize: 46, color: '#ffe9a0', centerX: 0, centerY: -11 }),
     ),
     infoBox(),
     title(),

@@ -13,7 +13,7 @@ export const guildFlag = (props: Props<Picture> = {}) =>
   img(
     'img_flag',
     { width: 96, height: 100, ...props },
-    lab('lab_abbr', { ...Words.name, fontSize: 27, stroke: 4, centerX: 0, centerY: -9 }),
+    lab('lab_abbr', { ...Words.art, fontSize: 27, stroke: 4, centerX: 0, centerY: -9 }),
   );
 
 export const guildExpBar = (props: Props<ProgressBar>) => progressBar('prg_exp', props, barText('lab_exp'));
