@@ -4,6 +4,7 @@ import { LOGIN_PAGES } from '../../core/res/versions';
 import { SoundMgr } from '../../core/sound/SoundMgr';
 import { GameData } from '../../core/state/GameData';
 import { type LoadItem, loader } from '../../engine/loading/loader';
+import { picturePages } from '../../engine/loading/picturePages';
 import { stage } from '../../engine/nodes/stage';
 import { type Description, putPages } from '../../engine/pages/pages';
 import { timers } from '../../engine/time/timers';
@@ -14,7 +15,6 @@ import { GameMgr } from '../root/GameMgr';
 import { getClientParam } from './clientParam';
 import { GameLoad } from './GameLoad';
 import { cityPictures, loginFiles, loginIndexes, loginPictures, MORE_LETTERS } from './loadList';
-import { picturePages } from './picturePages';
 import { drawBar, UI_loading } from './UI_loading';
 
 /** Loading that is over sooner needs no word. */

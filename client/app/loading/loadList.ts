@@ -3,8 +3,8 @@ import { pageConfig } from '../../core/config/pageConfig';
 import { Res } from '../../core/res/Res';
 import { isPublished, LOGIN_PAGES } from '../../core/res/versions';
 import type { LoadItem } from '../../engine/loading/loader';
+import { picturePages } from '../../engine/loading/picturePages';
 import { CityLayers } from '../../ui/tables/CityScape';
-import { picturePages } from './picturePages';
 
 const GAME_LETTERS = 'fonts/game/fzcy.ttf';
 /** The brush of titles, the script of names, and what only players write; until they come, texts show in the first. */

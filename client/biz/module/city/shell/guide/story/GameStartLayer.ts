@@ -8,6 +8,8 @@ import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../../core/res/Res';
 import { SoundMgr } from '../../../../../../core/sound/SoundMgr';
 import { GameData } from '../../../../../../core/state/GameData';
+import { loader } from '../../../../../../engine/loading/loader';
+import { picturePages } from '../../../../../../engine/loading/picturePages';
 import { timers } from '../../../../../../engine/time/timers';
 import { SendMessage } from '../../../../../../net/SendMessage';
 import { UIName } from '../../../../../../ui/tables/UIName';
@@ -15,6 +17,7 @@ import { gameview } from '../../../../../../ui/view/gameview';
 import { showGameGuide } from '../dialogue/showGameGuide';
 import { UI_xinshoujuqing } from './GameStartLayer.page';
 
+const ATLAS = 'res/atlas/cg.atlas';
 const DIALOGUE = 1000;
 const HEARTBEAT_MS = 10_000;
 const ENEMY_LIFE = { hpc: 1000, hpu: 1000 };
@@ -34,20 +37,25 @@ export function openingBattle(): Playback {
 }
 
 /** What a new character sees first: moving pictures, a dialogue, and a battle that cannot be lost. */
-@gameview('GameStartLayer', { showAfterLoaded: true, showOnce: true, res: ['res/atlas/cg.atlas'] })
+@gameview('GameStartLayer', { showAfterLoaded: true, showOnce: true, res: [ATLAS] })
 export class GameStartLayer extends UI_xinshoujuqing {
   constructor() {
     super();
     btnAddClick(this.btn_skip, this, this.endIntro);
     this.img_battle.visible = false;
     this.ani_intro.on('label', this, this.soundAt).once('complete', this, this.endIntro);
-    this.ani_intro.play();
+    void this.playIntro();
     SoundMgr.playBGM(Res.Sound.sound_summon);
     // The game's own heart does not beat yet.
     this.heartbeat();
     timers.loop(HEARTBEAT_MS, this, this.heartbeat);
   }
 
+  /** On a slow line it would otherwise be half over before there is anything to see. */
+  private async playIntro(): Promise<void> {
+    await loader.load(picturePages([ATLAS]));
+    if (!this.destroyed && this.box_intro.visible) this.ani_intro.play();
+  }
   private heartbeat(): void {
     SendMessage(HeartbeatRequest.of({ timestamp: getTimeNow() }), SystemCmd.HeartbeatRequest, false);
   }

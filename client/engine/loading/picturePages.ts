@@ -1,5 +1,5 @@
-import type { AtlasIndex } from '../../engine/loading/atlas';
-import { loader } from '../../engine/loading/loader';
+import type { AtlasIndex } from './atlas';
+import { loader } from './loader';
 
 /** The files that hold the pixels of loaded pictures and atlases. They come when first shown, unless asked for before. */
 export function picturePages(addresses: readonly string[]): string[] {
