@@ -73,7 +73,7 @@ it('lets the guide go on after a refused sign-in, and stays usable', async () =>
   page.ButtonSign(4, page.list_array.cells[4]!.sk_effect);
   await game.until(() => released);
   GameData.newTaskLay = overlay;
-  expect(game.toasts).toContain('奖励暂时不可领取');
+  await game.until(() => game.toasts.includes('奖励暂时不可领取'));
   expect(page.mouseEnabled).toBe(true);
 });
 

@@ -40,7 +40,7 @@ const leaf = (colour: string) => () => {
 };
 
 const tile =
-  (w: number, h: number, colour: string, inside = '') =>
+  (w: number, h: number, colour: string, inside = () => '') =>
   () => {
     const card = roundRect(3, 3, w - 6, h - 6, 12);
     const face = gradient([
@@ -51,7 +51,7 @@ const tile =
       path(card, { fill: face }) +
       clipped(
         card,
-        inside +
+        inside() +
           rect(0, 0, w, 36, { fill: dark(RED, 0.25) }) +
           rect(0, h - 46, w, 46, { fill: '#fff6dc', alpha: 0.85 }),
       ) +
@@ -70,8 +70,8 @@ function hanging(): string {
   ]);
   return (
     glow(300, 160, 290, '#ffd88a', 0.7, 160) +
-    stand({ hero: '哪吒', x: 170, y: 270, height: 250, right: true }) +
-    stand({ hero: '貂蝉', x: 424, y: 270, height: 256 }) +
+    stand({ hero: '哪吒', x: 170, y: 250, height: 215, right: true }) +
+    stand({ hero: '貂蝉', x: 424, y: 250, height: 205 }) +
     path(cloth, { fill: face }) +
     clipped(
       cloth,
@@ -96,7 +96,11 @@ const piece = (name: string, width: number, height: number, draw: () => string):
   draw,
 });
 
-const seventh = rays(78, 170, 220, 16, '#ffffff', 0.5) + stand({ hero: '赵云', x: 80, y: 250, height: 196 });
+/** The hero whom the last day brings, and a frame for the picture of his shards. */
+const seventh = () =>
+  rays(78, 170, 220, 16, '#ffffff', 0.5) +
+  stand({ hero: '赵云', x: 76, y: 282, height: 200 }) +
+  blob(roundRect(94, 238, 52, 52, 6), '#e08a2a', { rim: 4 });
 
 export const entries: Entry[] = [
   {

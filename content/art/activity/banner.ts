@@ -99,7 +99,7 @@ function paint(name: string, { headline, colour, setting = 'peaks', hero, scene,
     glow(480, 250, 220, '#fff0c0', 0.7) +
     SETTINGS[setting](colour, name) +
     (scene?.() ?? '') +
-    (hero ? stand({ hero, x: 486, y: 440, height: 330 }) : '') +
+    (hero ? stand({ hero, x: 480, y: 430, height: 270 }) : '') +
     (front?.() ?? '') +
     brocade(colour) +
     sweep(colour) +

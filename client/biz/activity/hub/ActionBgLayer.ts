@@ -44,6 +44,7 @@ export class ActionBgLayer extends UI_fuli {
     this.pages.open(rows, Math.max(0, index));
     DataEvents.on(GameEvent.Event_RED_TIP, this, () => this.pages.redraw());
     DataEvents.on(GameEvent.Event_LV, this, this.FlushType);
+    DataEvents.on(GameEvent.Event_ACT_STATE, this, this.listOpened);
   }
 
   override onClosed(): void {
@@ -74,6 +75,11 @@ export class ActionBgLayer extends UI_fuli {
     const index = rows.findIndex(({ type }) => type === shown?.type);
     if (index < 0) this.pages.open(rows);
     else this.pages.setTabs(rows, index);
+  }
+
+  /** The server tells of the activities that a level opens only after the level itself. */
+  private listOpened(): void {
+    if (this.listed().some((row) => !this.actList.includes(row))) this.FlushType();
   }
 
   private listed(): ActivityRow[] {
