@@ -60,15 +60,15 @@ const button = (id: keyof typeof areaBtnList, tipY = BELOW): Target => [id, id, 
 const building = (code: keyof typeof cityList): Target => [0, TargetFrom.BUILDING + code, -FINGER, ABOVE - FINGER];
 
 const SUMMON = building(8);
-const SUMMONED = middle(320, 900);
-/** Where the pop-ups of gains say that a tap goes on. */
-const GAINED = middle(320, 800);
-const IDLE_GAINED = middle(320, 800);
+const SUMMONED = middle(320, 936);
+const DRAW_ONE = middle(182, 822);
+/** Below the board of gains, which a tap anywhere closes; the tip must not hide what was gained. */
+const GAINED: Target = [320, Anchor.MIDDLE * TargetFrom.ANCHORED + 830, 320, 830 + BELOW];
 
 const fight = (challenge: string, place: string): Step[] => [
-  ['war|fight', bottom(320, 820), challenge],
-  ['buzhen|auto', middle(200, 1000), place],
-  ['buzhen|save', middle(440, 1000), '布阵完毕，开战！'],
+  ['war|fight', bottom(320, 832), challenge],
+  ['buzhen|auto', middle(167, 954), place],
+  ['buzhen|save', middle(473, 954), '布阵完毕，开战！'],
 ];
 
 type Lesson = readonly [id: number, note: string, stage: number, screen: 'CityLayer' | 'WarLayer', steps: Step[]];
@@ -82,7 +82,7 @@ const LESSONS: readonly Lesson[] = [
     'CityLayer',
     [
       ['op|zhaomu@0', SUMMON, '点这里，去招募英雄'],
-      ['zhaomu|zhaomu@1&1', middle(200, 900), '招募一次，看看是谁来了'],
+      ['zhaomu|zhaomu@1&1', DRAW_ONE, '招募一次，看看是谁来了'],
       ['cp', SUMMONED, '小青加入了队伍'],
     ],
   ],
@@ -93,11 +93,11 @@ const LESSONS: readonly Lesson[] = [
     2,
     'WarLayer',
     [
-      ['nav|1', bottom(140, 1080), '去看看你的英雄'],
-      ['rolebag|item@0', middle(100, 300), '选择这位英雄'],
-      ['role|up', middle(320, 900), '升级能提高全部属性'],
-      ['role|wear', middle(320, 600), '一键穿上最好的装备'],
-      ['cp', middle(60, 1000), '战力大涨，回去继续征战'],
+      ['nav|1', bottom(137, 1082), '去看看你的英雄'],
+      ['rolebag|item@0', top(102, 327), '选择这位英雄'],
+      ['role|up', bottom(506, 946), '升级能提高全部属性'],
+      ['role|wear', bottom(531, 630), '一键穿上最好的装备'],
+      ['cp', bottom(596, 144), '战力大涨，回去继续征战'],
     ],
   ],
   [4, '第二关', 2, 'WarLayer', fight('挑战第二关', '一键布阵，总能选出最强阵容')],
@@ -108,7 +108,7 @@ const LESSONS: readonly Lesson[] = [
     'CityLayer',
     [
       ['op|zhaomu@1', SUMMON, '再去一趟招募'],
-      ['zhaomu|zhaomu@2&1', middle(200, 900), '试试高级招募'],
+      ['zhaomu|zhaomu@2&1', DRAW_ONE, '试试高级招募'],
       ['cp', SUMMONED, '诸葛亮加入了队伍'],
     ],
   ],
@@ -118,10 +118,10 @@ const LESSONS: readonly Lesson[] = [
     3,
     'CityLayer',
     [
-      ['nav|2', bottom(230, 1080), '打开背包'],
-      ['bag|type@2', top(300, 200), '碎片都放在这一页'],
-      ['bag|item@0', top(100, 300), '白象精的碎片集齐了'],
-      ['bag|mixdebris', middle(400, 800), '把碎片合成英雄'],
+      ['nav|2', bottom(229, 1082), '打开背包'],
+      ['bag|type@2', top(389, 244), '碎片都放在这一页'],
+      ['bag|item@0', top(104, 340), '白象精的碎片集齐了'],
+      ['bag|mixdebris', middle(443, 917), '把碎片合成英雄'],
       ['cp', GAINED, '白象精加入了队伍'],
     ],
   ],
@@ -133,7 +133,7 @@ const LESSONS: readonly Lesson[] = [
     'WarLayer',
     [
       ['op|gqreward', button(60002), '通关奖励在这里'],
-      ['gqreward|get@0', middle(500, 300), '领取奖励'],
+      ['gqreward|get@0', middle(514, 293), '领取奖励'],
       ['cp', GAINED, '往后每过几关，都有奖励'],
     ],
   ],
@@ -143,8 +143,8 @@ const LESSONS: readonly Lesson[] = [
     4,
     'WarLayer',
     [
-      ['war|getboxreward', bottom(106, 880), '打开宝箱，领取挂机收益'],
-      ['cp', IDLE_GAINED, '关卡越远，收益越多'],
+      ['war|getboxreward', bottom(106, 913), '打开宝箱，领取挂机收益'],
+      ['cp', middle(602, 291), '关卡越远，收益越多'],
     ],
   ],
   [
@@ -154,7 +154,7 @@ const LESSONS: readonly Lesson[] = [
     'CityLayer',
     [
       ['op|gongfang', building(7), '进入工坊'],
-      ['gongfang|mix', middle(440, 900), '三件相同的，合成一件更好的'],
+      ['gongfang|mix', middle(465, 942), '三件相同的，合成一件更好的'],
       ['cp', GAINED, '得到一把更锋利的剑'],
     ],
   ],
@@ -165,9 +165,9 @@ const LESSONS: readonly Lesson[] = [
     5,
     'WarLayer',
     [
-      ['war|sweep', bottom(470, 940), '打开扫荡'],
-      ['sweep|sweep', middle(320, 800), '今天的第一次免费'],
-      ['cp', IDLE_GAINED, '两小时的收益到手了'],
+      ['war|sweep', bottom(470, 960), '打开扫荡'],
+      ['sweep|sweep', middle(320, 841), '今天的第一次免费'],
+      ['cp', middle(602, 217), '两小时的收益到手了'],
     ],
   ],
   [
@@ -177,7 +177,7 @@ const LESSONS: readonly Lesson[] = [
     'WarLayer',
     [
       ['op|task', button(60001), '看看今天的任务'],
-      ['task|taskget@0', middle(500, 560), '这一项已经完成，领赏吧'],
+      ['task|taskget@0', middle(514, 579), '这一项已经完成，领赏吧'],
       ['cp', GAINED, '任务每天都会更新'],
     ],
   ],
@@ -187,7 +187,7 @@ const LESSONS: readonly Lesson[] = [
     5,
     'CityLayer',
     [
-      ['op|action@2&101', button(20001), '打开福利'],
+      ['op|action@2&101', button(20001, ABOVE), '打开福利'],
       ['action|check@0', middle(86, 466), '签下第一天'],
       ['cp', GAINED, '明天记得再来签到'],
     ],
@@ -219,9 +219,9 @@ const LESSONS: readonly Lesson[] = [
 
 /** What its taps do stands in the client, under the ids of its steps. */
 const BREAKTHROUGH: readonly Step<null>[] = [
-  [null, bottom(50, 1080), '先回到主城'],
+  [null, bottom(46, 1082), '先回到主城'],
   [null, building(13), '登上仙台'],
-  [null, middle(320, 600), '突破，让英雄更上一层'],
+  [null, bottom(520, 588), '突破，让英雄更上一层'],
 ];
 const BREAKTHROUGH_FLOW = 401;
 const FIRST_FLOW = 1001;

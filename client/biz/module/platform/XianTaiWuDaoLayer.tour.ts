@@ -1,4 +1,5 @@
 import { PlatformUpBrokenRequest, PlatformUpRemoveRequest } from '../../../../protocol/messages';
+import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { tour } from '../../../ui/view/tour';
 import { seatHeroes } from './tourPlatform';
 import type { XianTaiWuDaoLayer } from './XianTaiWuDaoLayer';
@@ -12,7 +13,13 @@ export default tour<XianTaiWuDaoLayer>({
   ready: ({ img_level }) => img_level.visible,
   states: {
     unlock: { act: (_, hand) => hand.tap('XianTaiWuDaoLayer btn_addhero') },
-    ripe: { account: 'all' },
+    ripe: {
+      account: 'all',
+      // The guide comes by itself.
+      act() {
+        for (const name of ['NewTaskExLayer', 'GameGuideLayer'] as const) layerIsInStage(name)?.close();
+      },
+    },
     broken: { account: 'all', prepare: (hand) => hand.ask(PlatformUpBrokenRequest) },
   },
 });

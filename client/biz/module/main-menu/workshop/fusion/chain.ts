@@ -20,7 +20,7 @@ export function chainOf(position: number): ChainEntry[] {
   const chain: ChainEntry[] = [];
   let base = piecesAt(position).find(({ star, quality }) => star === 1 && quality === 1);
   while (base) {
-    const next = table().getCfg(base.upgradeid);
+    const next = base.upgradeid === -1 ? undefined : table().getCfg(base.upgradeid);
     if (next) chain.push({ id: next.id, baseid: base.id, cost: base.upcost, heavenum: next.heavenum });
     base = next;
   }

@@ -1,0 +1,28 @@
+import type { Hand } from '../../../../../app/dev/play/Hand';
+import { GameData } from '../../../../../core/state/GameData';
+import { tour } from '../../../../../ui/view/tour';
+import type { NewTaskExLayer } from './NewTaskExLayer';
+import { openGuide } from './openGuide';
+
+/** The finger so many steps into a segment. */
+const at = (guildid: number, steps = 0) => ({
+  open() {
+    GameData.gameGuide = { guildid, changename: 1 };
+    return openGuide();
+  },
+  async act({ img_click, ui_effect }: NewTaskExLayer, hand: Hand) {
+    await hand.see('GameGuideLayer');
+    while (hand.find('GameGuideLayer')) await hand.tap({ x: 320, y: 500 });
+    for (let step = 0; step < steps; step++) {
+      await hand.until(() => ui_effect.visible);
+      await hand.tap(img_click);
+    }
+  },
+  ready: ({ ui_effect }: NewTaskExLayer) => ui_effect.visible,
+});
+
+export default tour<NewTaskExLayer>({
+  account: 'middle',
+  ...at(1),
+  states: { campaign: at(2), button: at(13), formation: at(2, 1), gained: at(10, 2), sweep: at(12, 1) },
+});
