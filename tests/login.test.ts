@@ -26,7 +26,7 @@ test('a visitor becomes a player, buys and leaves; the next one meets nothing of
   const { page } = player;
   const shown = async (name: string) => (await player.see(name)).label;
 
-  await signIn(player, 'somebody');
+  await signIn(player, 'new.somebody');
   await player.tap('LoginLayer btn_start');
   await player.tap('PromptBoardLayer btn_ok');
   await player.seeNoMore('PromptBoardLayer');
@@ -40,7 +40,7 @@ test('a visitor becomes a player, buys and leaves; the next one meets nothing of
   expect(await shown('lab_diamond')).toBe('66');
 
   await page.evaluate((how) => qv.game.toLogin(how), LOG_OUT);
-  expect(await shown('LoginLayer input_account')).toBe('somebody');
+  expect(await shown('LoginLayer input_account')).toBe('new.somebody');
   await signIn(player, 'new');
   await player.tap('LoginLayer btn_start');
   await player.see('MainCityView');

@@ -57,7 +57,7 @@ test('files of the login that do not come can be asked for again', async () => {
 
 test('tables that do not come are asked for again at the start button', async () => {
   const player = await without(/tables-/);
-  await player.enterGame('late');
+  await player.enterGame('new.late');
   await player.page.context().close();
 });
 
@@ -89,7 +89,7 @@ test('the login needs nothing of the features and keeps to its bytes; the start 
   );
   expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(BUDGET);
 
-  await player.logIn('quick');
+  await player.logIn('new.quick');
   await player.tap('LoginLayer btn_start');
   await player.see('WaitingLayer');
   release();

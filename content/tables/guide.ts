@@ -77,12 +77,12 @@ type Lesson = readonly [id: number, note: string, stage: number, screen: 'CityLa
 const LESSONS: readonly Lesson[] = [
   [
     1,
-    '普通招募',
+    '普通召唤',
     1,
     'CityLayer',
     [
-      ['op|zhaomu@0', SUMMON, '点这里，去招募英雄'],
-      ['zhaomu|zhaomu@1&1', DRAW_ONE, '招募一次，看看是谁来了'],
+      ['op|zhaomu@0', SUMMON, '进入召唤阵'],
+      ['zhaomu|zhaomu@1&1', DRAW_ONE, '召唤一次，看看是谁来了'],
       ['cp', SUMMONED, '小青加入了队伍'],
     ],
   ],
@@ -103,12 +103,12 @@ const LESSONS: readonly Lesson[] = [
   [4, '第二关', 2, 'WarLayer', fight('挑战第二关', '一键布阵，总能选出最强阵容')],
   [
     5,
-    '高级招募',
+    '高级召唤',
     3,
     'CityLayer',
     [
-      ['op|zhaomu@1', SUMMON, '再去一趟招募'],
-      ['zhaomu|zhaomu@2&1', DRAW_ONE, '试试高级招募'],
+      ['op|zhaomu@1', SUMMON, '再去一趟召唤阵'],
+      ['zhaomu|zhaomu@2&1', DRAW_ONE, '试试高级召唤'],
       ['cp', SUMMONED, '诸葛亮加入了队伍'],
     ],
   ],
@@ -149,11 +149,11 @@ const LESSONS: readonly Lesson[] = [
   ],
   [
     10,
-    '工坊',
+    '器室',
     4,
     'CityLayer',
     [
-      ['op|gongfang', building(7), '进入工坊'],
+      ['op|gongfang', building(7), '进入器室'],
       ['gongfang|mix', middle(465, 942), '三件相同的，合成一件更好的'],
       ['cp', GAINED, '得到一把更锋利的剑'],
     ],
@@ -176,7 +176,7 @@ const LESSONS: readonly Lesson[] = [
     5,
     'WarLayer',
     [
-      ['op|task', button(60001), '看看今天的任务'],
+      ['op|task', button(60001), '看看今天的日常任务'],
       ['task|taskget@0', middle(514, 579), '这一项已经完成，领赏吧'],
       ['cp', GAINED, '任务每天都会更新'],
     ],

@@ -68,7 +68,7 @@ const prepared: Record<Prepared, Stand> = {
 
 const preparedAs = (accountName: string) =>
   (Object.keys(prepared) as Prepared[]).find((name) => name === accountName.split('.')[0]);
-/** It begins with the opening story; `new` has the guide behind it. */
+/** It begins with the opening story, as every real player does; `new` has the guide behind it. */
 const isNovice = (accountName: string) => accountName.split('.')[0] === 'novice';
 export const isPrepared = (accountName: string): boolean =>
   isNovice(accountName) || preparedAs(accountName) !== undefined;
@@ -119,7 +119,7 @@ export function createPlayer(turn: Turn, code: string, serverId: number, account
   if (isPrepared(accountName)) preparedCodes(turn).push(code);
   player.doc('profile', () => ({
     nickname,
-    named: !isNovice(accountName),
+    named: preparedAs(accountName) !== undefined,
     serverId,
     createTime: now,
     upgradeTime: now,

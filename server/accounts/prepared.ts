@@ -1,6 +1,6 @@
 import type { Player } from '../game/player';
 
-/** The accounts for trying things. Every real player begins as `new` does. */
+/** The accounts for trying things. Every real player, and `novice`, gets the shares of `new`. */
 export type Prepared = 'new' | 'middle' | 'rich' | 'all';
 
 /** Chooses by the account: `by({ new: 1, middle: 90, all: 300 })`. One that is left out gets that of the one before it. */

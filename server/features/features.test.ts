@@ -144,8 +144,8 @@ describe('names', () => {
     const listed = server.game.turn(realPlayers);
     expect(listed.filter(({ code }) => code === rich.code)).toEqual([{ code: rich.code, name: '新名' }]);
     expect(listed.map(({ code }) => code)).toContain(fresh.code);
-    // The name is free: only its price is missing.
-    expect((await fresh.ask(PlayerNameChangeRequest, { nickname: '旧名' })).result.number).toBe(Result.CostFail);
+    // The old name is free again.
+    expect((await fresh.ask(PlayerNameChangeRequest, { nickname: '旧名' })).result.number).toBe(Result.Success);
   });
 });
 

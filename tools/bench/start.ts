@@ -18,7 +18,7 @@ interface Start {
   requests: number;
   bytes: number;
   /** Milliseconds from the tap on the start button, for a player who logs in as fast as fingers can. */
-  city: number;
+  story: number;
 }
 
 const shows = (path: string) => (globalThis as unknown as { findShown?: typeof findShown }).findShown?.(path).length;
@@ -48,10 +48,10 @@ async function start(browser: Browser, url: string): Promise<Start> {
   await player.logIn('bench');
   await player.tap('LoginLayer btn_start');
   const tapped = performance.now();
-  await page.waitForFunction(shows, 'MainCityView', { timeout: 60_000 });
-  const city = performance.now() - tapped;
+  await page.waitForFunction(shows, 'GameStartLayer', { timeout: 60_000 });
+  const story = performance.now() - tapped;
   await context.close();
-  return { ...untilLogin, city };
+  return { ...untilLogin, story };
 }
 
 /** `options` says which browser and how. The client and the content are built. */
@@ -72,5 +72,5 @@ export async function benchStart(options: LaunchOptions): Promise<void> {
   console.log('A new player on a slow phone:');
   console.log(`  first picture after ${seconds((run) => run.picture)}, login after ${seconds((run) => run.login)}`);
   console.log(`  ${median((run) => run.requests)} requests, ${(median((run) => run.bytes) / 1e6).toFixed(2)} MB`);
-  console.log(`  from the start button to the city ${seconds((run) => run.city)}`);
+  console.log(`  from the start button to the opening story ${seconds((run) => run.story)}`);
 }

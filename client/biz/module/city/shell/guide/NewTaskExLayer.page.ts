@@ -20,6 +20,7 @@ export const xinshouex = Page(
     { visible: false },
     skeleton('', {
       source: 'view_assets/effect_ui/guangquan/skeleton.json',
+      autoPlay: true,
       x: RING_OFF - FINGER_OFF,
       y: RING_OFF - FINGER_OFF,
     }),
@@ -27,7 +28,12 @@ export const xinshouex = Page(
   box(
     'ani_finger',
     { x: 375, y: 623, visible: false },
-    skeleton('', { source: 'view_assets/effect_ui/shouzhi/skeleton.sk', x: -FINGER_OFF, y: -FINGER_OFF }),
+    skeleton('', {
+      source: 'view_assets/effect_ui/shouzhi/skeleton.sk',
+      autoPlay: true,
+      x: -FINGER_OFF,
+      y: -FINGER_OFF,
+    }),
     box('img_click', { x: -FINGER_OFF - REACH / 2, y: -FINGER_OFF - REACH / 2, width: REACH, height: REACH }),
   ),
   box(

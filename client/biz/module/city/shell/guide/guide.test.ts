@@ -14,7 +14,7 @@ import { stage } from '../../../../../engine/nodes/stage';
 import { followTo, namedNovice, tapFinger, toNextStep } from './testGuide';
 
 const WHOLE_GUIDE = 120_000;
-const SIGN_IN = 101400;
+const FIRST_CHARGE = 101600;
 const TEAM = ['华佗', '小青', '白象精', '花木兰', '诸葛亮', '赵云'];
 
 /** What a player would press instead of the finger: by the action, or by the step. */
@@ -49,6 +49,10 @@ const CONTROLS: Record<string, string> = {
   101202: 'GuajiRewardLayer close',
   'op|task': 'btnDaily',
   'task|taskget@0': 'TaskLayer list_array[0] btn_get',
+  'op|action@2&101': 'btn_fuli',
+  'action|check@0': 'ActionBgLayer list_array[0]',
+  'op|qtdl': 'btn_qtdl',
+  'qtdl|get': 'ActQTDLLayer btn_get',
   40100: 'btn_city',
   40101: 'building_xiantaiwudao',
   40102: 'XianTaiWuDaoLayer btn_broken',
@@ -89,7 +93,7 @@ test.each([1136, 1280])(
   async (height) => {
     const game = await namedNovice({ height });
     const faults: string[] = [];
-    await followTo(game, SIGN_IN, async (step) => {
+    await followTo(game, FIRST_CHARGE, async (step) => {
       await game.pass(300);
       faults.push(...misplaced(game, step));
     });
@@ -137,13 +141,13 @@ test(
 );
 
 test.each([
-  ['drop', 9000, 12_000],
-  ['closeBeforeReply', 0, 8000],
-] as const)('a summon that meets "%s" gives the finger back', async (fault, least, most) => {
+  ['drop', 100, 9000, 12_000],
+  ['closeBeforeReply', 1, 0, 8000],
+] as const)('a summon that meets "%s" gives the finger back', async (fault, times, least, most) => {
   const game = await namedNovice();
   await followTo(game, 100101);
   const since = stage.now;
-  game.server.game.mischief.start(fault);
+  game.server.game.mischief.start(fault, { times });
   await tapFinger(game);
   game.server.game.mischief.stop();
   expect(await toNextStep(game)).toBe(100102);
