@@ -8,10 +8,10 @@ import { answer } from '../game/answer';
 import type { Player } from '../game/player';
 import { every } from '../game/time/jobs';
 import { chatHistory, circleOf, say } from '../rules/chat';
-import { guildAt } from '../rules/guild/guilds';
+import { guildAt, membersOf } from '../rules/guild/guilds';
 import { OLD_GUILDS } from '../rules/guild/oldGuilds';
 import { vipLevel } from '../rules/levels';
-import { RIVALS, rival } from '../rules/rivals';
+import { RIVALS, type Rival, rival, rivalOf } from '../rules/rivals';
 
 const MAX_TEXT = 60;
 const PAUSE = 1000;
@@ -71,18 +71,25 @@ every(45_000, (turn) => {
   if (turn.online.length === 0) return;
   const counted = turn.doc('chatter', () => ({ said: 0 }));
   const count = counted.said++;
-  const { code: playerCode, nickname, head, vip } = rival(turn, (count * 137) % RIVALS);
-  const source = { playerCode, nickname, head, vip };
+  const speaker = ({ code: playerCode, nickname, head, vip }: Rival) => ({ playerCode, nickname, head, vip });
+  /** In and for a guild only its own members speak. */
+  const memberIn = (code: string) => {
+    const guild = guildAt(turn, code);
+    const invented = guild ? membersOf(turn, guild).flatMap((member) => rivalOf(turn, member.code) ?? []) : [];
+    return invented[(count * 137) % invented.length];
+  };
   const turns: (() => void)[] = [
     ...OPEN_CHANNELS.map((channel) => () => {
       const circle = turn.online.map((code) => circleOf(turn.player(code), channel)).find((one) => one !== '');
-      if (circle) say(turn, channel, circle, { text: SMALL_TALK[count % SMALL_TALK.length]!, source });
+      if (!circle) return;
+      const who = channel === ChatChannel.TYPE_GANG ? memberIn(circle) : rival(turn, (count * 137) % RIVALS);
+      if (who) say(turn, channel, circle, { text: SMALL_TALK[count % SMALL_TALK.length]!, source: speaker(who) });
     }),
     () => say(turn, ChatChannel.TYPE_ROLLMSG, 'all', { text: BROADCASTS[count % BROADCASTS.length]! }),
     () => {
       const { name, code } = OLD_GUILDS[Math.floor(count / turns.length) % OLD_GUILDS.length]!.guild;
-      if (!guildAt(turn, code)) return;
-      say(turn, ChatChannel.TYPE_SERVER, 'all', { invite: { name, code }, source });
+      const who = memberIn(code);
+      if (who) say(turn, ChatChannel.TYPE_SERVER, 'all', { invite: { name, code }, source: speaker(who) });
     },
     () => say(turn, ChatChannel.TYPE_SYS, 'all', { text: '各位修士，记得领取今日的签到奖励。' }),
   ];
