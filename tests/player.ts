@@ -79,11 +79,11 @@ export class Player {
   private agreed = false;
 
   /** From the login to the city. */
-  async enterGame(name: string, password = name): Promise<void> {
+  async enterGame(name: string, password = name, city = 'MainCityView'): Promise<void> {
     await this.logIn(name, password);
     await this.tap('LoginLayer btn_start');
     await this.seeNoMore('LoginLayer');
-    await this.see('MainCityView');
+    await this.see(city);
   }
   /** Up to the choice of the server. */
   async logIn(name: string, password = name): Promise<void> {
