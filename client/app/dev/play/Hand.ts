@@ -1,5 +1,5 @@
 import type { CommandMessage, Draft, RequestClass } from '../../../../protocol/codec';
-import type { ResultInfo } from '../../../../protocol/messages';
+import { OrderRequest, type ResultInfo } from '../../../../protocol/messages';
 import type { Named, ViewOf } from '../../../core/hub/views';
 import { GameData } from '../../../core/state/GameData';
 import { TextInput } from '../../../engine/controls/textInput';
@@ -71,6 +71,13 @@ export abstract class Hand {
     const { result } = answer as { result?: ResultInfo };
     if (result?.number) throw new Error(`${type.name} was refused with ${result.number}`);
     return answer;
+  }
+  /** Orders goods of the charge table and pays for them, without the prompt. What they bring is shown as a reward. */
+  async pay(goodsid: number): Promise<void> {
+    const { orderinfo } = await this.ask(OrderRequest, { channel: 'kroqa', goodsid, system: 1 });
+    const body = JSON.stringify({ orderid: JSON.parse(orderinfo).myorderid, outcome: 'pay' });
+    await fetch(new URL('/pay', location.href), { method: 'POST', body });
+    await this.settle();
   }
   /** A game master's order for this player: "levelUp_50". */
   gm(text: string): Promise<void> {
