@@ -27,8 +27,8 @@ watch((player) => {
 });
 
 onChange<Record<string, number>>('activities', (player, after, before) => {
-  // The first states come with the start of the game.
+  // The first states come with the start of the game. An end closes its window, which must hear of its last reward first.
   for (const acttype of Object.keys(before).map(Number))
     if (before[acttype] !== after[acttype])
-      player.tell(ActiveOpenAndCloseNotification, { actopens: { acttype, state: after[acttype] } });
+      player.tellAfterReply(ActiveOpenAndCloseNotification, { actopens: { acttype, state: after[acttype] } });
 });
