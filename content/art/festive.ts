@@ -27,7 +27,7 @@ const ui = (name: string, width: number, height: number, draw: () => string, roo
 });
 
 /** A framed ground of brocade with light from the middle of its upper half. */
-function brocade(w: number, h: number, colour: string, inside = ''): string {
+export function brocade(w: number, h: number, colour: string, inside = ''): string {
   const shape = roundRect(10, 10, w - 20, h - 20, 22);
   const face = gradient([
     [0, light(colour, 0.24)],

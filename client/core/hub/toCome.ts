@@ -3,7 +3,6 @@
  * as it declares itself, and the compiler then tells what it lacks; whoever builds it strikes the entry out.
  */
 import type { FormatRecord, UnionMainResponse } from '../../../protocol/messages';
-import type { List } from '../../engine/controls/list';
 
 /** It asks the server for its state again. */
 interface Refreshing {
@@ -16,8 +15,6 @@ interface Forming {
 }
 
 export interface ViewsToCome {
-  Act10LIANLayer: { ButtonSummon(group: number): void };
-  ActBCSDLayer: { list_array: List; ButtonGet(data: never): void };
   ActXSTZLayer: Refreshing;
   GangManagerLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;

@@ -117,9 +117,9 @@ export const signPictures: readonly Picture[] = [
   plainButton('btn_lvanniud', buttonColours.green, 180, 72),
   plainButton('btn_huanganniux', buttonColours.gold, 96, 64),
   plainButton('btn_lan', '#3a8ad0', 180, 72),
-  common('btn_get2', 140, 64, () => button(140, 64, buttonColours.gold) + label('领取', 70, 40, 'smallButton')),
-  common('btn_get3', 140, 64, () => button(140, 64, buttonColours.off) + label('未达成', 70, 40, 'smallButton')),
-  common('btn_chongzhi', 140, 64, () => button(140, 64, buttonColours.red) + label('去充值', 70, 40, 'smallButton')),
+  common('btn_get2', 200, 72, () => button(200, 72, buttonColours.gold) + label('领取', 100, 44, 'button')),
+  common('btn_get3', 200, 72, () => button(200, 72, buttonColours.off) + label('已领取', 100, 44, 'button')),
+  common('btn_chongzhi', 200, 72, () => button(200, 72, buttonColours.red) + label('去充值', 100, 44, 'button')),
   common(
     'btn_suzhan',
     164,

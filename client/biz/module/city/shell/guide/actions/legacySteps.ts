@@ -48,7 +48,7 @@ function showFirstShard() {
 }
 function takeFirstPackage() {
   const view = layerIsInStage('ActBCSDLayer');
-  return withCell(view?.list_array, 0, (data: never) => view?.ButtonGet(data));
+  return withCell(view?.list_array, 0, (data: { id: number }) => view?.ButtonGet(data));
 }
 const showMatchingHelp = () =>
   ServiceHub.ui.showView({

@@ -1,0 +1,17 @@
+import { gameview } from '../../../ui/view/gameview';
+import { levelPackagePage } from './levelPackagePage';
+import { UI_baichoushengdian } from './levelPackages.page';
+
+/** The level packages in a window of their own. */
+@gameview('ActBCSDLayer')
+export class ActBCSDLayer extends levelPackagePage(UI_baichoushengdian, {
+  stamp: 'imgComplete',
+  timeShift: 0,
+  timeAtOnce: true,
+}) {}
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    ActBCSDLayer: typeof ActBCSDLayer;
+  }
+}

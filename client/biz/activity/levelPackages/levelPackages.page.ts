@@ -1,0 +1,55 @@
+import { UIText } from '../../../core/text/UIText';
+import { box, img, lab } from '../../../engine/pages/elements';
+import { DialogPage, list, Page } from '../../../engine/pages/page';
+import { btnClose, btnHelp, btnSmallGreen } from '../../../ui/parts/buttons';
+import { rewardList } from '../../../ui/parts/itemCell';
+import { listRow } from '../../../ui/parts/rows';
+import { Words } from '../../../ui/parts/Words';
+import { Kit } from '../../../ui/tables/Kit';
+import { banner, board, boardList, SCREEN, slogan } from '../parts/scene';
+
+const packageRow = (stamp: string) =>
+  listRow(
+    132,
+    lab('lab_title', { ...Words.head, fontSize: 24, x: 20, y: 14 }),
+    lab('lab_num', { ...Words.note, right: 22, y: 18 }),
+    rewardList('list_reward', { x: 18, y: 50, width: 370, height: 68, size: 68 }),
+    btnSmallGreen('btn_go', '', { x: 394, y: 56, width: 136, height: 60 }),
+    img('', { ...Kit.stamp_got, name: stamp, x: 408, y: 52 }),
+  );
+
+/** The time ends at the middle of `img_title`, and its words stand before it. */
+const countdown = (y: number, width: number) =>
+  [
+    img('', { ...Kit.glass, x: width / 2 - 270, y, width: 284, height: 36 }),
+    box('img_title', { y, width, height: 36, mouseEnabled: false }),
+    lab('lab_timetip', { ...Words.art, text: UIText.TEXT_ACT_MRLC_INFO1, x: width / 2 - 230, y: y + 8 }),
+    lab('lab_time', { ...Words.art, color: '#b6ff8a', y: y + 8 }),
+  ] as const;
+
+export const UI_baichoushengdian = DialogPage(
+  'view/huodong/UI_baichoushengdian',
+  {},
+  img(
+    '',
+    { skin: 'res/ui/baichou_bg.png', width: 600, height: 880 },
+    lab('lab_title', { ...Words.banner, text: UIText.TEXT_ACT_DJLB_INFO0, fontSize: 76, x: 36, y: 52 }),
+    slogan('lab_info2', UIText.TEXT_ACT_DJLB_INFO2, { y: 206, width: 290 }),
+    ...countdown(274, 600),
+    list('list_array', { x: 26, y: 334, width: 548, height: 522, repeatX: 1 }, packageRow('imgComplete')),
+    btnHelp('btn_info', { x: 514, y: 254 }),
+    btnClose(),
+  ),
+);
+
+export const UI_dengjilibao = Page(
+  'view/huodong/changzhu/UI_dengjilibao',
+  SCREEN,
+  banner(
+    'dengjilibao',
+    slogan('lab_info2', UIText.TEXT_ACT_DJLB_INFO2),
+    ...countdown(336, 600),
+    btnHelp('btn_info', { x: 564, y: 310 }),
+  ),
+  board(boardList('list_array', packageRow('img_received'))),
+);
