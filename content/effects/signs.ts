@@ -75,6 +75,8 @@ export function targetRing(): Puppet {
   return puppetOf(
     {
       light: { svg: halo(0, 0, 62, '#ffd65a', 0.8), detail: 0.4 },
+      // It stays, so that the point is marked between two of the others.
+      mark: { svg: ring(40, 6, '#ffc83a') },
       one: { svg: drawing },
       two: { svg: drawing },
     },

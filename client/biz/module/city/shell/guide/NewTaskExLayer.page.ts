@@ -20,7 +20,6 @@ export const xinshouex = Page(
     { visible: false },
     skeleton('', {
       source: 'view_assets/effect_ui/guangquan/skeleton.json',
-      autoPlay: true,
       x: RING_OFF - FINGER_OFF,
       y: RING_OFF - FINGER_OFF,
     }),
@@ -30,7 +29,6 @@ export const xinshouex = Page(
     { x: 375, y: 623, visible: false },
     skeleton('', {
       source: 'view_assets/effect_ui/shouzhi/skeleton.sk',
-      autoPlay: true,
       x: -FINGER_OFF,
       y: -FINGER_OFF,
     }),
