@@ -37,7 +37,7 @@ test('a visitor becomes a player, buys and leaves; the next one meets nothing of
   await page.evaluate(() => qv.sdk.pay({ id: 90003, name: '60仙玉' }));
   await page.getByRole('button', { name: '支付成功' }).click();
   await player.see('RewardLayer');
-  expect(await shown('lab_diamond')).toBe('66');
+  expect(await shown('lab_diamond')).toBe('120');
 
   await page.evaluate((how) => qv.game.toLogin(how), LOG_OUT);
   expect(await shown('LoginLayer input_account')).toBe('new.somebody');

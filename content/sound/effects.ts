@@ -58,6 +58,12 @@ export const effects: Readonly<Record<string, Performance>> = {
     run([74, 76, 78, 81, 83, 86], 0.07, { instrument: 'guzheng', loud: 96 }),
     run([98, 93, 98], 0.12, { instrument: 'chimes', loud: 74 }),
   ),
+  /** Coins fall, the first ones quickly. */
+  sound_coins: effect(
+    1.1,
+    run([98, 93, 100, 95, 102, 93, 98], 0.045, { instrument: 'smallBell', loud: 104, hold: 0.15 }),
+    run([95, 100, 98], 0.11, { instrument: 'chimes', loud: 78, from: 0.34, hold: 0.3 }),
+  ),
   sound_equip_merge: effect(
     1.3,
     run([90, 93], 0.18, { instrument: 'smallBell', loud: 120, hold: 0.3 }),

@@ -1,3 +1,4 @@
+import { MISSION_PRIVILEGES } from '../../content/tables/activity/privileges';
 import { heroData } from '../../content/tables/heroData';
 import { type MissionRow, missions } from '../../content/tables/missions';
 import { summed } from '../../content/tables/values';
@@ -23,6 +24,7 @@ import { intelBandOf } from '../rules/campaign';
 import { checkOpen, isOpen } from '../rules/functions';
 import { grant, lacking, owned } from '../rules/goods';
 import { heroRecords } from '../rules/heroes';
+import { hasPrivilege } from '../rules/privileges';
 
 const DEALT = 6;
 const FREE_REFRESHES = 2;
@@ -35,8 +37,11 @@ interface Mission {
 }
 
 const boardOf = (player: Player) => player.doc('missions', () => ({ tasks: [] as Mission[], deals: 0 }));
-const todayOf = (player: Player) =>
-  player.doc('missionsToday', () => ({ isDealt: false, refreshfree: FREE_REFRESHES }), daily);
+const todayOf = (player: Player) => player.doc('missionsToday', () => ({ isDealt: false, refreshes: 0 }), daily);
+
+const privilegesHeld = (player: Player) => MISSION_PRIVILEGES.filter(({ id }) => hasPrivilege(player, id));
+const freeRefreshes = (player: Player) =>
+  privilegesHeld(player).reduce((left, { refreshes }) => left + refreshes, FREE_REFRESHES - todayOf(player).refreshes);
 
 function opened(player: Player) {
   checkOpen(player, FuncModule.TYPE_剿匪);
@@ -64,9 +69,11 @@ function deal(player: Player): number {
   let rows = missions.rows.filter(
     (row) => !kept.some(({ id }) => id === row.id) && (!isFirst || meets(player.roster.heroes, row)),
   );
+  const promised = privilegesHeld(player).map(({ quality }) => quality);
   const dealt: Mission[] = [];
   while (dealt.length < DEALT && rows.length > 0) {
-    const { id } = player.turn.random.weighted(rows);
+    const fine = rows.filter(({ quality }) => quality >= (promised[dealt.length] ?? 0));
+    const { id } = player.turn.random.weighted(fine.length > 0 ? fine : rows);
     rows = rows.filter((row) => row.id !== id);
     dealt.push({ id, time: 0, heroes: [] });
   }
@@ -78,7 +85,7 @@ function deal(player: Player): number {
 function listOf(player: Player) {
   const ticket = intelBandOf(player).costValueFirst;
   return {
-    refreshfree: todayOf(player).refreshfree,
+    refreshfree: freeRefreshes(player),
     refreshtimes: owned(player, ticket.type, ticket.id),
     tasks: boardOf(player).tasks.map(({ id, time }) => ({ id, time })),
   };
@@ -103,7 +110,7 @@ answer(BanditUpdateRequest, ({ player, pay }) => {
   const { costValueFirst, costValueSecond } = intelBandOf(player);
   // Who stays past midnight has the new day's list to come, and does not pay for it.
   if (today.isDealt) {
-    if (today.refreshfree > 0) today.refreshfree--;
+    if (freeRefreshes(player) > 0) today.refreshes++;
     else pay([lacking(player, [costValueFirst]) ? costValueSecond : costValueFirst]);
   }
   if (deal(player) === 0) refuse(Result.BanditTaskNoGet);

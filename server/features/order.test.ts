@@ -54,7 +54,7 @@ it('hands out the goods once, when they are paid', async () => {
   expect(await pay(orderid)).toBe(0);
   expect(await buyer.next(GoodsOrderNotify)).toMatchObject({ orderid, result: { number: 0 } });
   expect(await pay(orderid)).toBe(Result.PayOrderInfoFinish);
-  expect([await state(orderid), owned(RewardType.TYPE_DIAMOND), owned(RewardType.TYPE_VIP经验)]).toEqual([0, 66, 60]);
+  expect([await state(orderid), owned(RewardType.TYPE_DIAMOND), owned(RewardType.TYPE_VIP经验)]).toEqual([0, 120, 60]);
 });
 
 it.each([
@@ -79,6 +79,7 @@ it('knows only the goods that are offered and the orders that were placed', asyn
 
 it('keeps ten orders open at most, until they lapse', async () => {
   await join();
+  await pay(await order(PACK));
   for (let placed = 0; placed < 10; placed++) await order(PACK);
   expect(await refusal(PACK)).toBe(Result.PayCannotBuy);
   server.pass(10 * MINUTE);

@@ -1,4 +1,3 @@
-import { parameters } from '../../content/tables/parameters';
 import { diamonds } from '../../content/tables/values';
 import { RedPointId } from '../../protocol/enums/redPointId';
 import { Result } from '../../protocol/enums/result';
@@ -6,7 +5,7 @@ import { HerosRequest, HerosUpperRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
 import type { Player } from '../game/player';
 import { redPoint } from '../game/redPoints';
-import { heroBagCost, heroBagOf, heroUpper } from '../rules/heroBag';
+import { heroBagCost, heroBagOf, heroUpper, mayEnlarge } from '../rules/heroBag';
 import { heroRecords } from '../rules/heroes';
 import { heroTips } from '../rules/heroTips';
 
@@ -21,7 +20,7 @@ answer(HerosRequest, ({ player }) =>
 
 answer(HerosUpperRequest, ({ player, pay, refuse }) => {
   const bag = heroBagOf(player);
-  if (bag.bought >= parameters.heroBagBuyNumber) refuse(Result.HeroPackUpper);
+  if (!mayEnlarge(player)) refuse(Result.HeroPackUpper);
   pay([diamonds(heroBagCost(player))]);
   bag.bought++;
   return roomOf(player);

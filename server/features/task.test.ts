@@ -15,6 +15,7 @@ import {
   AchievementBonusReceiveRequest as ClaimAchievement,
   DailyTaskVitalityBonusReceiveRequest as ClaimBox,
   DailyTaskProgressBonusReceiveRequest as ClaimDaily,
+  CoinConversionRequest,
   ConquestEnemyBattleClearRequest,
   ConquestEnemyExecuteRequest,
   ConquestEnemyRequest,
@@ -82,6 +83,7 @@ const PLAY: Partial<Record<Goal, (me: TestPlayer, round: number) => Promise<unkn
     await me.ask(ConquestEnemyRequest);
     return fight(me, ConquestEnemyExecuteRequest, ConquestEnemyBattleClearRequest);
   },
+  [Goal.convertGold]: (me) => me.ask(CoinConversionRequest, { dataId: 101 }),
   [Goal.sweep]: (me) => me.ask(ConquestSweepOnceRequest),
   [Goal.summon]: (me) => me.ask(GachaHeroRequest, { type: SummonPoolType.TYPE_NORMAL, times: 1 }),
   [Goal.raiseHeroes]: (me) =>
@@ -103,10 +105,8 @@ const PLAY: Partial<Record<Goal, (me: TestPlayer, round: number) => Promise<unkn
       num: 1,
     }),
 };
-/** Their features are still to come. */
-const LATER: readonly Goal[] = [Goal.convertGold];
 
-test.each(dailyRows.filter(({ finish }) => !LATER.includes(finish)))(
+test.each(dailyRows)(
   'the daily task $descriptio1 $description2 is done by play, announced once and claimed once',
   async (task) => {
     server.pass(daily);
@@ -156,7 +156,7 @@ const REACH: Partial<Record<Goal, (me: TestPlayer, target: number) => Promise<un
   },
 };
 
-test.each([...new Set(achievementRows.map(({ finish }) => finish))].filter((goal) => !LATER.includes(goal)))(
+test.each([...new Set(achievementRows.map(({ finish }) => finish))])(
   'each achievement of goal %i is reached by play, announced once and claimed',
   async (goal) => {
     const me = await join(`all.ladder${goal}`);

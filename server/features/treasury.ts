@@ -1,3 +1,4 @@
+import { PRIVILEGED_DISCOUNT, Privilege } from '../../content/tables/activity/privileges';
 import { artifactShards } from '../../content/tables/artifacts';
 import { itemPoolDates } from '../../content/tables/itemPools';
 import { items } from '../../content/tables/items';
@@ -21,6 +22,7 @@ import { checkOpen, isOpen } from '../rules/functions';
 import { owned, pay } from '../rules/goods';
 import { grandPrizes, routinePrizes } from '../rules/itemPools';
 import { vipLevel } from '../rules/levels';
+import { hasPrivilege } from '../rules/privileges';
 
 const { TREASURY } = ItemPoolKind;
 const SCORE = RewardType.TYPE_神器召唤积分;
@@ -36,6 +38,8 @@ const treasuryOf = (player: Player) => player.doc('treasury', () => ({ draws: 0 
 const todayOf = (player: Player) => player.doc('treasuryToday', () => ({ isFree: true }), daily);
 const nextFreeTime = (player: Player) => (todayOf(player).isFree ? 0 : player.turn.period(daily).end);
 
+const discountOf = (player: Player) => (hasPrivilege(player, Privilege.treasury) ? PRIVILEGED_DISCOUNT : DISCOUNT);
+
 const isPurple = ({ type, id }: ItemValue) =>
   (type === RewardType.TYPE_神器碎片 ? artifactShards : items).find(id)!.quality >= PURPLE;
 
@@ -45,7 +49,7 @@ function costOf(player: Player, draws: number): ItemValue[] {
   const covered = Math.min(draws, Math.floor(owned(player, token.type, token.id) / token.count));
   return [
     ...times([token], covered),
-    { ...price, count: Math.ceil((price.count * (draws - covered) * DISCOUNT) / 100) },
+    { ...price, count: Math.ceil((price.count * (draws - covered) * discountOf(player)) / 100) },
   ];
 }
 
@@ -57,7 +61,7 @@ function draw(player: Player): ItemValue {
 
 answer(NiuBeeTreasurePanelRequest, ({ player }) => {
   checkOpen(player, FuncModule.TYPE_神器宝库);
-  return { nextFreeTime: nextFreeTime(player), discount: DISCOUNT };
+  return { nextFreeTime: nextFreeTime(player), discount: discountOf(player) };
 });
 
 answer(NiuBeeTreasureDrawRequest, ({ req: { times: draws }, player, grant, refuse }) => {

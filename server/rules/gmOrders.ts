@@ -1,4 +1,5 @@
 import { activities } from '../../content/tables/activities';
+import { Privilege } from '../../content/tables/activity/privileges';
 import { TOP_PLAYER_LEVEL } from '../../content/tables/playerLevels';
 import { rewardTable } from '../../content/tables/rewardTables';
 import { diamonds, type ItemValue } from '../../content/tables/values';
@@ -15,7 +16,7 @@ import { fixedStates } from './activity/states';
 import { grant, MONEY, owned, PACKAGES } from './goods';
 import { guideOf } from './guide';
 import { goesWithSeat } from './looks';
-import { sweepPrivilegeOf } from './sweeps';
+import { privilegesOf } from './privileges';
 import { setWorldLevel } from './world';
 
 interface GmOrder {
@@ -93,7 +94,7 @@ const orders: Record<string, GmOrder> = {
     desc: '设定扫荡特权：天数（0取消）',
     order: 'sweepPrivilege_30',
     run(player, turn, days) {
-      sweepPrivilegeOf(player).until = turn.now + within(days!, 0, MOST_DAYS) * DAY;
+      privilegesOf(player)[Privilege.sweep] = turn.now + within(days!, 0, MOST_DAYS) * DAY;
     },
   },
   redPoint: {

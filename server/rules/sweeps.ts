@@ -1,17 +1,17 @@
+import { Privilege } from '../../content/tables/activity/privileges';
 import type { Player } from '../game/player';
 import { daily } from '../game/time/periods';
+import { hasPrivilege } from './privileges';
 
 const PLAIN = { free: 1, bought: 3 };
 const PRIVILEGED = { free: 3, bought: 11 };
-
-export const sweepPrivilegeOf = (player: Player) => player.doc('sweepPrivilege', () => ({ until: 0 }));
 
 /** Counted apart, so that the free sweeps of a privilege also come to those who have bought some before it. */
 export const sweepsOf = (player: Player) => player.doc('sweeps', () => ({ free: 0, bought: 0 }), daily);
 
 /** `times` is the place of the next sweep in the price list: 0 while a free one is left. */
 export function sweepState(player: Player) {
-  const privilege = !player.turn.reached(sweepPrivilegeOf(player).until);
+  const privilege = hasPrivilege(player, Privilege.sweep);
   const allowed = privilege ? PRIVILEGED : PLAIN;
   const used = sweepsOf(player);
   const free = Math.max(0, allowed.free - used.free);

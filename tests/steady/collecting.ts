@@ -1,4 +1,5 @@
 /** The habits that take what is there to be had. */
+import { levyKinds } from '../../content/tables/activity/levy';
 import { stageRewards } from '../../content/tables/campaign';
 import { debris } from '../../content/tables/debris';
 import { heroData } from '../../content/tables/heroData';
@@ -27,6 +28,12 @@ export const claimIdleRewards: Habit = async (me) => {
   const { onlineReceived } = (await me.ask(m.ConquestDataUpdateRequest))!;
   for (const { id } of onlineRewards.rows.slice(onlineReceived.length))
     if (!(await me.ask(m.ConquestOnlineRecvRequest, { id }))) break;
+};
+
+/** The free conversions, once a day. */
+export const convertGold: Habit = async (me) => {
+  if (!me.isFirstToday('convert gold')) return;
+  while (await me.ask(m.CoinConversionRequest, { dataId: levyKinds.rows[0]!.id })) me.note('gold converted');
 };
 
 /** The free one and those for diamonds, once the campaign has come to a stop. */

@@ -11,6 +11,7 @@ export const HABITS: readonly Habit[] = [
   collecting.makeRoom,
   collecting.claimMail,
   collecting.signIn,
+  collecting.convertGold,
   collecting.claimTasks,
   collecting.claimAchievements,
   collecting.visitRankings,

@@ -84,6 +84,7 @@ const Sound = {
   sound_victory: 'sound/sound_victory',
   sound_fail: 'sound/sound_fail',
   sound_equip_merge: 'sound/sound_equip_merge',
+  sound_coins: 'sound/sound_coins',
   sound_summon_effect: 'sound/sound_summon',
   sound_fight_start: 'sound/sound_tiaozhan',
   sound_hero_hit: 'sound/sound_hero_hit',

@@ -1,4 +1,4 @@
-import { BR, DIAMOND, picture, span } from './markup';
+import { BR, body, DIAMOND, picture, span } from './markup';
 
 /** The recharge window with its VIP page, and the conversion of diamonds into gold. */
 export const recharge = {
@@ -30,7 +30,7 @@ export const recharge = {
     '英雄行囊可购买上限+%d',
     '每日修行购买次数%d次',
     '仙境闯关每天复活次数%d次',
-  ],
+  ].map(body),
   TEXT_VIP_PRIVILEGE_IMG: picture('tongyong/img_xin.png', 40),
   TEXT_VIP_PRIVILEGE_BR: BR,
 

@@ -65,11 +65,11 @@ const parts: readonly (readonly [name: string, text: string, quality: number, dr
   ['lbxslb', '战神限时', 5, () => head(lookNamed('吕布'), 8, 8, 64, roundRect(6, 6, 68, 68, 10))],
 ];
 
-const recharge: readonly (readonly [name: string, text: string, draw: () => string])[] = [
-  ['chongzhi', '充值', large(coins.gem)],
-  ['vip', 'VIP', emoji('crown')],
-  ['meirilibao', '每日礼包', emoji('wrapped-gift')],
-  ['tequanshangcheng', '特权商城', large(menuIcons.bag)],
+const recharge: readonly (readonly [name: string, draw: () => string])[] = [
+  ['chongzhi', large(coins.gem)],
+  ['vip', emoji('crown')],
+  ['meirilibao', emoji('wrapped-gift')],
+  ['tequanshangcheng', large(menuIcons.bag)],
 ];
 
 const named = (text: string, draw: () => string) => () =>
@@ -80,9 +80,7 @@ export const activityPictures: readonly Picture[] = [
   ...series(parts, ([name, text, quality, draw]) =>
     common(`hd_${name}`, 92, 98, named(text, tabPicture(quality, draw))),
   ),
-  ...series(recharge, ([name, text, draw], place_) =>
-    common(`cz_${name}`, 92, 98, named(text, tabPicture([2, 6, 4, 3][place_]!, draw))),
-  ),
+  ...series(recharge, ([name, draw], place_) => common(`cz_${name}`, 80, 80, tabPicture([2, 6, 4, 3][place_]!, draw))),
 ];
 
 export const entries: Entry[] = [{ atlas: 'res/atlas/huodong.atlas', pictures: activityPictures }];

@@ -15,30 +15,6 @@ const points =
   () =>
     place(15, 13, badge(name, colour, 70));
 
-/** More and more diamonds, at last a chest full of them. */
-function heap(step: number): Thing {
-  const spots = [
-    [50, 52],
-    [30, 58],
-    [70, 58],
-    [42, 36],
-    [62, 36],
-    [18, 66],
-    [82, 66],
-    [52, 22],
-  ] as const;
-  return () => {
-    if (step >= 8)
-      return glow(50, 50, 48, '#7ad0ff', 0.9) + place(12, 14, chest('open', step === 8 ? '#3a6ac0' : '#8a3ac0'), 0.76);
-    const gems = spots.slice(0, step).sort((a, b) => a[1] - b[1]);
-    const size = step < 3 ? 0.5 : 0.4;
-    return (
-      (step > 3 ? glow(50, 50, 44, '#7ad0ff', 0.7) : '') +
-      gems.map(([x, y]) => place(x - 50 * size, y - 46 * size, coins.gem(), size)).join('')
-    );
-  };
-}
-
 export const currencyPictures: readonly Picture[] = inCells('item', {
   dj_yuanbao: own(coins.gem),
   dj_wujiangjingyan: own(coins.exp),
@@ -66,7 +42,6 @@ export const currencyPictures: readonly Picture[] = inCells('item', {
   dj_jinding: own(ingot),
   dj_xianshi: sign('floating-crystal', '#d0a0ff'),
   dj_shenqijifen: own(menuIcons.artifact),
-  ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`cz_yuanbao${i + 1}`, heap(i + 1)])),
 });
 
 export const entries: Entry[] = [{ atlas: 'res/atlas/item.atlas', pictures: currencyPictures }];

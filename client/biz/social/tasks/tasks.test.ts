@@ -48,7 +48,7 @@ const PLACES: Record<Goal, string | null> = {
   [Goal.fightDungeons]: 'DungeonLayer',
   [Goal.giveFriendship]: 'FriendLayer',
   [Goal.buyInShop]: 'ShopLayer',
-  [Goal.convertGold]: null,
+  [Goal.convertGold]: 'JinBiLayer',
   [Goal.reachStage]: 'NewWarLayer btnFight',
   [Goal.ownHeroes]: 'SummonLayer',
   [Goal.playerLevel]: 'NewWarLayer btnFight',

@@ -147,6 +147,9 @@ it('sweeps are free, then bought, then used up with an offer, and free again on 
   expect([diamonds - GameData.getDiamond(), game.sent(ActLimitExchangeConquestSweepOnceRequest).length]).toEqual([
     150, 4,
   ]);
+  await game.see('ChongZhiLayer img_tqsc');
+  await close(game, 'ChongZhiLayer');
+  await game.tap('NewWarLayer btnSweep');
   await leap(game, 'day');
   expect(shown()).toEqual(['扫荡', '本次免费']);
 });

@@ -1,16 +1,14 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Item } from '../../../../../../content/tables/itemIds';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   NiuBeeTreasureDrawRequest as Draw,
   NiuBeeTreasurePanelRequest,
   NiuBeeTreasureScoreDrawRequest,
-  type OrderResponse,
 } from '../../../../../../protocol/messages';
 import { owned } from '../../../../../../server/rules/goods';
 import { type TestGame, testGame } from '../../../../../../tests/testGame';
-import { PayOrderMgr } from '../../../../../app/pay/PayOrderMgr';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { purchase } from '../../../../../../tests/testPurchase';
 
 const VIEW = 'ShenQiTreasureLayer';
 const { TYPE_DIAMOND, TYPE_ITEM } = RewardType;
@@ -30,19 +28,6 @@ async function treasury(tokens: number, diamonds: number): Promise<TestGame> {
   await game.tap('MainCityView btn_sqbk');
   await game.see(`${VIEW} btn_one`);
   return game;
-}
-
-/** Taps a price and ends the payment as the payer's side would. */
-async function purchase(game: TestGame, button: string): Promise<void> {
-  vi.spyOn(ServiceHub.sdk, 'pay').mockImplementation(({ id }) =>
-    PayOrderMgr.payOrder({ channel: 'kroqa', goodsid: id, system: 1 }, {}, ({ orderinfo }: OrderResponse) => {
-      const body = JSON.stringify({ orderid: JSON.parse(orderinfo).myorderid, outcome: 'pay' });
-      void fetch(new URL('pay', game.server.url), { method: 'POST', body });
-    }),
-  );
-  await game.tap(button);
-  await game.see('RewardLayer');
-  await game.tap('RewardLayer img_click');
 }
 
 test('the free draw, then tokens, then diamonds for the missing ones', async () => {

@@ -1,0 +1,38 @@
+import type { ChargeRow } from '../../../../content/tables/charges';
+import { ActGoldFristPayInfoRequest } from '../../../../protocol/messages';
+import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { btnAddClick } from '../../../core/general/widgets/buttons';
+import { SDKUtils } from '../../../core/native/SDKUtils';
+import { Res } from '../../../core/res/Res';
+import { UIText } from '../../../core/text/UIText';
+import { operation } from '../../../net/operation';
+import type { ChongZhiLayer } from './ChongZhiLayer';
+import { Pane } from './Pane';
+
+/** The group of the packs in the charge table, and the activity type of their orders. */
+const RECHARGE = 0;
+
+/** The packs of diamonds. Its info tells by goods id whether the bonus of the first purchase is still to come. */
+export class DiamondPacks extends Pane<Record<string, boolean>> {
+  constructor(view: ChongZhiLayer) {
+    super(view, RECHARGE);
+    view.list_congzhi.onRender(this, (cell) => {
+      const pack: ChargeRow = cell.dataSource;
+      const isFirst = this.info?.[pack.id] ?? false;
+      cell.img_icon.skin = pack.icon;
+      cell.img_first.visible = isFirst;
+      cell.lab_text.text = UIText.TEXT_CHONGZHI_INFO5;
+      cell.lab_givenum.text = `${isFirst ? pack.frgive : pack.give}`;
+      cell.lab_goldnum.text = `${pack.diamond}`;
+      cell.lab_gold.text = pack.dismoney;
+      btnAddClick(cell.img_frame, this, () => SDKUtils.SDKPay(pack));
+    }).array = CfgUtil.getJsonDatasById(Res.Json.JSON_Charge, 'type', RECHARGE);
+  }
+
+  ask(): void {
+    operation(ActGoldFristPayInfoRequest)({}, this.view, (reply) => this.store(JSON.parse(reply.firstpayinfo)));
+  }
+  draw(): void {
+    this.view.list_congzhi.refresh();
+  }
+}

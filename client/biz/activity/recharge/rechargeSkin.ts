@@ -1,0 +1,1 @@
+export const rechargeSkin = (name: string) => `view_assets/chongzhi/${name}.png`;
