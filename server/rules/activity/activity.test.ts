@@ -6,6 +6,7 @@ import { PlayerGMOrderRequest } from '../../../protocol/messages';
 import type { Player } from '../../game/player';
 import { Random } from '../../game/random';
 import { DAY, daily } from '../../game/time/periods';
+import type { Turn } from '../../game/turn';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 import { activity } from './activity';
@@ -79,4 +80,27 @@ it('draws a rare prize once at most, also within a batch', () => {
   const [rare, common] = [{ weight: 100 }, { weight: 1 }];
   const drawn = drawBatch(new Random(1), [rare, common], 15, (prize) => prize === rare);
   expect([drawn.length, drawn.filter((prize) => prize === rare).length]).toEqual([15, 1]);
+});
+
+const sale = activity(ActType.TYPE_限时抢购);
+const tallyOf = sale.doc('test', () => ({ points: 0 }));
+/** Only a server that has this diary notes its endings. */
+const diaryOf = (turn: Turn) => turn.find<string[]>('test/activityEndings');
+sale.atEnd((turn, { number }) => diaryOf(turn)?.push(`round ${number}`));
+sale.atEndForEach((player) => {
+  if (diaryOf(player.turn) && tallyOf(player).points > 0)
+    diaryOf(player.turn)!.push(`${tallyOf(player).points} points`);
+});
+
+it('ends each run once, and finds what a player who is away left in it', async () => {
+  server.pass(sale.rounds);
+  const { client, on } = await join('middle.away');
+  const { number } = on((player) => {
+    player.turn.doc('test/activityEndings', () => []);
+    tallyOf(player).points = 7;
+    return sale.run(player);
+  });
+  client.leave();
+  server.pass(14 * DAY);
+  expect(on(({ turn }) => diaryOf(turn))).toEqual([`round ${number}`, '7 points', `round ${number + 1}`]);
 });

@@ -39,7 +39,7 @@ export const vipPane = (props: Props<Node>) =>
       scroll(
         'panel_vip_content',
         { x: 18, y: 50, width: 400, height: 180 },
-        html('html_vip_content', { width: 400, leading: 5, scaleX: 0.8, scaleY: 0.8 }),
+        html('html_vip_content', { width: 400, leading: 5, scaleX: 0.73, scaleY: 0.73 }),
       ),
     ),
     img(

@@ -146,6 +146,9 @@ test('the super summon offers what can be paid, and drops a choice that cannot',
 
 test('the building leads here, and so does the search for recruit points', async () => {
   const game = await testGame('middle');
+  // It stands at the screen's edge, where the offers' buttons may cover it.
+  await game.drag({ x: 420, y: 700 }, { x: 220, y: 700 }, { hold: 200 });
+  await game.pass(1000);
   await game.tap('MainCityView building_zhugongfu');
   await game.tap((await game.view(VIEW)).btn_close);
   await game.seeNoMore(VIEW);
