@@ -210,7 +210,7 @@ const LESSONS: readonly Lesson[] = [
     'CityLayer',
     [
       ['firstcharge|open', button(20003), '看看首充礼包'],
-      ['cp', middle(590, 200), '想要的时候，随时再来'],
+      ['cp', middle(602, 134), '想要的时候，随时再来'],
     ],
   ],
   [18, '第五关', 5, 'WarLayer', fight('挑战第五关的强敌', '摆出你的最强阵容')],

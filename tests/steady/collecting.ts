@@ -159,3 +159,17 @@ export const signIn: Habit = async (me) => {
     if (canget === CanGet.OPEN) await me.ask(m.ActSevenLoginDrawRewardRequest, { id: days });
   return true;
 };
+
+export const claimLevelPackages: Habit = async (me) => {
+  const packages = (await me.ask(m.ActLevelPackageInfoRequest))?.levelpackage ?? [];
+  const open = packages.filter(({ canget }) => canget === CanGet.OPEN);
+  for (const { id } of open) await me.ask(m.ActLevelPackageDrawRewardRequest, { id });
+  return open.length > 0;
+};
+
+/** Takes the first card of a round as it comes. */
+export const keepTenPull: Habit = async (me) =>
+  Boolean(
+    (await me.ask(m.ActTenGachaDisplayRequest, { type: 1 })) &&
+      (await me.ask(m.ActTenGachaDrawRewardRequest, { type: 1 })),
+  );

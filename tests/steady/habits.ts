@@ -12,6 +12,8 @@ export const HABITS: readonly Habit[] = [
   collecting.claimMail,
   collecting.signIn,
   collecting.convertGold,
+  collecting.claimLevelPackages,
+  collecting.keepTenPull,
   collecting.claimTasks,
   collecting.claimAchievements,
   collecting.visitRankings,

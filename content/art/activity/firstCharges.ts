@@ -1,4 +1,4 @@
-/** The windows of the first charges: a stage in the heavenly palace, and the god of wealth at sunrise. */
+/** The windows of the first charges: a stage in the heavenly palace, and a courtier with his riches at sunrise. */
 import { colours, dark } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { thing } from '../../draw/icon';

@@ -10,7 +10,7 @@ const pool = summonPools.rows.filter(({ type }) => type === SummonPoolType.TYPE_
 
 export const tenPull = {
   /** One for each round. The first is done before the window opens. */
-  tasks: [taskFor(Goal.playerLevel, 5), taskFor(Goal.reachStage, 60), taskFor(Goal.reachStage, 150)],
+  tasks: [taskFor(Goal.playerLevel, 5), taskFor(Goal.reachStage, 60), taskFor(Goal.reachStage, 100)],
   groups: 3,
   heroes: 10,
   /** Each group has one of these, and no two groups of a round the same. */
