@@ -14,7 +14,6 @@ import { stage } from '../../../../../engine/nodes/stage';
 import { followTo, namedNovice, tapFinger, toNextStep } from './testGuide';
 
 const WHOLE_GUIDE = 120_000;
-const FIRST_CHARGE = 101600;
 const TEAM = ['华佗', '小青', '白象精', '花木兰', '诸葛亮', '赵云'];
 
 /** What a player would press instead of the finger: by the action, or by the step. */
@@ -53,6 +52,8 @@ const CONTROLS: Record<string, string> = {
   'action|check@0': 'ActionBgLayer list_array[0]',
   'op|qtdl': 'btn_qtdl',
   'qtdl|get': 'ActQTDLLayer btn_get',
+  'firstcharge|open': 'btn_firstcharge',
+  101601: 'ActCJSCLayer close',
   40100: 'btn_city',
   40101: 'building_xiantaiwudao',
   40102: 'XianTaiWuDaoLayer btn_broken',
@@ -93,14 +94,13 @@ test.each([1136, 1280])(
   async (height) => {
     const game = await namedNovice({ height });
     const faults: string[] = [];
-    await followTo(game, FIRST_CHARGE, async (step) => {
+    await followTo(game, 0, async (step) => {
       await game.pass(300);
       faults.push(...misplaced(game, step));
     });
     expect(faults).toEqual([]);
     expect([new Set(game.toasts), game.warnings]).toEqual([new Set(['阵容保存成功']), []]);
 
-    await followTo(game);
     expect(standing(game)).toEqual({ heroes: TEAM, stage: 6, deeds: [2, 1, 1] });
     await game.pass(2100);
     expect([game.find('NewTaskExLayer'), GameData.gameGuide!.isGuiding]).toEqual([undefined, false]);
