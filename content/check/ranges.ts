@@ -18,6 +18,9 @@ const RANGES: Readonly<Record<string, readonly [number, number]>> = {
   rate3: [0, 10000],
   rate4: [0, 10000],
   rate5: [0, 10000],
+  // A tip of the guide lies to any side of its finger.
+  tipcoordinatex: [-640, 640],
+  tipcoordinatey: [-1136, 1136],
 };
 
 function valueFaults(): string[] {
