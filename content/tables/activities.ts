@@ -66,7 +66,7 @@ const ACTIVITIES: readonly [ActType, string, ActHubType | 0, number, number?, nu
   [A.TYPE_收藏分享, '收藏有礼', NONE, 29],
   [A.TYPE_武将分享, '英雄分享', NONE, 28],
   [A.TYPE_点金冲榜, '点金冲榜', EVENTS, 84, 10],
-  [A.TYPE_副本冲榜, '野外冲榜', EVENTS, 83, 10],
+  [A.TYPE_副本冲榜, '副本冲榜', EVENTS, 83, 10],
   [A.TYPE_剿匪冲榜, '奇遇冲榜', EVENTS, 82, 12],
   [A.TYPE_扫荡冲榜, '扫荡冲榜', EVENTS, 81, 12],
   [A.TYPE_问卷调查, '问卷调查', NONE, 1, 20],

@@ -1,4 +1,8 @@
 import { FuncModule } from '../../protocol/enums/funcModule';
+import { practiceTasks } from './activity/practice';
+import { rushTasks } from './activity/rushRanks';
+import { sevenDayTasks } from './activity/sevenDayPlan';
+import { warLogTasks } from './activity/warLog';
 import { Item } from './itemIds';
 import { goodsIn, source } from './ledger';
 import { keyed, listed } from './table';
@@ -20,14 +24,18 @@ export const Goal = {
   convertGold: 1012,
   ownHeroes: 1013,
   playerLevel: 1014,
+  finishMissions: 1015,
   reachArenaPlace: 1016,
   reachStage: 1018,
+  /** In fen: all payments together, and those of the best day. */
+  payInAll: 1019,
+  payInADay: 1041,
 } as const;
 export type Goal = (typeof Goal)[keyof typeof Goal];
 
 export interface TaskRow {
   id: number;
-  /** 0 for a daily task, 1 for an achievement, 2 for one that unlocks an artifact. */
+  /** 0 for a daily task, 1 for an achievement, 2 for one that unlocks an artifact, 3 for one of an activity. */
   type: number;
   finish: Goal;
   /** The target stands first. */
@@ -40,6 +48,14 @@ export interface TaskRow {
   linktype: string;
   linkref: [number, number, number];
   linkmodular: number;
+}
+
+/** A task as an activity's table asks for it. Its words and the place that it leads to go with its goal. */
+export interface ActivityTask {
+  id: number;
+  goal: keyof typeof Goal;
+  target: number;
+  rewards: ItemValue[];
 }
 
 /** A daily task and the vitality that it brings. */
@@ -188,10 +204,26 @@ export const CHAIN_TASK = 2;
 const chainSteps = CHAIN.map((step, index) => step.map(row(CHAIN_TASK, 3011 + 10 * index)));
 export const chainTaskIds = chainSteps.map((step) => step.map(({ id }) => id));
 
+/** The same goes for a task of an activity. */
+export const ACTIVITY_TASK = 3;
+
+/** One task of each goal. */
+const MODELS: readonly Task[] = [
+  ...DAILY,
+  ...ACHIEVEMENTS,
+  task(Goal.finishMissions, 1, '完成奇遇', '次', 'JiaoFeiLayer', [], 0, FuncModule.TYPE_剿匪),
+  task(Goal.payInAll, 1, '累计充值', '元', 'ChongZhiLayer', []),
+  task(Goal.payInADay, 1, '单日充值满', '元', 'ChongZhiLayer', []),
+];
+
+const activityRow = ({ id, goal, target, rewards }: ActivityTask) =>
+  row(ACTIVITY_TASK, id)({ ...MODELS.find((model) => model.goal === Goal[goal])!, target, rewards }, 0);
+
 export const tasks = keyed('task', 'id', [
   ...DAILY.map(row(DAILY_TASK, FIRST_DAILY)),
   ...ACHIEVEMENTS.map(row(ACHIEVEMENT, 2001)),
   ...chainSteps.flat(),
+  ...[Object.values(rushTasks).flat(), practiceTasks, sevenDayTasks, warLogTasks].flat().map(activityRow),
 ]);
 
 export const dailyTasks = listed(

@@ -87,3 +87,17 @@ export const CanGet = {
   NOT_YET: 3,
 } as const;
 export type CanGet = Values<typeof CanGet>;
+
+/** The milestones of the campaign log, as a claim names them. */
+export const WarLogTrack = {
+  TOKENS: 1,
+  RECHARGE: 2,
+} as const;
+export type WarLogTrack = Values<typeof WarLogTrack>;
+
+/** What a row of the seven days is. */
+export const SevenDayRowType = {
+  GOAL: 1,
+  PACK: 2,
+} as const;
+export type SevenDayRowType = Values<typeof SevenDayRowType>;

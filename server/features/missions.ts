@@ -15,6 +15,7 @@ import {
 } from '../../protocol/messages';
 import { prepare } from '../accounts/prepared';
 import { answer } from '../game/answer';
+import { Deed, did } from '../game/deeds';
 import type { Player } from '../game/player';
 import { redPoint } from '../game/redPoints';
 import { refuse } from '../game/refusal';
@@ -94,6 +95,7 @@ function listOf(player: Player) {
 function collect(player: Player, done: readonly Mission[]) {
   const board = boardOf(player);
   board.tasks = board.tasks.filter((task) => !done.includes(task));
+  did(player, Deed.finishMissions, done.length);
   return { rewards: grant(player, summed(done.flatMap((task) => rowOf(task).rewardValue)), player.turn.now) };
 }
 

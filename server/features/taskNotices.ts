@@ -1,16 +1,17 @@
-import { CHAIN_TASK, Goal, tasks } from '../../content/tables/tasks';
+import { Goal } from '../../content/tables/tasks';
 import { TipsDdialogNotifyType } from '../../protocol/kinds';
 import { TipsDialogNotification } from '../../protocol/messages';
 import { onChange } from '../game/changes';
 import { watch } from '../game/watches';
-import { isEarned } from '../rules/taskLists';
+import { achievementRows, dailyRows, isEarned } from '../rules/taskLists';
 
 /** Whether they are finished, by the ids of the tasks. */
 type Finished = Record<string, boolean>;
 
 // A watch for each goal, so that a deed has only its own tasks looked at.
 for (const goal of Object.values(Goal)) {
-  const rows = tasks.rows.filter(({ type, finish }) => finish === goal && type !== CHAIN_TASK);
+  const rows = [...dailyRows, ...achievementRows].filter(({ finish }) => finish === goal);
+  if (rows.length === 0) continue;
   watch((player) => {
     const finished = player.doc(`tasks/${goal}`, (): Finished => ({}));
     for (const task of rows) finished[task.id] = isEarned(player, task);

@@ -60,6 +60,12 @@ export function doneSince(player: Player, deed: Deed, time: number): number {
   return sumFrom(firstDay, time) + sumFrom(byDay(player, deed), number + 1);
 }
 
+/** How often on the best day, of those from the day of a time on. */
+export function mostInADay(player: Player, deed: Deed, time: number): number {
+  const first = daily(time, player.turn).number;
+  return Math.max(0, ...Object.entries(byDay(player, deed)).map(([day, count]) => (Number(day) >= first ? count : 0)));
+}
+
 /** On how many days a player who is in the game now has been there. To stay over midnight counts as coming. */
 export function daysPlayed(player: Player): number {
   const days = Object.keys({ ...byDay(player, Deed.enter), ...byDay(player, Deed.leave) });

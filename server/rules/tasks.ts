@@ -1,6 +1,7 @@
 import { DAILY_TASK, Goal, type TaskRow } from '../../content/tables/tasks';
-import { Deed, doneEver, doneSince, doneToday, onDeed } from '../game/deeds';
+import { Deed, doneEver, doneSince, doneToday, mostInADay, onDeed } from '../game/deeds';
 import type { Player } from '../game/player';
+import { daily } from '../game/time/periods';
 import { campaignOf } from './campaign';
 import { collectionOf } from './collection';
 
@@ -22,9 +23,16 @@ const standing: Partial<Record<Goal, (player: Player) => number>> = {
   [Goal.ownHeroes]: (player) => Object.keys(collectionOf(player)).length,
 };
 
+function startOf({ turn }: Player, scope: Scope): number {
+  if (scope === 'life') return 0;
+  return scope === 'today' ? turn.period(daily).start : scope.since;
+}
+
 function done(player: Player, goal: Goal, scope: Scope): number {
-  if (scope === 'life') return doneEver(player, goal);
-  return scope === 'today' ? doneToday(player, goal) : doneSince(player, goal, scope.since);
+  if (goal === Goal.payInADay) return mostInADay(player, Deed.pay, startOf(player, scope));
+  const deed = goal === Goal.payInAll ? Deed.pay : goal;
+  if (scope === 'life') return doneEver(player, deed);
+  return scope === 'today' ? doneToday(player, deed) : doneSince(player, deed, scope.since);
 }
 
 /** The progress towards a task, which ends at its target. A daily task counts today's deeds unless told otherwise. */

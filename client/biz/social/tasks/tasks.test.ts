@@ -53,6 +53,9 @@ const PLACES: Record<Goal, string | null> = {
   [Goal.ownHeroes]: 'SummonLayer',
   [Goal.playerLevel]: 'NewWarLayer btnFight',
   [Goal.reachArenaPlace]: 'ArenaLayer',
+  [Goal.finishMissions]: 'JiaoFeiLayer',
+  [Goal.payInAll]: 'ChongZhiLayer',
+  [Goal.payInADay]: 'ChongZhiLayer',
 };
 
 test.each(Object.entries(TaskTabType))('the go buttons of %s land where their tasks are done', async (_, tab) => {
