@@ -24,7 +24,7 @@ const freePacks = packRows.filter(({ finishref: [price] }) => price === 0);
 
 const cameEarly = ({ profile, turn }: Player) => profile.createTime < turn.opened + 7 * DAY;
 const hasCome = (player: Player, { group }: SevenDayRow) => group <= sevenDays.day(player);
-const goods = ({ itemValue }: Pick<SevenDayRow, 'itemValue'>) => itemValue;
+const goods = ({ itemValue }: SevenDayRow) => itemValue;
 
 function progress(player: Player, { taskid1, taskid2 }: SevenDayRow) {
   const task = tasks.find(cameEarly(player) ? taskid1 : taskid2)!;
@@ -43,7 +43,7 @@ const boxes = ladder(sevenDays, {
   name: 'boxes',
   rows: sevenDayBoxes.rows,
   reached: (player, { condition }) => finished(player) >= condition,
-  goods,
+  goods: ({ itemValue }) => itemValue,
 });
 
 const stateOf = (player: Player, row: SevenDayRow) => ({
