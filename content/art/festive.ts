@@ -78,14 +78,6 @@ const monthCard = (colour: string, person: string) => () =>
   place(30, 172, ingot(), 0.5) +
   place(84, 180, coins.gem(), 0.42);
 
-const headline = (text: string, colour: string) => () => {
-  const w = 360;
-  return (
-    place(0, 14, ribbon(w, colour)) +
-    label(text, w / 2, 64, 'banner', { size: 52, width: 10, stroke: dark(colour, 0.72), spacing: 2 })
-  );
-};
-
 const placing = (text: string, colour: string) => () =>
   place(4, 6, badge('laurels-trophy', colour, 60)) +
   label(text, 116, 50, 'banner', { size: 40, width: 8, fill: light(colour, 0.72), stroke: dark(colour, 0.72) });
@@ -197,11 +189,6 @@ export const festivePictures: readonly Picture[] = [
   ui('zk_xiyoucailiao', 200, 280, weekCard('珍材周卡', '珍', '#7a4ac0')),
   ui('fuli_bg_yueka1', 580, 240, monthCard('#2f6fc0', '何仙姑'), 80),
   ui('fuli_bg_yueka2', 580, 240, monthCard('#a8742a', '嫦娥'), 80),
-
-  ui('chongbang_dianjin', 360, 96, headline('点金冲榜', '#b8802a')),
-  ui('chongbang_fuben', 360, 96, headline('野外冲榜', '#3a8a4a')),
-  ui('chongbang_jiaofei', 360, 96, headline('奇遇冲榜', '#a83a2e')),
-  ui('chongbang_saodang', 360, 96, headline('扫荡冲榜', '#2f6fb0')),
 
   ui('guanjun', 180, 72, placing('冠军', '#f2b92e')),
   ui('yajun', 180, 72, placing('亚军', '#a8bccc')),

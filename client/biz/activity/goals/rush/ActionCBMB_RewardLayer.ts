@@ -1,0 +1,29 @@
+import { RushRankType } from '../../../../../protocol/enums/activity';
+import { ActRushRankRankInfoRequest } from '../../../../../protocol/messages';
+import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { Res } from '../../../../core/res/Res';
+import { operation } from '../../../../net/operation';
+import { bandOfRank, showBands, showOwnBand } from '../../../../ui/parts/showRanks';
+import { gameview } from '../../../../ui/view/gameview';
+import { UI_paihang_jiangli } from './rush.page';
+
+/** What the places of a race are paid, and what the player's own would be. */
+@gameview('ActionCBMB_RewardLayer')
+export class ActionCBMB_RewardLayer extends UI_paihang_jiangli {
+  constructor([type = RushRankType.TYPE_DIANJIN]: readonly [type?: RushRankType] = []) {
+    super();
+    const bands = CfgUtil.getJsonRes(Res.Json.JSON_ActTaskRankReward) ?? [];
+    showBands(this.list_array, bands, '~');
+    showOwnBand(this, 0, undefined, '');
+    operation(ActRushRankRankInfoRequest)({ type }, this, ({ my }) => {
+      const rank = my?.rank ?? 0;
+      showOwnBand(this, rank, bandOfRank(bands, rank));
+    });
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    ActionCBMB_RewardLayer: typeof ActionCBMB_RewardLayer;
+  }
+}

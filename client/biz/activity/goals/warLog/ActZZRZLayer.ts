@@ -1,0 +1,117 @@
+import { CanGet, WarLogTrack } from '../../../../../protocol/enums/activity';
+import { RedPointId } from '../../../../../protocol/enums/redPointId';
+import {
+  ActWarLogDrawRewardRequest,
+  ActWarLogDrawRewardResponse,
+  ActWarLogInfoRequest,
+  type ActWarLogInfoResponse,
+  ActWarLogTaskDrawRewardRequest,
+  type ActWarLogTaskDrawRewardResponse,
+  type WarLogMilestone,
+  type WarLogTask,
+} from '../../../../../protocol/messages';
+import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { CompareKey } from '../../../../core/general/heroes/ordering';
+import { getTaskInfo, getTaskProgress } from '../../../../core/general/tasks';
+import { btnAddClick } from '../../../../core/general/widgets/buttons';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { Res } from '../../../../core/res/Res';
+import { UIText } from '../../../../core/text/UIText';
+import { format } from '../../../../core/utils/string';
+import { time2Str2 } from '../../../../core/utils/time';
+import { operation } from '../../../../net/operation';
+import { openInfo } from '../../../../ui/helper/infoButtons';
+import { LinkGo } from '../../../../ui/helper/LinkGo';
+import { openRecharge } from '../../../../ui/helper/shortages';
+import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UIName } from '../../../../ui/tables/UIName';
+import { gameview } from '../../../../ui/view/gameview';
+import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { activityPage } from '../../activityPage';
+import { showTimeLeft } from '../../parts/showTimeLeft';
+import { onLit } from '../onLit';
+import { showGetOrGo } from '../showGetOrGo';
+import { WarLogLookType } from './WarLogLookType';
+import { UI_hanshimiling } from './warLog.page';
+
+const TOKEN = { type: -1, res: 'item/dj_miling.png', quality: 3, name: UIText.TEXT_ACT_ZZRZ_INFO7 };
+
+const taskOf = ({ taskid }: WarLogTask) => CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', taskid);
+const yuan = (fen: number) => Math.floor(fen / 100);
+const hasOpen = (track: readonly WarLogMilestone[]) => track.some(({ canget }) => canget === CanGet.OPEN);
+
+/** The day's tasks, the tokens that they pay, and the next reward for paying. */
+@gameview('ActZZRZLayer')
+export class ActZZRZLayer extends activityPage(UI_hanshimiling, ActWarLogInfoRequest) {
+  constructor() {
+    super();
+    openInfo(this, this.btn_info);
+    btnAddClick(this.btn_lookML, this, this.look, [WarLogLookType.TOKENS]);
+    btnAddClick(this.btn_lookLC, this, this.look, [WarLogLookType.RECHARGE]);
+    this.btn_get.visible = this.btn_go.visible = false;
+    this.list_ml.onRender(this, (row) => {
+      const { progress, canget }: WarLogTask = row.dataSource;
+      const task = taskOf(row.dataSource)!;
+      row.lab_name.text = getTaskInfo(task, progress);
+      row.lab_prg.text = `（${getTaskProgress(task, progress)}）`;
+      showGetOrGo(row, canget, {
+        get: () => operation(ActWarLogTaskDrawRewardRequest)({ id: task.id }, this, this.taskClaimed),
+        go: () => LinkGo(task),
+      });
+    });
+    // The pop-up's claims are shown here too.
+    ServiceHub.net.listenResponse(ActWarLogDrawRewardResponse, { thisObj: this, func: this.milestoneClaimed });
+    onLit(RedPointId.活动_征战日志奖励, this, () => this.ask());
+    this.start({ orders: 'all' });
+  }
+
+  protected showInfo(info: ActWarLogInfoResponse): void {
+    CompareKey(info.taskinfo, 'taskid', false);
+    CompareKey(info.exprewards, 'id', false);
+    CompareKey(info.payrewards, 'id', false);
+    this.redraw(info);
+    this.lab_time.visible = true;
+    showTimeLeft(this.lab_time, info.endtime, { text: (left) => UIText.TEXT_ACT_MRLC_INFO1 + time2Str2(left) });
+  }
+
+  private redraw({ zzexp, payamount, taskinfo, exprewards, payrewards }: ActWarLogInfoResponse): void {
+    this.lab_mlnum.text = `${zzexp}`;
+    this.list_ml.array = taskinfo.filter(taskOf);
+    this.btn_lookML.find('img_red')!.visible = hasOpen(exprewards);
+
+    const next = payrewards.find(({ canget }) => canget !== CanGet.TAKEN) ?? payrewards.at(-1);
+    if (!next) return;
+    this.lab_lcnum.text = format(UIText.TEXT_ACT_ZZRZ_INFO4, yuan(payamount), yuan(payamount), yuan(next.condition));
+    showRewards(this.list_lc, next.cur);
+    showGetOrGo(this, next.canget, {
+      get: () => operation(ActWarLogDrawRewardRequest)({ id: next.id, type: WarLogTrack.RECHARGE }, this),
+      go: () => openRecharge(),
+    });
+  }
+
+  private look(track: WarLogLookType): void {
+    if (!this.info) return;
+    const args = [track, track === WarLogLookType.TOKENS ? this.info.exprewards : this.info.payrewards] as const;
+    ViewMgr.createUIByName(UIName.UI_Name_ActZZRZLook, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_1st_UI, args);
+  }
+
+  private taskClaimed({ addzzexp }: ActWarLogTaskDrawRewardResponse): void {
+    showRewardLayer({ ...TOKEN, num: addzzexp });
+    this.ask();
+  }
+
+  private milestoneClaimed({ type, rewards, display }: ActWarLogDrawRewardResponse): void {
+    showRewardLayer(display);
+    if (!this.info) return;
+    this.info[type === WarLogTrack.TOKENS ? 'exprewards' : 'payrewards'] = rewards;
+    this.redraw(this.info);
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    ActZZRZLayer: typeof ActZZRZLayer;
+  }
+}

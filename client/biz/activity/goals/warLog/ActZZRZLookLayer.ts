@@ -1,0 +1,47 @@
+import { WarLogTrack } from '../../../../../protocol/enums/activity';
+import { ActWarLogDrawRewardRequest, type WarLogMilestone } from '../../../../../protocol/messages';
+import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { CompareActShow } from '../../../../core/general/heroes/ordering';
+import { Res } from '../../../../core/res/Res';
+import { UIText } from '../../../../core/text/UIText';
+import { format } from '../../../../core/utils/string';
+import { operation } from '../../../../net/operation';
+import { showRewards } from '../../../../ui/parts/showRewards';
+import { gameview } from '../../../../ui/view/gameview';
+import { showClaim } from '../../parts/showClaim';
+import { WarLogLookType } from './WarLogLookType';
+import { UI_chakanjiangli } from './warLog.page';
+
+/** The log behind the pop-up shows rewards and refusals. */
+const claim = operation(ActWarLogDrawRewardRequest, { onError: () => {} });
+
+function lineOf(type: WarLogTrack, id: number) {
+  if (type === WarLogTrack.TOKENS) return CfgUtil.getJsonDataById(Res.Json.JSON_ActSecretReward, 'id', id);
+  const row = CfgUtil.getJsonDataById(Res.Json.JSON_ActSecretCharge, 'id', id);
+  return row && { ...row, description: format(UIText.TEXT_ACT_MRLC_INFO5, Math.floor(row.condition / 100)) };
+}
+
+/** All milestones of one track of the campaign log. */
+@gameview('ActZZRZLookLayer')
+export class ActZZRZLookLayer extends UI_chakanjiangli {
+  constructor([track = WarLogLookType.TOKENS, milestones = []]: readonly [WarLogLookType?, WarLogMilestone[]?] = []) {
+    super();
+    const type = track === WarLogLookType.TOKENS ? WarLogTrack.TOKENS : WarLogTrack.RECHARGE;
+    CompareActShow(milestones);
+    this.lst_array.onRender(this, (row) => {
+      const { id, canget }: WarLogMilestone = row.dataSource;
+      const line = lineOf(type, id);
+      row.lab_name.text = line?.description ?? '';
+      showRewards(row.lst_reward, line?.itemValue ?? []);
+      showClaim(row.btn_get, canget, {
+        get: () => claim({ id, type }, this, ({ rewards }) => (this.lst_array.array = rewards)),
+      });
+    }).array = milestones;
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    ActZZRZLookLayer: typeof ActZZRZLookLayer;
+  }
+}
