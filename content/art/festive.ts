@@ -60,14 +60,6 @@ const offer = (name: string, colour: string, bought: boolean) => () =>
       (bought ? place(60, 540, chest('open'), 1.1) + place(430, 540, chest('open'), 1.1) : ''),
   );
 
-const contest = (name: string, colour: string, people: readonly [string, string]) => () =>
-  brocade(
-    580,
-    220,
-    colour,
-    glow(420, 110, 180, '#ffe0a0', 0.6) + hero(people[0], 380, 236, 200, true) + hero(people[1], 490, 238, 200),
-  ) + label(name, 40, 128, 'banner', { size: 54, align: 'start', width: 10, stroke: dark(colour, 0.75) });
-
 const weekCard = (text: string, sign: string, colour: string) => () =>
   brocade(200, 280, colour, glow(100, 112, 90, '#ffe27a', 0.9)) +
   place(40, 44, tablet(sign, colour), 1.2) +
@@ -180,9 +172,6 @@ export const festivePictures: readonly Picture[] = [
   ui('goumaishouchong_bg', 600, 760, offer('关羽', '#2f7a4a', true)),
   ui('lvbuxianshilibao_bg', 600, 760, offer('吕布', '#a02c2c', false)),
   ui('goumaishouchong1_bg', 600, 760, offer('吕布', '#a02c2c', true)),
-
-  ui('kuafuzhan_tiantizhengxiong', 580, 220, contest('天梯征战', '#2f5fa8', ['赵云', '吕布']), 80),
-  ui('kuafuzhan_tianxiadiyi', 580, 220, contest('天下第一', '#a8702a', ['杨戬', '蚩尤']), 80),
 
   ui('zk_zhaomuzhouka', 200, 280, weekCard('召唤周卡', '召', '#2f8a9a')),
   ui('zk_zhaojiangzhouka', 200, 280, weekCard('点将周卡', '将', '#a83a2e')),

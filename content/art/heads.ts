@@ -4,6 +4,7 @@ import { lookNamed } from '../draw/figure/looks';
 import { glow } from '../draw/glow';
 import { gradient } from '../draw/paint';
 import { blob, circle, line, path, place, roundRect } from '../draw/shape';
+import { headFrames } from '../tables/appearance';
 import { heroLines } from '../tables/heroLines';
 import { starPath } from './marks';
 import type { Entry, Picture } from './picture';
@@ -74,6 +75,14 @@ const flame = (x: number, y: number, size: number, turn: number) =>
     turn,
   );
 
+const wings = (colour: string) =>
+  both([-100, -122, -144].map((turn) => leaf(12, 44, turn, colour) + leaf(16, 100, turn - 20, colour)).join(''));
+const crest = (colour: string, gem: string) =>
+  blob('M33,6 L30,-10 L42,-3 L51,-16 L60,-3 L72,-10 L69,6 Z', colour, { rim: 3.4, top: 0.5 }) +
+  circle(51, -1, 4.5, { fill: gem, stroke: dark(gem, 0.6), width: 1.8 });
+const clouds = () => both(curl(16, 100) + curl(32, 104) + curl(18, 16));
+
+/** In the order of the table's rows. */
 const frames: readonly (readonly [colour: string, ornament: () => string])[] = [
   ['#c8a878', () => both(circle(12, 12, 5, { fill: '#36b083', stroke: '#4a1d08', width: 2 }))],
   ['#4fae5a', () => both(leaf(8, 16, -70, '#6fce5a') + leaf(10, 14, -20, '#4fae5a') + leaf(8, 92, 50, '#6fce5a'))],
@@ -106,10 +115,15 @@ const frames: readonly (readonly [colour: string, ornament: () => string])[] = [
         )
         .join(''),
   ],
+  ['#d8382a', () => wings('#ffd65a') + crest('#ffd65a', '#e8402e')],
+  ['#aebfd8', () => wings('#f0f6ff') + crest('#dfe8f6', '#4a78d8')],
+  ['#c87a48', () => wings('#eaa870') + crest('#eaa870', '#36b083')],
+  ['#9a5ae0', () => clouds() + crest('#ffd65a', '#9a5ae0')],
+  ['#3ab8b0', () => clouds() + crest('#dff8f4', '#3ab8b0')],
 ];
 
 export const headFramePictures: readonly Picture[] = frames.map(([colour, ornament], i) => ({
-  address: `txkuang/txkuang${i || ''}.png`,
+  address: headFrames.rows[i]!.icon,
   width: 102,
   height: 102,
   glow: 20,

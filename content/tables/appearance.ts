@@ -84,22 +84,27 @@ export const heads = listed(
 /** Everybody has it. */
 export const PLAIN_FRAME = 1;
 
-const FRAMES: readonly [string, string | Earned, number][] = [
-  ['素雅', '初入仙途即可使用', -1],
-  ['青竹', level(30), -1],
-  ['流云', floor(50), -1],
-  ['赤焰', '论道会赛季前三名', 168],
-  ['鎏金', vip(6), -1],
-  ['星河', '节日活动限时获得', 720],
+const FRAMES: readonly [id: number, name: string, how: string | Earned, term: number][] = [
+  [PLAIN_FRAME, '素雅', '初入仙途即可使用', -1],
+  [2, '青竹', level(30), -1],
+  [3, '流云', floor(50), -1],
+  [4, '赤焰', '论道会赛季前三名', 168],
+  [5, '鎏金', vip(6), -1],
+  [6, '星河', '节日活动限时获得', 720],
+  [106, '无双', '天下第一总决赛冠军', 168],
+  [107, '银翼', '天下第一总决赛亚军', 168],
+  [108, '铜雀', '天下第一总决赛季军', 168],
+  [109, '凌霄', '天梯争霸赛季第一名', 168],
+  [110, '青云', '天梯争霸赛季第二、三名', 168],
 ];
 
 export const headFrames = listed(
   'headframe',
   FRAMES.map(
-    ([name, how, term], index): HeadFrameRow => ({
-      id: index + 1,
+    ([id, name, how, term]): HeadFrameRow => ({
+      id,
       name: `${name}头像框`,
-      icon: index === 0 ? 'txkuang/txkuang.png' : `txkuang/txkuang${index}.png`,
+      icon: `txkuang/txkuang${id - 1 || ''}.png`,
       ...earned(how),
       term,
     }),
@@ -135,8 +140,8 @@ const TITLES: readonly [string, number, string | Earned, string, number, number]
   ['镇妖使', 3, floor(100), 'XiuLianTaLayer', 16, 120],
   ['论道真人', 4, '论道会赛季前一百名', 'ArenaLayer', 8, 200],
   ['论道至尊', 5, '论道会赛季第一名', 'ArenaLayer', 8, 500],
-  ['天梯英豪', 4, '天梯争霸赛季前一百名', 'TianTiLayer', 90, 260],
-  ['天下第一', 6, '天下第一总决赛冠军', 'TXDYMainLayer', 95, 800],
+  ['天梯英豪', 4, '天梯争霸赛季前一百名', 'KuaFuZhanLayer', 90, 260],
+  ['天下第一', 6, '天下第一总决赛冠军', 'KuaFuZhanLayer', 95, 800],
   ['一宗之主', 4, '成为宗主', 'GangMainLayer', 15, 150],
   ['诛魔先锋', 4, '讨伐魔王伤害第一名', 'HonorMainLayer', 75, 260],
   ['万将归心', 5, heroes(80), 'RoleBagLayer', 1, 400],
@@ -147,6 +152,11 @@ const TITLES: readonly [string, number, string | Earned, string, number, number]
   ['破军星君', 4, '占据巅峰斗技第四神位', 'ZsdLayer', 40, 240],
   ['七杀星君', 4, '占据巅峰斗技第五神位', 'ZsdLayer', 40, 240],
   ['贪狼星君', 4, '占据巅峰斗技第六神位', 'ZsdLayer', 40, 240],
+  ['天梯至尊', 6, '天梯争霸赛季第一名', 'KuaFuZhanLayer', 90, 600],
+  ['凌霄仙君', 5, '天梯争霸赛季第二名', 'KuaFuZhanLayer', 90, 450],
+  ['踏云真君', 5, '天梯争霸赛季第三名', 'KuaFuZhanLayer', 90, 380],
+  ['盖世无双', 5, '天下第一总决赛亚军', 'KuaFuZhanLayer', 95, 560],
+  ['威震八方', 5, '天下第一总决赛季军', 'KuaFuZhanLayer', 95, 450],
 ];
 
 export const titles = keyed(

@@ -21,6 +21,8 @@ const BADGES: Readonly<Partial<Record<number, readonly Badge[]>>> = {
   [FuncModule.TYPE_武魂殿]: ['历练_武魂殿切页'],
   [FuncModule.TYPE_千里走单骑]: ['历练_千里走单骑切页'],
   [FuncModule.TYPE_中原擂台]: ['逐鹿中原_中原擂台'],
+  [FuncModule.TYPE_天梯争霸]: ['跨服战_天梯争雄'],
+  [FuncModule.TYPE_天下第一]: ['跨服战_天下第一'],
   [FuncModule.TYPE_决战乌巢]: ['荣耀战场_决战乌巢'],
   [FuncModule.TYPE_七擒孟获]: ['荣耀战场_七擒孟获'],
   [FuncModule.TYPE_火烧赤壁]: ['荣耀战场_火烧赤壁'],
