@@ -1,5 +1,6 @@
 import * as collecting from './collecting';
 import * as fighting from './fighting';
+import { claimGoals } from './goals';
 import * as raising from './raising';
 import type { Habit } from './SteadyPlayer';
 
@@ -16,6 +17,7 @@ export const HABITS: readonly Habit[] = [
   collecting.keepTenPull,
   collecting.claimTasks,
   collecting.claimAchievements,
+  claimGoals,
   collecting.visitRankings,
   collecting.exchangeGifts,
   collecting.summon,

@@ -55,7 +55,7 @@ function window({ headline, colour, hero, scene, sheet: [top, bottom], waist, fr
     clipped(cloth, rays(450, 130, 420, 22, '#fff4d0', 0.16) + glow(450, 130, 190, '#fff0c0', 0.7) + scene) +
     path(cloth, { stroke: colours.rim, width: 12 }) +
     path(cloth, { stroke: colours.gold, width: 7 }) +
-    clipped(roundRect(0, 0, 600, waist, 0), stand({ hero, x: 460, y: 296, height: 250 })) +
+    clipped(roundRect(0, 0, 600, waist, 0), stand({ hero, x: 466, y: 296, height: 250 })) +
     front +
     path(sheet, { fill: colours.paperHigh }) +
     path(sheet, { stroke: colours.gold, width: 3 }) +
@@ -73,7 +73,9 @@ const sevenDays = () =>
       mountains('seven goals', 600, 180, 80, mix(DAWN, '#ffffff', 0.3), mix(DAWN, '#fff0d8', 0.7)) +
       crane(356, 78, 0.6) +
       cloud(560, 160, 0.8, 0.7) +
-      sparks('seven goals', 22, 20, 750, 560, 130, '#ffe9a0'),
+      rect(0, 290, 600, 610, { fill: light(DAWN, 0.7) }) +
+      cloud(110, 884, 1.2, 0.7) +
+      cloud(500, 890, 1.4, 0.7),
     sheet: [352, 750],
     waist: 172,
     front:
@@ -91,7 +93,6 @@ const campaignLog = () =>
     hero: '韩信',
     scene:
       mountains('campaign log', 600, 280, 120, dark(CAMP, 0.45), CAMP) +
-      flag(372, 190, 1.1, '#d8402e', true) +
       flag(548, 200, 1.1, '#d8402e') +
       sparks('campaign log', 30, 20, 60, 560, 820, '#ffc070'),
     sheet: [272, 740],

@@ -15,8 +15,8 @@ const growth = (stages: number[], levels: number[]): Tab => [
 /** Of each day: the yuan that it asks for in all and in one day, and its two tabs of play. */
 const DAYS: readonly (readonly [inAll: number, inADay: number, Tab, Tab])[] = [
   [6, 6, growth([5, 10, 20], [5, 10, 15]), ['招贤纳士', ['summon', 1, 5, 10], ['raiseHeroes', 10, 30, 60]]],
-  [30, 12, growth([25, 30, 35], [18, 20, 22]), ['野外历练', ['claimIdleRewards', 3, 6, 10], ['sweep', 1, 2, 4]]],
-  [68, 30, growth([40, 45, 50], [24, 26, 28]), ['镇妖除魔', ['fightTower', 3, 8, 15], ['fightDungeons', 4, 8, 12]]],
+  [24, 18, growth([25, 30, 35], [18, 20, 22]), ['野外历练', ['claimIdleRewards', 3, 6, 10], ['sweep', 1, 2, 4]]],
+  [68, 50, growth([40, 45, 50], [24, 26, 28]), ['镇妖除魔', ['fightTower', 3, 8, 15], ['fightDungeons', 4, 8, 12]]],
   [
     128,
     68,

@@ -1,5 +1,4 @@
 import { CanGet } from '../../../../../protocol/enums/activity';
-import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import type {
   ActPracticeAchievePanelResponse,
   ActPracticeAchieveRewardResponse,
@@ -16,7 +15,6 @@ import { LinkGo } from '../../../../ui/helper/LinkGo';
 import { showRewards } from '../../../../ui/parts/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
 import { showTimeLeft } from '../../parts/showTimeLeft';
-import { onLit } from '../onLit';
 import { showGetOrGo } from '../showGetOrGo';
 import { UI_xiuxingdabiao } from './ActionPracticeAchieveLayer.page';
 import { ActPracticeAchieveMgr } from './ActPracticeAchieveMgr';
@@ -52,9 +50,7 @@ export class ActionPracticeAchieveLayer extends UI_xiuxingdabiao {
   }
 
   initView(): void {
-    const ask = () => ActPracticeAchieveMgr.getActPracticeAchievePanelInfo(this, this.showInfo);
-    onLit(RedPointId.活动_修行达标, this, ask);
-    ask();
+    ActPracticeAchieveMgr.getActPracticeAchievePanelInfo(this, this.showInfo);
   }
 
   Clean(): void {

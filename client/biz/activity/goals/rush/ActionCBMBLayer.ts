@@ -16,12 +16,10 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
-import { ActionMgr } from '../../ActionMgr';
 import { activityPage } from '../../activityPage';
 import { bannerSkin } from '../../parts/scene';
 import { showClaim } from '../../parts/showClaim';
 import { showTimeLeft } from '../../parts/showTimeLeft';
-import { onLit } from '../onLit';
 import { UI_chongbang } from './rush.page';
 
 const PICTURES: Readonly<Record<RushRankType, string>> = {
@@ -58,7 +56,6 @@ export class ActionCBMBLayer extends activityPage(UI_chongbang, ActRushRankPerso
         go: () => LinkGo(task),
       });
     });
-    onLit(ActionMgr.getRedPointByActType(type)!, this, () => this.ask());
     this.start({ fields: { type } });
   }
 

@@ -46,7 +46,7 @@ export const UI_7mubiao = DialogPage(
     list('list_day', { x: 20, y: 176, width: 560, height: 112, repeatX: 7 }, day()),
     tabRow('tab_type', ['', '', '', ''], { x: 26, y: 290 }),
     list('list_array', { x: 26, y: 362, width: 548, height: 380, repeatX: 1 }, goalRow(...getOrGo(), btnBuy())),
-    lab('lab_tasknum', { ...Words.art, fontSize: 16, text: UIText.TEXT_ACT_QRMB_INFO1, x: 26, y: 852 }),
+    lab('lab_tasknum', { ...Words.art, fontSize: 16, text: UIText.TEXT_ACT_QRMB_INFO1, x: 24, y: 860 }),
     lab('lab_num', { ...Words.power, fontSize: 34, x: 36, y: 786, width: 80, align: 'center' }),
     boxBar('box_boxes', 5, { x: 140, y: 754, width: 416 }),
     btnClose({ right: -4, top: 24 }),

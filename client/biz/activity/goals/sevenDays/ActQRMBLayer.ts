@@ -1,6 +1,5 @@
 import type { SevenDayRow } from '../../../../../content/tables/activity/sevenDayGoals';
 import { CanGet, SevenDayRowType } from '../../../../../protocol/enums/activity';
-import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import {
   ActSevenGoalBuyGiftRequest,
   type ActSevenGoalBuyGiftResponse,
@@ -31,7 +30,6 @@ import { showTipLayer } from '../../../../ui/toast/TipLayer';
 import { gameview } from '../../../../ui/view/gameview';
 import { activityPage, type Claimed } from '../../activityPage';
 import { showTimeLeft } from '../../parts/showTimeLeft';
-import { onLit } from '../onLit';
 import { showGetOrGo } from '../showGetOrGo';
 import { UI_7mubiao } from './ActQRMBLayer.page';
 import { firstRows, inOrder, isFreeToTake, rowsOf, stateOf, versionOf } from './standings';
@@ -45,7 +43,7 @@ const TABS = [0, 1, 2, 3];
 const RECHARGE_TAB = 1;
 const NO_JUMP = ['', '0', '-1'];
 
-/** The goals and packs of a player's first seven days. Its replies tell what changed, so it does not ask again. */
+/** The goals and packs of a player's first seven days. The reply to a claim tells what changed. */
 @gameview('ActQRMBLayer')
 export class ActQRMBLayer extends activityPage(UI_7mubiao, ActSevenGoalInfoRequest) {
   selectDay = 0;
@@ -60,8 +58,7 @@ export class ActQRMBLayer extends activityPage(UI_7mubiao, ActSevenGoalInfoReque
       this.list_array.scrollTo(0);
     });
     this.showBoxes();
-    onLit(RedPointId.活动_七日目标奖励, this, () => this.ask());
-    this.start();
+    this.start({ orders: 'all' });
   }
 
   protected showInfo(info: Info): void {

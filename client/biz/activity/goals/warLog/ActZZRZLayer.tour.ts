@@ -1,13 +1,9 @@
-import { ConquestSweepOnceRequest } from '../../../../../protocol/messages';
 import { tour } from '../../../../ui/view/tour';
 import { convertGold } from '../rush/tourRush';
 import type { ActZZRZLayer } from './ActZZRZLayer';
 
 export default tour<ActZZRZLayer>({
   account: 'middle',
-  async prepare(hand) {
-    await convertGold(hand);
-    await hand.ask(ConquestSweepOnceRequest);
-  },
+  prepare: convertGold,
   ready: ({ info }) => info !== undefined,
 });

@@ -1,5 +1,4 @@
 import { CanGet, WarLogTrack } from '../../../../../protocol/enums/activity';
-import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import {
   ActWarLogDrawRewardRequest,
   ActWarLogDrawRewardResponse,
@@ -31,7 +30,6 @@ import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { activityPage } from '../../activityPage';
 import { showTimeLeft } from '../../parts/showTimeLeft';
-import { onLit } from '../onLit';
 import { showGetOrGo } from '../showGetOrGo';
 import { WarLogLookType } from './WarLogLookType';
 import { UI_hanshimiling } from './warLog.page';
@@ -63,7 +61,6 @@ export class ActZZRZLayer extends activityPage(UI_hanshimiling, ActWarLogInfoReq
     });
     // The pop-up's claims are shown here too.
     ServiceHub.net.listenResponse(ActWarLogDrawRewardResponse, { thisObj: this, func: this.milestoneClaimed });
-    onLit(RedPointId.活动_征战日志奖励, this, () => this.ask());
     this.start({ orders: 'all' });
   }
 

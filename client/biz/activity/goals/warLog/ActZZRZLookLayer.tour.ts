@@ -4,8 +4,8 @@ import { WarLogLookType } from './WarLogLookType';
 
 export default tour({
   account: 'middle',
-  args: async (hand) => [WarLogLookType.TOKENS, (await hand.ask(ActWarLogInfoRequest)).exprewards],
+  args: async (hand) => [[WarLogLookType.TOKENS, (await hand.ask(ActWarLogInfoRequest)).exprewards]],
   states: {
-    recharge: { args: async (hand) => [WarLogLookType.RECHARGE, (await hand.ask(ActWarLogInfoRequest)).payrewards] },
+    recharge: { args: async (hand) => [[WarLogLookType.RECHARGE, (await hand.ask(ActWarLogInfoRequest)).payrewards]] },
   },
 });

@@ -13,16 +13,16 @@ const TOKEN = 'item/dj_miling.png';
 
 const task = () =>
   listRow(
-    92,
+    77,
     img(
       'img_bg',
-      { skin: UISkin.COLOR_FRAME[3], x: 16, y: 11, width: 70, height: 70 },
-      img('', { skin: TOKEN, width: 70, height: 70 }),
+      { skin: UISkin.COLOR_FRAME[3], x: 20, y: 9, width: 60, height: 60 },
+      img('', { skin: TOKEN, width: 60, height: 60 }),
       lab('lab_num', { ...Words.count, fontSize: 18, text: '10', right: 6, bottom: 4 }),
     ),
-    lab('lab_name', { ...Words.head, fontSize: 24, x: 102, y: 17 }),
-    lab('lab_prg', { ...Words.note, x: 92, y: 52 }),
-    ...getOrGo({ ...ROW_BUTTON, y: 15 }),
+    lab('lab_name', { ...Words.head, fontSize: 22, x: 96, y: 13 }),
+    lab('lab_prg', { ...Words.note, x: 86, y: 43 }),
+    ...getOrGo({ ...ROW_BUTTON, y: 7 }),
   );
 
 export const UI_hanshimiling = DialogPage(
@@ -37,7 +37,7 @@ export const UI_hanshimiling = DialogPage(
     lab('lab_mlnum', { ...Words.power, fontSize: 34, x: 108, y: 214 }),
     btnSmallGold('btn_lookML', UIText.TEXT_ACT_ZZRZ_INFO5, { x: 250, y: 190, width: 140 }),
     lab('lab_info3', { ...Words.note, text: UIText.TEXT_ACT_ZZRZ_INFO3, centerX: 0, y: 282 }),
-    list('list_ml', { x: 26, y: 312, width: 548, height: 420, repeatX: 1 }, task()),
+    list('list_ml', { x: 26, y: 310, width: 548, height: 425, repeatX: 1 }, task()),
     lab('lab_lcnum', { ...Words.power, fontSize: 24, x: 38, y: 756 }),
     rewardList('list_lc', { x: 36, y: 796, width: 370, height: 78, size: 78 }),
     btnSmallWood('btn_lookLC', UIText.TEXT_ACT_ZZRZ_INFO6, { x: 426, y: 750, width: 140 }),
