@@ -18,11 +18,7 @@ const day = () =>
     { width: 80, height: 112 },
     img('img_select', { ...Kit.row_on, width: 80, height: 110, ...UNTOUCHED }),
     itemGrid({ size: 68, x: 6, y: 8 }, 'img_reward'),
-    img(
-      'img_black',
-      { ...Kit.cell_locked, x: 6, y: 8, width: 68, height: 68 },
-      img('', { ...Kit.lock, width: 30, height: 30, x: 2, y: 2 }),
-    ),
+    img('img_black', { ...Kit.cell_locked, x: 6, y: 8, width: 68, height: 68 }),
     lab('lab_day', { ...Words.art, fontSize: 19, centerX: 0, y: 80 }),
     box('box_badge', { width: 80, height: 24, ...UNTOUCHED }, redDot({ right: -2, top: 0, visible: true })),
   );
