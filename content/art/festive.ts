@@ -5,10 +5,9 @@ import { whole } from '../draw/figure/views';
 import { glow, rays } from '../draw/glow';
 import { clipped, gradient } from '../draw/paint';
 import { random } from '../draw/random';
-import { blob, circle, disc, ellipse, line, path, place, rect, roundRect } from '../draw/shape';
+import { blob, circle, disc, ellipse, line, path, place, roundRect } from '../draw/shape';
 import { label } from '../draw/text';
 import { button, buttonColours } from './buttons';
-import { chest } from './chest';
 import { coins } from './coins';
 import { badge } from './common/badge';
 import { ribbon } from './frames';
@@ -46,19 +45,6 @@ export function brocade(w: number, h: number, colour: string, inside = ''): stri
 
 const hero = (name: string, x: number, y: number, height: number, right = false) =>
   place(x, y, whole(lookNamed(name)), (right ? -height : height) / 480, 0, height / 480);
-
-/** A page that offers one hero: he stands at the left, the goods find room below. */
-const offer = (name: string, colour: string, bought: boolean) => () =>
-  brocade(
-    600,
-    760,
-    colour,
-    glow(300, 300, 260, '#ffd88a', 0.7) +
-      hero(name, 300, 500, 430) +
-      rect(0, 500, 600, 260, { fill: dark(colour, 0.62), alpha: 0.72 }) +
-      rect(0, 498, 600, 4, { fill: colours.gold }) +
-      (bought ? place(60, 540, chest('open'), 1.1) + place(430, 540, chest('open'), 1.1) : ''),
-  );
 
 const weekCard = (text: string, sign: string, colour: string) => () =>
   brocade(200, 280, colour, glow(100, 112, 90, '#ffe27a', 0.9)) +
@@ -168,10 +154,6 @@ export const festivePictures: readonly Picture[] = [
         .map((x, i) => place(x, 60 + (i % 2) * 16, i % 2 ? ingot() : coins.gem(), 0.86))
         .join(''),
   ),
-  ui('guanyuxianshilibao_bg', 600, 760, offer('关羽', '#2f7a4a', false)),
-  ui('goumaishouchong_bg', 600, 760, offer('关羽', '#2f7a4a', true)),
-  ui('lvbuxianshilibao_bg', 600, 760, offer('吕布', '#a02c2c', false)),
-  ui('goumaishouchong1_bg', 600, 760, offer('吕布', '#a02c2c', true)),
 
   ui('zk_zhaomuzhouka', 200, 280, weekCard('召唤周卡', '召', '#2f8a9a')),
   ui('zk_zhaojiangzhouka', 200, 280, weekCard('点将周卡', '将', '#a83a2e')),

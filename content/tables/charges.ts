@@ -65,6 +65,8 @@ interface Group {
   type: number;
   name: string;
   goods: readonly (readonly [id: number, yuan: number, worth?: number])[];
+  /** Where each has a picture: its address up to the number, which counts from 1. */
+  icons?: string;
 }
 
 /** Goods with ids that follow each other. */
@@ -97,20 +99,29 @@ const GROUPS: Partial<Record<ActType, Group>> = {
     ],
   },
   [ActType.TYPE_成长基金]: { type: 7, name: '成长基金', goods: from(90032, 98) },
-  [ActType.TYPE_养成礼包]: { type: 8, name: '养成豪礼', goods: from(91009, 30, 68, 128, 328) },
+  [ActType.TYPE_养成礼包]: { type: 8, name: '养成豪礼', goods: from(91009, 30, 68, 128, 328), icons: 'xianshi/growth' },
   [ActType.TYPE_月基金]: { type: 9, name: '月基金', goods: from(91013, 128, 328) },
   [ActType.TYPE_修炼塔基金]: { type: 10, name: '镇妖塔基金', goods: from(91015, 68) },
   [ActType.TYPE_征战基金]: { type: 10, name: '野外基金', goods: from(91016, 68) },
   [ActType.TYPE_扫荡基金]: { type: 10, name: '扫荡基金', goods: from(91017, 68) },
-  [ActType.TYPE_等级礼包限时]: { type: 11, name: '等级豪礼', goods: from(93026, 6, 30, 68, 98, 128, 198, 328) },
+  [ActType.TYPE_等级礼包限时]: {
+    type: 11,
+    name: '等级豪礼',
+    goods: from(93026, 6, 30, 68, 98, 128, 198, 328),
+    icons: 'xianshi/level',
+  },
   [ActType.TYPE_每日特惠]: { type: 12, name: '每日特惠', goods: [...from(92301, 1, 3, 6), [93034, 8, 50]] },
-  [ActType.TYPE_关羽限时]: { type: 13, name: '名将限时', goods: from(92401, 30, 98, 198, 328) },
+  [ActType.TYPE_关羽限时]: { type: 13, name: '名将限时', goods: from(92401, 98, 198) },
   [ActType.TYPE_一元礼包]: { type: 14, name: '一元礼包', goods: [[93038, 1, 60]] },
   [ActType.TYPE_材料特惠]: { type: 15, name: '材料特惠', goods: from(93039, 18, 18, 18, 30, 68) },
 };
 
-const rowsOf = ({ type, name, goods }: Group): ChargeRow[] =>
-  goods.map(([id, price, original = price * USUAL_WORTH]) => ({ ...gift(id, type, { name, price }), original }));
+const rowsOf = ({ type, name, goods, icons }: Group): ChargeRow[] =>
+  goods.map(([id, price, original = price * USUAL_WORTH], index) => ({
+    ...gift(id, type, { name, price }),
+    original,
+    ...(icons && { icon: `${icons}${index + 1}.png` }),
+  }));
 
 /** What an activity sells, the cheapest first. The contents stand in the activity's own table. */
 export const chargesOf = (activity: ActType): ChargeRow[] =>

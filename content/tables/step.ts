@@ -15,6 +15,8 @@ export const tableStep: Step = {
     'content/tables',
     'content/names',
     'protocol/enums',
+    'server/battle',
+    'server/rules/attributes.ts',
     'client/core/res/configTables.ts',
     'client/core/res/jsonTables.ts',
   ],

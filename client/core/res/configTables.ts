@@ -69,6 +69,7 @@ export const CONFIG = {
   QUESTIONNAIRE: 'cfg/questionnaire-new.json',
   QUESTION_OPEN: 'cfg/questionOpen-new.json',
   GIFT_SHOW: 'cfg/giftShow-new.json',
+  RECRUIT_DEMO: 'cfg/recruitDemo-new.json',
   SIGNIN_WINDOW: 'cfg/signinWindow-new.json',
   ACT_EXCHANGE_HERO: 'cfg/actexchangehero-new.json',
   SPORTS_DATE: 'cfg/sportsdate-new.json',

@@ -1,8 +1,8 @@
-/** Light on the cell of a precious thing, drawn twice as large as the cell. */
+/** Light on the cell of a precious thing, drawn twice as large as the cell, and on a button that buys. */
 import { light } from '../../draw/colour';
 import { path, roundRect } from '../../draw/shape';
 import type { Drawing } from './blows';
-import { glint, shine } from './strokes';
+import { glint, hump, shine } from './strokes';
 
 /** From the middle to the cell's ring. */
 const HALF = 92;
@@ -36,3 +36,13 @@ export const chasingLights =
     path(roundRect(-HALF, -HALF, 2 * HALF, 2 * HALF, 14), { stroke: light(colour, 0.4), width: 7, alpha: 0.45 }) +
     comet(time / 2 + 0.06, colour) +
     comet(time / 2 + 0.56, colour);
+
+/** A gleam crosses a button of 200 by 48, and stars flash on its rim one after another. */
+export const buttonGlow: Drawing = (time) =>
+  shine(-76 + 152 * time, -2, 26, '#fff0b0', 0.6 * hump(time), 22) +
+  [-92, 40, -30, 94, -62, 8]
+    .map((x, i) => {
+      const bright = hump(((time + i / 6) % 1) * 2);
+      return glint(x, i % 2 ? 20 : -22, 4 + 13 * bright, '#ffffff', bright);
+    })
+    .join('');

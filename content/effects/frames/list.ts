@@ -2,7 +2,7 @@
 import { healing, mending, revival, shield, strengthening, weakening } from './blessings';
 import { crossedCuts, type Drawing, explosion, impact, slash } from './blows';
 import { crush, pointer, sweep } from './board';
-import { chasingLights } from './cells';
+import { buttonGlow, chasingLights } from './cells';
 import { fire, ice, lightning, poison, rocks } from './elements';
 import { burning, cursed, frozen, poisoned, silenced, stunned, thorny, warded } from './states';
 import { GROUND } from './strokes';
@@ -44,6 +44,7 @@ export const frameEffects: Readonly<Record<string, FrameEffect>> = {
   'res/ani/effect/buff_xuanyun': lasting(stunned, 10),
   'res/ani/effect/buff_chenmo': lasting(silenced, 8),
   'res/ani/effect_ui/UI_daoju_guang': lasting(chasingLights('#ffc83a'), 20),
+  'res/ani/effect_ui/UI_anniu_guang': lasting(buttonGlow, 18),
   'res/ani/effect/buff_jianshang': once(warded('#2fc8b0'), 10),
   'res/ani/effect/buff_yuanhu': once(warded('#4a86f0'), 10),
   'res/ani/effect/buff_jingji': { ...lasting(thorny, 8), stands: true },

@@ -44,14 +44,18 @@ export const runOf = (player: Player, type: ActType): Period => runningNow(playe
 
 const ROWS = new Map(activities.rows.map((row) => [row.type, row]));
 
+/** Whether the player has the level and the stage that an activity asks for. */
+export function isFarEnough(player: Player, type: ActType): boolean {
+  const { gradecondition, levelcondition } = ROWS.get(type)!;
+  if (gradecondition > 1 && player.profile.level < gradecondition) return false;
+  return levelcondition <= 1 || campaignOf(player).mapId >= levelcondition;
+}
+
 export function stateOf(player: Player, type: ActType): number {
   const fixed = fixedStates(player.turn)[type];
   if (fixed !== undefined) return fixed;
   const run = runningNow(player, type);
-  if (!run) return CLOSED;
-  const { gradecondition, levelcondition } = ROWS.get(type)!;
-  if (gradecondition > 1 && player.profile.level < gradecondition) return CLOSED;
-  if (levelcondition > 1 && campaignOf(player).mapId < levelcondition) return CLOSED;
+  if (!run || !isFarEnough(player, type)) return CLOSED;
   return stateRules.get(type)?.(player, run) ?? OPEN;
 }
 

@@ -14,6 +14,6 @@ interface TimeLeft {
 export function showTimeLeft(label: Label, end: number, { text = time2Str2, done }: TimeLeft = {}): void {
   showCountdown(label, end, {
     text: () => text(Math.max(0, Math.floor((end - now()) / 1000))),
-    done: end > now() ? done : undefined,
+    done: end >= now() ? done : undefined,
   });
 }

@@ -1,0 +1,87 @@
+import type { OneYuanGiftRow } from '../../../../content/tables/activity/oneYuanGift';
+import type { OneYuanGiftPanelResponse, OneYuanGiftRewardResponse } from '../../../../protocol/messages';
+import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { UIText } from '../../../core/text/UIText';
+import { format } from '../../../core/utils/string';
+import type { CellOf } from '../../../engine/controls/list';
+import { showItem } from '../../../ui/parts/showRewards';
+import { showTipLayer } from '../../../ui/toast/TipLayer';
+import { gameview } from '../../../ui/view/gameview';
+import { ActionMgr } from '../ActionMgr';
+import { buy, onPaid } from '../parts/payment';
+import { UI_1yuanlibao } from './ActOneYuanGiftLayer.page';
+
+export const OneYuanGiftState = { NOT_AVAILABLE: 1, NOT_AVAILABLE_NOT_BUY: 2, AVAILABLE: 3, RECEIVED: 4 } as const;
+const { NOT_AVAILABLE, NOT_AVAILABLE_NOT_BUY, AVAILABLE, RECEIVED } = OneYuanGiftState;
+
+const GOODS = 93038;
+
+/** A gift for one yuan, which opens more rewards as the buyer's power grows. */
+@gameview('ActOneYuanGiftLayer', { keepAfterClose: true })
+export class ActOneYuanGiftLayer extends UI_1yuanlibao {
+  info: OneYuanGiftPanelResponse | undefined;
+
+  constructor() {
+    super();
+    btnAddClick(this.btn_buy, this, buy, [GOODS]);
+    this.lst_item.onRender(this, this.showMilestone);
+  }
+
+  initView(): void {
+    this.showInfo(undefined);
+    onPaid(this, this.fetchData);
+    this.fetchData();
+  }
+  override onClosed(): void {
+    ServiceHub.guide.showSigninWindow();
+  }
+
+  private fetchData(): void {
+    ActionMgr.getOneYuanGiftPanelInfo(this, this.showInfo);
+  }
+
+  private showInfo(info: OneYuanGiftPanelResponse | undefined): void {
+    this.info = info;
+    const entries: OneYuanGiftRow[] = info ? JSON.parse(info.actoneyuangift) : [];
+    const own = entries.find(({ condition }) => !condition);
+    if (own) showItem(this.img_bg, own.reward);
+    this.btn_buy.visible = info?.buy === false;
+    this.lst_item.array = entries.filter(({ condition }) => condition);
+  }
+
+  private stateOf({ id, condition }: OneYuanGiftRow) {
+    if (this.info?.rewarded.includes(id)) return RECEIVED;
+    if (ServiceHub.player.info.power < condition) return NOT_AVAILABLE;
+    return this.info?.buy ? AVAILABLE : NOT_AVAILABLE_NOT_BUY;
+  }
+
+  private showMilestone(row: CellOf<ActOneYuanGiftLayer['lst_item'], OneYuanGiftRow>): void {
+    const { id, condition, reward } = row.dataSource;
+    const state = this.stateOf(row.dataSource);
+    const isWeak = state === NOT_AVAILABLE;
+    row.lab_con.text = format(UIText.TEXT_ACT_ONEYUAN_INFO2, condition);
+    showItem(row.img_bg, reward);
+    row.img_received.visible = state === RECEIVED;
+    row.btn_available.visible = state === AVAILABLE;
+    row.btn_notavailable.visible = isWeak || state === NOT_AVAILABLE_NOT_BUY;
+    row.btn_notavailable.gray = isWeak;
+    const [words, tip] = isWeak
+      ? [UIText.TEXT_ACT_ONEYUAN_INFO4, UIText.TEXT_ACT_ONEYUAN_TIP1]
+      : [UIText.TEXT_ACT_ONEYUAN_INFO5, UIText.TEXT_ACT_ONEYUAN_TIP2];
+    btnAddClickWithName(row.btn_notavailable, this, () => showTipLayer(tip), words);
+    btnAddClick(row.btn_available, this, () => ActionMgr.sendOneYuanGiftReward({ id }, this, this.claimed));
+  }
+
+  private claimed({ id, reward }: OneYuanGiftRewardResponse): void {
+    this.info?.rewarded.push(id);
+    this.showInfo(this.info);
+    ServiceHub.ui.showRewardPanel(reward);
+  }
+}
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    ActOneYuanGiftLayer: typeof ActOneYuanGiftLayer;
+  }
+}

@@ -1,0 +1,43 @@
+import { ActType, CanGet } from '../../../../protocol/enums/activity';
+import {
+  ActPayLevelPackageInfoRequest,
+  type ActPayLevelPackageInfoResponse,
+  type LevelPackage,
+} from '../../../../protocol/messages';
+import { UIText } from '../../../core/text/UIText';
+import { gameview } from '../../../ui/view/gameview';
+import { activityPage } from '../activityPage';
+import { chargeOf } from '../parts/payment';
+import { realRewards, showBuy } from '../parts/showPacks';
+import { type Choice, chosen, PackTabs } from './PackTabs';
+import { showPackRewards } from './showPackRewards';
+import { UI_dengjilibao1 } from './timedPacks.page';
+
+/** The packs that the player's last levels have unlocked. */
+@gameview('ActDJLB2Layer')
+export class ActDJLB2Layer extends activityPage(UI_dengjilibao1, ActPayLevelPackageInfoRequest) {
+  readonly tabs: PackTabs<LevelPackage> = new PackTabs<LevelPackage>(this, {
+    tab: ({ goodsid, level }) => ({ icon: chargeOf(goodsid)?.icon, name: level + UIText.TEXT_ACT_DHLB2_INFO2 }),
+    pack: ({ goodsid, canget, curs }) => {
+      showBuy(this.btn_buy, goodsid, canget !== CanGet.OPEN);
+      showPackRewards(this.list_reward, realRewards(curs));
+    },
+  });
+
+  constructor(index?: Choice) {
+    super();
+    this.tabs.selectIndex = chosen(index);
+    this.start({ orders: [ActType.TYPE_等级礼包限时] });
+  }
+
+  protected showInfo({ plpackages }: ActPayLevelPackageInfoResponse): void {
+    this.tabs.show(plpackages);
+    if (plpackages.length === 0) this.close();
+  }
+}
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    ActDJLB2Layer: typeof ActDJLB2Layer;
+  }
+}

@@ -1,0 +1,7 @@
+import { tour } from '../../../ui/view/tour';
+import type { ActYCLBLayer } from './ActYCLBLayer';
+
+export default tour<ActYCLBLayer>({
+  account: 'rich',
+  ready: ({ info }) => info !== undefined,
+});
