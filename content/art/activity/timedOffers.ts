@@ -148,7 +148,7 @@ function envelope(): string {
     path(body, { stroke: colours.gold, width: 7 }) +
     lantern(66, 110, 0.8) +
     lantern(534, 110, 0.8) +
-    stand({ hero: '红孩儿', x: 110, y: 470, height: 190, right: true }) +
+    stand({ hero: '玉面狐', x: 110, y: 470, height: 190, right: true }) +
     place(430, 356, chest('open'), 1.15) +
     glow(300, 290, 130, PALE_GOLD, 0.9) +
     blob(disc(300, 290, 76), '#f2b92e', { rim: 5 }) +

@@ -6,6 +6,7 @@ import { formId, lineNamed } from '../heroLines';
 import { Item } from '../itemIds';
 import { listed } from '../table';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../values';
+import { GUAN_YU_ACTIVATION } from './timedPacks';
 
 export interface SuperFirstChargeRow {
   id: number;
@@ -16,6 +17,8 @@ export interface SuperFirstChargeRow {
   oneItemValue: ItemValue[];
   twoItemValue: ItemValue[];
   threeItemValue: ItemValue[];
+  /** No gift of the tier: the window of the generals' packs reads here what comes with the first of them. */
+  itemValue: ItemValue[];
   /** The two showcases: skeletons (empty for none), where their feet are, names, and rows of the book of heroes. */
   oneEffect: string;
   towEffect: string;
@@ -55,26 +58,27 @@ const TIERS: readonly (readonly [yuan: number, ...days: Days])[] = [
 ];
 
 function tier([yuan, ...days]: (typeof TIERS)[number], index: number): SuperFirstChargeRow {
-  const id = index + 1;
+  const number = index + 1;
   const [first, second] = days
     .flat()
     .filter(({ type }) => type === RewardType.TYPE_HERO)
     .map((gift) => heroCollection.rows.find(({ condition }) => condition.includes(gift.id)));
   return {
-    id,
+    id: number * 100,
     title: `${yuan}元`,
     chargecondition: yuan * 100,
     oneItemValue: days[0],
     twoItemValue: days[1],
     threeItemValue: days[2],
+    itemValue: index === 0 ? GUAN_YU_ACTIVATION : [],
     oneEffect: first?.animation ?? '',
     towEffect: second?.animation ?? '',
     offset: [FEET, FEET],
     oneName: first?.name ?? '',
     towName: second?.name ?? '',
     show: [first?.id ?? 0, second?.id ?? 0],
-    onePic: `shouchong/treasure${id}.png`,
-    towPic: `shouchong/line${id}.png`,
+    onePic: `shouchong/treasure${number}.png`,
+    towPic: `shouchong/line${number}.png`,
   };
 }
 

@@ -11,7 +11,7 @@ export default tour<ActCJSCLayer>({
     paid: {
       async prepare(hand) {
         await hand.pay(PACK_OF_198);
-        await hand.ask(SupFirstDrawRewardRequest, { sfid: 4 });
+        await hand.ask(SupFirstDrawRewardRequest, { sfid: 400 });
         await hand.leap('day');
       },
       args: [3],

@@ -19,7 +19,7 @@ test('a payment opens the first day at once, and a later claim takes the days th
   const view = await game.view(SUPER);
   expect([view.btn_go.skin, view.ani_effect1.x]).toEqual(['tongyong/btn_chongzhi.png', 300]);
   expect(getIsRed(RedPointId.活动_超值首充显示一次)).toBe(false);
-  await expect(game.ask(SupFirstDrawRewardRequest, { sfid: 1 })).rejects.toThrow(`${Result.ActCannotGet}`);
+  await expect(game.ask(SupFirstDrawRewardRequest, { sfid: 100 })).rejects.toThrow(`${Result.ActCannotGet}`);
 
   await game.leap('day');
   await game.pay(PACK_OF[6]);
@@ -35,7 +35,7 @@ test('a payment opens the first day at once, and a later claim takes the days th
   await game.leap('day');
   await game.until(() => getIsRed(RedPointId.活动_超值首充奖励));
   await game.leap('day');
-  expect((await game.ask(SupFirstDrawRewardRequest, { sfid: 1 })).display).toHaveLength(4);
+  expect((await game.ask(SupFirstDrawRewardRequest, { sfid: 100 })).display).toHaveLength(4);
 });
 
 test('the last gift ends the activity, and the window still shows it as taken', async () => {
@@ -44,7 +44,7 @@ test('the last gift ends the activity, and the window still shows it as taken', 
   await game.closeRewards();
   await game.leap('day');
   await game.leap('day');
-  for (const sfid of [1, 2, 3]) await game.ask(SupFirstDrawRewardRequest, { sfid });
+  for (const sfid of [100, 200, 300]) await game.ask(SupFirstDrawRewardRequest, { sfid });
   await game.open(SUPER, 3);
   await game.tap(`${SUPER} btn_go`);
   await game.closeRewards();
