@@ -116,9 +116,9 @@ const piece = (name: string, width: number, height: number, draw: () => string):
   draw,
 });
 
-const tierPictures = superFirstCharges.rows.flatMap(({ id, title, oneName, towName }) => [
-  piece(`treasure${id}`, 540, 140, treasure(id)),
-  piece(`line${id}`, 560, 72, salesLine(`累充${title} 送五星${[oneName, towName].filter(Boolean).join('、')}`)),
+const tierPictures = superFirstCharges.rows.flatMap(({ title, oneName, towName }, index) => [
+  piece(`treasure${index + 1}`, 540, 140, treasure(index + 1)),
+  piece(`line${index + 1}`, 560, 72, salesLine(`累充${title} 送五星${[oneName, towName].filter(Boolean).join('、')}`)),
 ]);
 
 export const entries: Entry[] = [

@@ -11,7 +11,7 @@ import { brocade } from '../festive';
 import { ribbon } from '../frames';
 import type { Entry, Picture } from '../picture';
 import { balustrade, banner, hall, lantern } from '../scene/building';
-import { cloud, crane, island, lotus, mountains, petals, sparks, tree } from '../scene/nature';
+import { cloud, island, lotus, mountains, petals, sparks, tree } from '../scene/nature';
 import { stand } from '../scene/summit';
 import { ingot } from '../tokens';
 
@@ -80,9 +80,8 @@ const ascent = (colour: string) => () =>
       place(336, 222, chest('ready'), 0.74) +
       island(510, 350, 90) +
       place(482, 298, ingot(), 0.58) +
-      crane(300, 176, 0.8) +
       cloud(400, 410, 1.6, 0.75) +
-      stand({ hero: '南极仙翁', x: 160, y: 420, height: 260, right: true }) +
+      stand({ hero: '南极仙翁', x: 190, y: 428, height: 260, right: true }) +
       cloud(80, 416, 1.3, 0.85) +
       counter(414, colour) +
       tray(558, colour),
@@ -113,7 +112,7 @@ const garden = (colour: string) => () =>
 /** Somebody leans over the offer and praises it; the page writes the words into the bubble. */
 const praise = (headline: string, hero: string, colour: string) => () =>
   glow(430, 190, 170, light(colour, 0.6), 0.8) +
-  stand({ hero, x: 446, y: 372, height: 290 }) +
+  stand({ hero, x: 420, y: 388, height: 290 }) +
   blob(
     'M50,116 H296 Q316,116 316,136 V176 L348,198 L316,204 V230 Q316,250 296,250 H50 Q30,250 30,230 V136 Q30,116 50,116 Z',
     colours.paperHigh,

@@ -1,5 +1,5 @@
 /** The battles in which a general shows what he can do. They are fought by the real rules when the content is built. */
-import { FightResult } from '../../../protocol/enums/fight';
+import { FightResult, FightType } from '../../../protocol/enums/fight';
 import { enemyTeam } from '../../../server/battle/enemies';
 import { lineupOf } from '../../../server/battle/playback';
 import { simulate } from '../../../server/battle/simulate';
@@ -17,7 +17,8 @@ function demo({ id, hero, foes }: (typeof recruitPacks)[number]) {
   for (let seed = 0; seed < TRIES; seed++) {
     const teams = { left, right: enemyTeam({ seed, level: 30, size: foes }) };
     const { script, result, rounds } = simulate({ ...teams, rounds: ROUNDS, seed });
-    if (result === FightResult.WIN && rounds === ROUNDS) return { id, ...lineupOf(teams), battle: script, result };
+    if (result === FightResult.WIN && rounds === ROUNDS)
+      return { id, battletype: FightType.TYPE_ARENA, ...lineupOf(teams), battle: script, result };
   }
   throw new Error(`${alone.name} cannot defeat ${foes} foes in ${ROUNDS} rounds`);
 }

@@ -78,7 +78,7 @@ function showDemo(packId: number): void {
   if (!demo) return;
   ServiceHub.ui.showView({
     name: UIName.UI_Name_ActFight,
-    showType: UI_SHOW_TYPE.TYPE_POPUP_TRUE,
+    showType: UI_SHOW_TYPE.TYPE_POPUP,
     zorder: UI_ZORDER.ZORDER_4th_UI,
     args: [Playback.of(demo), false],
   });
