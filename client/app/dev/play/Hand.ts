@@ -1,5 +1,6 @@
 import type { CommandMessage, Draft, RequestClass } from '../../../../protocol/codec';
 import { OrderRequest, type ResultInfo } from '../../../../protocol/messages';
+import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import type { Named, ViewOf } from '../../../core/hub/views';
 import { GameData } from '../../../core/state/GameData';
 import { TextInput } from '../../../engine/controls/textInput';
@@ -11,6 +12,7 @@ import { View } from '../../../engine/nodes/view';
 import { commandParse } from '../../../net/commandParse';
 import { SendMessage } from '../../../net/SendMessage';
 import { STATE_OPEN } from '../../../net/WebManager';
+import { UIName } from '../../../ui/tables/UIName';
 import { operate } from './operate';
 import { freeSpot, hitAt, isOpen, middleOf, pathOf } from './reach';
 
@@ -80,8 +82,10 @@ export abstract class Hand {
     await this.settle();
   }
   /** A game master's order for this player: "levelUp_50". */
-  gm(text: string): Promise<void> {
-    return this.order({ order: 'gm', player: GameData.gameData.playerCode, text });
+  async gm(text: string): Promise<void> {
+    await this.order({ order: 'gm', player: GameData.gameData.playerCode, text });
+    // A new level may unlock a pack, whose praise would cover what the order was meant to show.
+    layerIsInStage(UIName.UI_Name_ActRecommend)?.close();
   }
   /** The server's clock leaps and the client's follows; no frames are played meanwhile. */
   leap(span: number | 'day' | 'week' | 'month'): Promise<void> {
