@@ -30,6 +30,8 @@ export const effects: Readonly<Record<string, Performance>> = {
     run([62, 69, 74, 78, 81, 86], 0.045, { instrument: 'guzheng', loud: 82 }),
     run([93], 0, { instrument: 'chimes', loud: 56, from: 0.26 }),
   ),
+  /** The light of a turntable moves on. */
+  sound_tick: effect(0.14, run([84], 0, { instrument: 'wood', loud: 84, hold: 0.05 })),
   /** A seal comes down on paper. */
   sound_stamp: effect(
     0.9,

@@ -107,6 +107,7 @@ const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
   [RewardType.TYPE_竞技场积分, '论道积分', [ARENA]],
   [RewardType.TYPE_联盟积分, '宗门贡献', [GUILD]],
   [RewardType.TYPE_锦盒积分, '锦盒积分', [TREASURE]],
+  [RewardType.TYPE_限时兑换积分, '限时兑换积分', [WILD]],
   [RewardType.TYPE_招募积分, '招募积分', [SUMMON]],
   [RewardType.TYPE_将点魂, '点将魂', [SHARD_ALTAR]],
   [RewardType.TYPE_招贤积分, '招贤积分', [MANSION]],
@@ -115,20 +116,20 @@ const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
 
 const BY_ITEM: readonly [number, readonly Way[]][] = [
   [Item.stageJade, [WILD, TOWER, BANDITS]],
-  [Item.starStone, [TOWER, RAID]],
-  [Item.artifactIron, [DUNGEON, WILD, VAULT, RAID]],
+  [Item.starStone, [TOWER, RAID, TREASURE]],
+  [Item.artifactIron, [DUNGEON, WILD, VAULT, RAID, TREASURE]],
   [Item.forgingFlame, [DUNGEON, VAULT]],
   [Item.talentSpirit, [DUNGEON, VAULT]],
-  [Item.summonToken, [WILD, TASKS, ARENA, RAID]],
+  [Item.summonToken, [WILD, TASKS, ARENA, RAID, TREASURE]],
   [Item.superSummonToken, [TASKS, WILD]],
   [Item.soulCrystal, [TOWER, DUNGEON, RAID]],
-  [Item.sealMarrow, [TRIALS]],
+  [Item.sealMarrow, [TRIALS, TREASURE]],
   [Item.sealCinnabar, [TRIALS]],
   [Item.soulCharm, [TRIALS, RAID]],
-  [Item.dew, [DUNGEON, WILD]],
+  [Item.dew, [DUNGEON, WILD, TREASURE]],
   [Item.arenaTicket, [TASKS, ARENA]],
   [Item.conversionStone, [MANSION]],
-  [Item.campToken, []],
+  [Item.campToken, [TREASURE]],
   [Item.banditTicket, [BANDITS, TRIALS]],
   [Item.treasureCompass, [TASKS]],
   [Item.goldenCompass, []],
@@ -136,7 +137,7 @@ const BY_ITEM: readonly [number, readonly Way[]][] = [
   [Item.fateStone, []],
   [Item.vaultKey, [RAID]],
   [Item.platformStone, [TRIALS, BANDITS]],
-  [Item.artifactToken, [TRIALS, BANDITS]],
+  [Item.artifactToken, [TRIALS, BANDITS, TREASURE]],
 ];
 
 /** The shards of great heroes have ways of their own. */

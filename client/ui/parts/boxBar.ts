@@ -2,6 +2,7 @@ import type { Node } from '../../engine/nodes/node';
 import { box, img, lab } from '../../engine/pages/elements';
 import { nested, type Props } from '../../engine/pages/page';
 import { UISkin } from '../tables/UISkin';
+import { evenPlaces } from './barPlaces';
 import { progressBar } from './bars';
 import { UI_readyChest } from './readyChest.page';
 import { Words } from './Words';
@@ -26,11 +27,20 @@ const chest = (number: number, x: number) =>
     lab('', { ...Words.note, name: 'lab_need', centerX: 0, y: BAR_TOP + 28 }),
   );
 
-/** A progress bar with chests above it, the last at its end: 132 high. `showBoxBar` fills it. */
-export const boxBar = <const N extends string>(name: N, chests: number, { width = 500, ...props }: Props<Node>) =>
+/**
+ * A progress bar with chests above it, the last at its end: 132 high. So many stand in even steps, or each at its own
+ * part of the bar: `[0.15, 0.3, 0.55, 0.75, 1]`. `showBoxBar` fills it.
+ */
+export const boxBar = <const N extends string>(
+  name: N,
+  chests: number | readonly number[],
+  { width = 500, ...props }: Props<Node>,
+) =>
   box(
     name,
     { ...props, width, height: BAR_TOP + 56 },
     progressBar('', { name: 'prg_boxes', y: BAR_TOP, width, fill: 'gold' }),
-    ...Array.from({ length: chests }, (_, index) => chest(index + 1, ((index + 1) * width) / chests - CHEST / 4)),
+    ...(typeof chests === 'number' ? evenPlaces(chests) : chests).map((place, index) =>
+      chest(index + 1, place * width - CHEST / 4),
+    ),
   );

@@ -4,6 +4,7 @@ import type { Node } from '../../engine/nodes/node';
 import type { Picture } from '../../engine/nodes/picture';
 import type { Label } from '../../engine/text/label';
 import { timers } from '../../engine/time/timers';
+import { partOf } from './barPlaces';
 import type { UI_readyChest } from './readyChest.page';
 
 interface BoxBarState<Row> {
@@ -14,6 +15,8 @@ interface BoxBarState<Row> {
   progress: number;
   /** The ids of those that were opened. */
   claimed: readonly number[];
+  /** Those that the `boxBar` was given, if its chests don't stand in even steps. */
+  places?: readonly number[];
 }
 
 /** A chest that was opened and hears nothing of its claim for so long can be opened again. */
@@ -22,7 +25,7 @@ const PATIENCE = 1500;
 /** Fills the part `boxBar`. A tap on a ready chest opens and then claims it; on any other one it shows what is in it. */
 export function showBoxBar<Row extends { id: number }, T>(
   boxBar: Node,
-  { rows, needed, progress, claimed }: BoxBarState<Row>,
+  { rows, needed, progress, claimed, places }: BoxBarState<Row>,
   owner: T,
   look: (this: T, row: Row) => unknown,
   claim: (this: T, row: Row, index: number) => unknown,
@@ -50,13 +53,5 @@ export function showBoxBar<Row extends { id: number }, T>(
     chest.find<Label>('lab_need')!.text = `${needed(rows[index]!)}`;
     if (!effects[index]!.ani1_0.isPlaying) show(index);
   }
-  boxBar.find<ProgressBar>('prg_boxes')!.value = partOf(progress, rows.map(needed));
-}
-
-/** The chests stand in even steps, whatever they ask for. */
-function partOf(progress: number, steps: readonly number[]): number {
-  const next = steps.findIndex((step) => step > progress);
-  if (next < 0) return 1;
-  const from = steps[next - 1] ?? 0;
-  return (next + (progress - from) / (steps[next]! - from)) / steps.length;
+  boxBar.find<ProgressBar>('prg_boxes')!.value = partOf(progress, rows.map(needed), places);
 }

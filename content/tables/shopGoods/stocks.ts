@@ -2,6 +2,7 @@ import { ShopType } from '../../../protocol/enums/shop';
 import { costs, source } from '../ledger';
 import { chipStock, heroStock, itemStock, strategyStock } from './city';
 import { arenaStock, conquestStock, guardStock, robStock, unionStock, worldBossStock } from './credit';
+import { limitedStocks } from './limited';
 import { exchangeStock, samsaraStock } from './mansion';
 import { marketStock } from './market';
 import { raidStock, supplyStock } from './raid';
@@ -23,7 +24,14 @@ export const stockOf: ReadonlyMap<ShopType, Stock> = new Map([
 ]);
 
 /** All that is sold anywhere: the content check and the test of the prices read it. */
-export const stocks: readonly Stock[] = [...stockOf.values(), samsaraStock, exchangeStock, raidStock, supplyStock];
+export const stocks: readonly Stock[] = [
+  ...stockOf.values(),
+  samsaraStock,
+  exchangeStock,
+  raidStock,
+  supplyStock,
+  ...limitedStocks,
+];
 
 const sold = (...sellers: Stock[]) => sellers.flatMap(({ wares }) => wares.map(({ purchase }) => purchase));
 

@@ -16,7 +16,7 @@ import { ViewMgr } from '../../../ui/view/ViewMgr';
 import { SHELF } from './shelfSizes';
 import type { goodsList } from './shelves';
 import type { BuyRequest, ShopBuyReply, ShopHost } from './shopReplies';
-import { held, showDiscount, showLimit, showPrice, showPurchase, withBought } from './showGoods';
+import { held, showBargain, showDiscount, showLimit, showPrice, showPurchase, withBought } from './showGoods';
 
 type Shelves = ReturnType<typeof goodsList<'list'>> extends El<{ list: infer L extends List }> ? L : never;
 
@@ -31,6 +31,8 @@ export interface GoodsListOptions {
   arrange?(goods: ShopGoods[]): readonly ShopGoods[];
   /** For goods that this player cannot buy yet: what their cell says, and what a tap answers. */
   lock?(goods: ShopGoods): { label: string; toast: string } | undefined;
+  /** The word on the badge of bargains, for a shop that names no discounts. */
+  bargain?: string;
   /** After a purchase, before it is shown. */
   bought?(reply: ShopBuyReply): void;
 }
@@ -98,7 +100,7 @@ export class GoodsList {
 
   private showCell(cell: CellOf<Shelves, ShopGoods>, index: number): void {
     const goods = cell.dataSource;
-    const { nameColor, details = false, atOnce } = this.options;
+    const { nameColor, details = false, atOnce, bargain } = this.options;
     const lock = this.options.lock?.(goods);
     // The last shelf reaches the wall, however few things are on it.
     const isLast = index === this.list.array!.length - 1;
@@ -106,7 +108,8 @@ export class GoodsList {
     showPurchase(cell.img_bg, goods, details && !lock, cell.lab_name, nameColor);
     if (atOnce) cell.img_bg.find('lab_num')!.visible = false;
     showPrice(cell.img_gold, cell.lab_goldnum, goods.cost!);
-    showDiscount(cell.img_cost, goods);
+    if (bargain) showBargain(cell.img_cost, goods, bargain);
+    else showDiscount(cell.img_cost, goods);
     showLimit(cell.lab_limit, cell.lab_limitnum, goods, SHELF.place / 2);
     cell.lab_vip.visible = lock !== undefined;
     cell.lab_vip.text = lock?.label ?? '';

@@ -44,6 +44,11 @@ export function showDiscount(badge: Node, { rebate }: ShopGoods): void {
   badge.find<Label>('lab_text')!.text = `${rebate}${UIText.TEXT_SHOP_INFO5}`;
 }
 
+export function showBargain(badge: Node, { param }: ShopGoods, word: string): void {
+  badge.visible = param !== 0;
+  badge.find<Label>('lab_text')!.text = word;
+}
+
 /** Caption and count, side by side about `middle`. */
 export function showLimit(caption: Label, count: Label, { limit, sell, limitype }: ShopGoods, middle: number): void {
   caption.visible = count.visible = limit > 0;

@@ -1,13 +1,4 @@
-import { FuncModule } from '../../../../../../protocol/enums/funcModule';
 import { ShopType } from '../../../../../../protocol/enums/shop';
-import { checkFunctionIsOpen } from '../../../../../core/general/functions';
-import { getShopInfo } from '../../../../../core/general/lookUps';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
-import { UIName } from '../../../../../ui/tables/UIName';
-import { ViewMgr } from '../../../../../ui/view/ViewMgr';
+import { openShopOf } from '../../../../common/shop/openShopOf';
 
-export function openHeroShop(): void {
-  if (!checkFunctionIsOpen(FuncModule.TYPE_商铺, true)) return;
-  const { type, index, index2 } = getShopInfo(ShopType.HERO);
-  ViewMgr.createUIByName(UIName.UI_Name_Shop, UI_SHOW_TYPE.TYPE_SHOW, UI_ZORDER.ZORDER_1st_UI, [type, index, index2]);
-}
+export const openHeroShop = () => openShopOf(ShopType.HERO);

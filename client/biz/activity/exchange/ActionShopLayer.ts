@@ -1,0 +1,86 @@
+import {
+  ActExchangeShopBuyRequest,
+  ActExchangeShopRequest,
+  type ActExchangeShopResponse,
+  ActLimitExchangeInfoRequest,
+} from '../../../../protocol/messages';
+import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { ActionShopKind } from '../../../core/enums/popups';
+import { getActState } from '../../../core/general/activities';
+import { onTap } from '../../../core/general/widgets/taps';
+import { Res } from '../../../core/res/Res';
+import { UIText } from '../../../core/text/UIText';
+import { bareOperation } from '../../../net/operation';
+import { gameview } from '../../../ui/view/gameview';
+import { GoodsList } from '../../common/shop/GoodsList';
+import { held, showCurrency } from '../../common/shop/showGoods';
+import { showTimeLeft } from '../parts/showTimeLeft';
+import { UI_huodong_shangcheng } from './exchange.page';
+
+type Tab = ActionShopLayer['list_type']['cells'][number];
+
+const openTabs = () => (CfgUtil.getJsonRes(Res.Json.JSON_ActShop) ?? []).filter((row) => getActState(row.actctionid));
+
+/** The shops of the activities that are open, one on each tab. */
+@gameview('ActionShopLayer')
+export class ActionShopLayer extends UI_huodong_shangcheng {
+  private readonly tabs = openTabs();
+  private selectIndex = 0;
+  private readonly shelves = new GoodsList(this, this.list_shop, {
+    nameColor: '#8c5e46',
+    details: true,
+    bargain: UIText.TEXT_ACTSHOP_INFO3,
+    arrange: (goods) => goods.sort((a, b) => a.id - b.id),
+    bought: () => this.showPurse(),
+  });
+
+  constructor([activity]: readonly [activity?: number] = []) {
+    super();
+    this.list_type.onRender(this, this.renderTab);
+    const wanted = this.tabs.findLastIndex(({ actctionid }) => actctionid === activity);
+    this.loadTab(Math.max(0, wanted));
+  }
+
+  BuyItem(id: number, num: number): void {
+    if (this.isExchange) this.shelves.buy(ActExchangeShopBuyRequest, id, num);
+  }
+
+  private get isExchange(): boolean {
+    return this.tabs[this.selectIndex]?.shoptype === ActionShopKind;
+  }
+
+  private loadTab(index: number): void {
+    this.selectIndex = index;
+    this.list_type.array = this.tabs;
+    this.shelves.clear();
+    this.lab_info1.visible = this.lab_time.visible = this.tabs.length > 0 && !this.isExchange;
+    if (!this.isExchange) return;
+    bareOperation(ActExchangeShopRequest)(this, this.onGoods);
+    bareOperation(ActLimitExchangeInfoRequest)(this, ({ exchangeend }) => showTimeLeft(this.lab_time, exchangeend));
+  }
+  private renderTab({ btn_tab }: Tab, index: number): void {
+    btn_tab.label = this.tabs[index]!.name;
+    btn_tab.selected = index === this.selectIndex;
+    onTap(btn_tab, this, this.chooseTab, [index]);
+  }
+  private chooseTab(index: number): void {
+    if (index !== this.selectIndex) this.loadTab(index);
+  }
+
+  private onGoods({ goods }: ActExchangeShopResponse): void {
+    this.shelves.show(goods);
+    this.showPurse();
+  }
+  private showPurse(): void {
+    const currency = this.shelves.goods[0]?.cost;
+    if (!currency) return;
+    showCurrency(this.img_curicon, currency);
+    this.lab_curgold.text = `${CfgUtil.formatNum(held(currency))}`;
+  }
+}
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    ActionShopLayer: typeof ActionShopLayer;
+  }
+}
