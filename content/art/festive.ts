@@ -51,11 +51,6 @@ const weekCard = (text: string, sign: string, colour: string) => () =>
   place(40, 44, tablet(sign, colour), 1.2) +
   label(text, 100, 244, 'title', { size: 32, width: 6, stroke: dark(colour, 0.75) });
 
-const monthCard = (colour: string, person: string) => () =>
-  brocade(580, 240, colour, glow(470, 110, 170, '#ffe0a0', 0.7) + hero(person, 474, 250, 216)) +
-  place(30, 172, ingot(), 0.5) +
-  place(84, 180, coins.gem(), 0.42);
-
 const placing = (text: string, colour: string) => () =>
   place(4, 6, badge('laurels-trophy', colour, 60)) +
   label(text, 116, 50, 'banner', { size: 40, width: 8, fill: light(colour, 0.72), stroke: dark(colour, 0.72) });
@@ -158,8 +153,6 @@ export const festivePictures: readonly Picture[] = [
   ui('zk_zhaomuzhouka', 200, 280, weekCard('召唤周卡', '召', '#2f8a9a')),
   ui('zk_zhaojiangzhouka', 200, 280, weekCard('点将周卡', '将', '#a83a2e')),
   ui('zk_xiyoucailiao', 200, 280, weekCard('珍材周卡', '珍', '#7a4ac0')),
-  ui('fuli_bg_yueka1', 580, 240, monthCard('#2f6fc0', '何仙姑'), 80),
-  ui('fuli_bg_yueka2', 580, 240, monthCard('#a8742a', '嫦娥'), 80),
 
   ui('guanjun', 180, 72, placing('冠军', '#f2b92e')),
   ui('yajun', 180, 72, placing('亚军', '#a8bccc')),

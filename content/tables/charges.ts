@@ -101,9 +101,9 @@ const GROUPS: Partial<Record<ActType, Group>> = {
   [ActType.TYPE_成长基金]: { type: 7, name: '成长基金', goods: from(90032, 98) },
   [ActType.TYPE_养成礼包]: { type: 8, name: '养成豪礼', goods: from(91009, 30, 68, 128, 328), icons: 'xianshi/growth' },
   [ActType.TYPE_月基金]: { type: 9, name: '月基金', goods: from(91013, 128, 328) },
-  [ActType.TYPE_修炼塔基金]: { type: 10, name: '镇妖塔基金', goods: from(91015, 68) },
-  [ActType.TYPE_征战基金]: { type: 10, name: '野外基金', goods: from(91016, 68) },
-  [ActType.TYPE_扫荡基金]: { type: 10, name: '扫荡基金', goods: from(91017, 68) },
+  [ActType.TYPE_修炼塔基金]: { type: 10, name: '镇妖塔基金', goods: from(91015, 98) },
+  [ActType.TYPE_征战基金]: { type: 10, name: '野外基金', goods: from(91016, 98) },
+  [ActType.TYPE_扫荡基金]: { type: 10, name: '扫荡基金', goods: from(91017, 98) },
   [ActType.TYPE_等级礼包限时]: {
     type: 11,
     name: '等级豪礼',

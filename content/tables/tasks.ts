@@ -1,4 +1,5 @@
 import { FuncModule } from '../../protocol/enums/funcModule';
+import { fundTasks } from './activity/levelFunds';
 import { practiceTasks } from './activity/practice';
 import { rushTasks } from './activity/rushRanks';
 import { sevenDayTasks } from './activity/sevenDayPlan';
@@ -26,6 +27,7 @@ export const Goal = {
   playerLevel: 1014,
   finishMissions: 1015,
   reachArenaPlace: 1016,
+  passFloor: 1017,
   reachStage: 1018,
   /** In fen: all payments together, and those of the best day. */
   payInAll: 1019,
@@ -212,6 +214,7 @@ const MODELS: readonly Task[] = [
   ...DAILY,
   ...ACHIEVEMENTS,
   task(Goal.finishMissions, 1, '完成奇遇', '次', 'JiaoFeiLayer', [], 0, FuncModule.TYPE_剿匪),
+  task(Goal.passFloor, 1, '通关镇妖塔第', '层', 'XiuLianTaLayer', [], 0, FuncModule.TYPE_修炼塔),
   task(Goal.payInAll, 1, '累计充值', '元', 'ChongZhiLayer', []),
   task(Goal.payInADay, 1, '单日充值满', '元', 'ChongZhiLayer', []),
 ];
@@ -223,6 +226,7 @@ export const tasks = keyed('task', 'id', [
   ...DAILY.map(row(DAILY_TASK, FIRST_DAILY)),
   ...ACHIEVEMENTS.map(row(ACHIEVEMENT, 2001)),
   ...chainSteps.flat(),
+  ...Object.values(fundTasks).flat().map(activityRow),
   ...[Object.values(rushTasks).flat(), practiceTasks, sevenDayTasks, warLogTasks].flat().map(activityRow),
 ]);
 

@@ -27,7 +27,7 @@ import {
   wardrobeOf,
   wornFrame,
 } from '../rules/looks';
-import { towerOf } from '../rules/tower';
+import { towerOf } from '../rules/towerFloor';
 import { seatHeldBy } from '../rules/warGod';
 
 const { TYPE_头像, TYPE_头像框, TYPE_形象, TYPE_称号 } = RewardType;

@@ -21,7 +21,8 @@ import type { Player } from '../game/player';
 import { refuse } from '../game/refusal';
 import { playerSummary } from '../rules/cards';
 import { checkOpen } from '../rules/functions';
-import { guardsOf, noteRecords, passFloor, recordsOf, towerOf, towerRanking, towerSweeps } from '../rules/tower';
+import { guardsOf, noteRecords, passFloor, recordsOf, towerRanking, towerSweeps } from '../rules/tower';
+import { towerOf } from '../rules/towerFloor';
 
 const rowOf = (floor: number) => floors.find(floor) ?? refuse(Result.TowerChanllengeFloor);
 

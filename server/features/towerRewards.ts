@@ -17,7 +17,8 @@ import type { Player } from '../game/player';
 import { redPoint } from '../game/redPoints';
 import { refuse } from '../game/refusal';
 import { claim } from '../rules/claim';
-import { towerOf, towerSweeps } from '../rules/tower';
+import { towerSweeps } from '../rules/tower';
+import { towerOf } from '../rules/towerFloor';
 
 const takenOf = (player: Player) =>
   player.doc('towerRewards', (): { box: number[]; gifts: number[] } => ({ box: [], gifts: [] }));

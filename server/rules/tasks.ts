@@ -4,6 +4,7 @@ import type { Player } from '../game/player';
 import { daily } from '../game/time/periods';
 import { campaignOf } from './campaign';
 import { collectionOf } from './collection';
+import { towerOf } from './towerFloor';
 
 /** Which deeds count: all, those of today, or those from a time on, such as the start of an activity. */
 export type Scope = 'life' | 'today' | { since: number };
@@ -19,6 +20,7 @@ onDeed(Deed.reachArenaPlace, (player, _count, place) => {
 /** How far a player is with goals that are read off the present state, whatever the scope. The others are deeds. */
 const standing: Partial<Record<Goal, (player: Player) => number>> = {
   [Goal.reachStage]: (player) => campaignOf(player).mapId,
+  [Goal.passFloor]: (player) => towerOf(player).floor,
   [Goal.playerLevel]: (player) => player.profile.level,
   [Goal.ownHeroes]: (player) => Object.keys(collectionOf(player)).length,
 };

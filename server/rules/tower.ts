@@ -12,10 +12,8 @@ import { vipOf } from './levels';
 import { wornFrame } from './looks';
 import { ranking } from './ranking';
 import type { Rival } from './rivals';
+import { towerOf } from './towerFloor';
 import { tries } from './tries';
-
-/** `floor` is the highest that is passed. */
-export const towerOf = (player: Player) => player.doc('tower', () => ({ floor: 0 }));
 
 /** An invented player has passed the floors whose guards are no match for them. */
 export const rivalFloor = ({ power }: Rival): number => floors.rows.findLast(({ dps }) => dps <= power)?.id ?? 0;

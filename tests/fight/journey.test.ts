@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import type { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { TOP_FLOOR } from '../../content/tables/tower';
-import { towerOf } from '../../server/rules/tower';
+import { towerOf } from '../../server/rules/towerFloor';
 import { testServer } from '../../server/testServer';
 import { testBrowser } from '../testBrowser';
 

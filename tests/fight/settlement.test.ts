@@ -12,7 +12,7 @@ import {
   TowerChanllengeQuickRequest,
   TowerChanllengeRequest,
 } from '../../protocol/messages';
-import { towerOf } from '../../server/rules/tower';
+import { towerOf } from '../../server/rules/towerFloor';
 import { type TestGame, testGame } from '../testGame';
 
 const { TYPE_GOLD } = RewardType;

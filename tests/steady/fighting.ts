@@ -11,7 +11,7 @@ import * as m from '../../protocol/messages';
 import { campaignOf } from '../../server/rules/campaign';
 import { runOf, stagesOf } from '../../server/rules/gauntlet';
 import { HERO_SLOTS } from '../../server/rules/heroes';
-import { towerOf } from '../../server/rules/tower';
+import { towerOf } from '../../server/rules/towerFloor';
 import type { Habit, SteadyPlayer } from './SteadyPlayer';
 
 /** After so many victories the player looks after the heroes again. */

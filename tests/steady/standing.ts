@@ -7,7 +7,7 @@ import { campaignOf } from '../../server/rules/campaign';
 import { runOf } from '../../server/rules/gauntlet';
 import { owned } from '../../server/rules/goods';
 import { formationPower } from '../../server/rules/heroes';
-import { towerOf } from '../../server/rules/tower';
+import { towerOf } from '../../server/rules/towerFloor';
 import { fieldedHeroes } from './raising';
 
 /** How far a player has come and what is left over: a line of the table by which the game is tuned. */

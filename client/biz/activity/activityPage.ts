@@ -74,7 +74,13 @@ export function activityPage<Page extends PageClass, Request extends CommandMess
       if (result) commandParse.showErrorByResult(result);
     }
 
+    /** For pages that share their messages, and so hear each other's replies. */
+    protected isOwn(_info: Info): boolean {
+      return true;
+    }
+
     private heardInfo(info: Info): void {
+      if (!this.isOwn(info)) return;
       this.info = info;
       this.showInfo(info);
     }

@@ -26,12 +26,12 @@ export const slogan = <const N extends string>(name: N, text: string, props: Pro
   lab(name, { ...Words.art, fontSize: 22, text, x: 36, y: 274, width: 340, wordWrap: true, leading: 4, ...props });
 
 /** The time until the end, at the banner's foot. `showTimeLeft` lets `lab_time` run. */
-export const timeLeft = (props: Props<Node> = {}) =>
+export const timeLeft = <const N extends string = 'lab_info1'>(props: Props<Node> = {}, prefix = 'lab_info1' as N) =>
   box(
     'box_time',
     { x: 30, y: 336, width: 290, height: 36, ...props },
     img('', { ...Kit.glass, left: 0, right: 0, height: 36 }),
-    lab('lab_info1', { ...Words.art, text: UIText.TEXT_ACT_MRLC_INFO1, x: 14, centerY: 0 }),
+    lab(prefix, { ...Words.art, text: UIText.TEXT_ACT_MRLC_INFO1, x: 14, centerY: 0 }),
     lab('lab_time', { ...Words.art, color: '#b6ff8a', x: 110, centerY: 0 }),
   );
 

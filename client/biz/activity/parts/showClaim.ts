@@ -10,7 +10,7 @@ interface Claim {
   /** Where the condition can be met. Without it the button waits, disabled. */
   go?: (() => unknown) | undefined;
   /** A stamp that takes the place of the button once the reward is taken. */
-  mark?: Node;
+  mark?: Node | undefined;
   /** With a gap between the two signs, as the tasks have it. */
   spaced?: boolean;
 }

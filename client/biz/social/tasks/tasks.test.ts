@@ -37,6 +37,7 @@ test('a claimed achievement makes way for the next step of its ladder', async ()
 
 /** Where each deed is done. The gold conversion is still to come. */
 const PLACES: Record<Goal, string | null> = {
+  [Goal.passFloor]: 'XiuLianTaLayer',
   [Goal.claimIdleRewards]: 'NewWarLayer btnFight',
   [Goal.summon]: 'SummonLayer',
   [Goal.winStages]: 'NewWarLayer btnFight',
