@@ -64,6 +64,8 @@ const gift = (id: number, type: number, { name, price }: { name: string; price: 
 interface Group {
   type: number;
   name: string;
+  /** For goods that each have a name of their own, in their order. */
+  names?: readonly string[];
   goods: readonly (readonly [id: number, yuan: number, worth?: number])[];
   /** Where each has a picture: its address up to the number, which counts from 1. */
   icons?: string;
@@ -76,17 +78,48 @@ const from = (first: number, ...prices: number[]) => prices.map((yuan, index) =>
 const USUAL_WORTH = 5;
 
 const GROUPS: Partial<Record<ActType, Group>> = {
-  [ActType.TYPE_每日礼包]: { type: 1, name: '每日礼包', goods: from(92001, 6, 12, 30, 68) },
-  [ActType.TYPE_限时抢购]: { type: 2, name: '限时抢购', goods: from(92101, 6, 30, 68, 128, 328, 648) },
-  [ActType.TYPE_限时礼包]: { type: 3, name: '限时礼包', goods: from(92201, 30, 98, 198) },
+  [ActType.TYPE_每日礼包]: {
+    type: 1,
+    name: '每日礼包',
+    names: ['晨露礼包', '朝霞礼包', '流云礼包', '星辉礼包'],
+    goods: from(92001, 6, 12, 30, 68),
+  },
+  [ActType.TYPE_限时抢购]: {
+    type: 2,
+    name: '限时抢购',
+    names: ['初入仙途', '招贤纳士', '淬体炼魄', '群英来投', '名动六界', '问鼎九霄'],
+    goods: from(92101, 6, 30, 68, 128, 328, 648),
+  },
+  [ActType.TYPE_限时礼包]: {
+    type: 3,
+    name: '限时礼包',
+    names: ['福运锦囊', '鸿运宝匣', '天运仙箱'],
+    goods: from(92201, 30, 98, 198),
+  },
   [ActType.TYPE_每月特惠]: {
     type: 4,
     name: '每月特惠',
+    names: [
+      '新月礼包',
+      '蛾眉礼包',
+      '上弦礼包',
+      '皓月礼包',
+      '揽月礼包',
+      '广寒礼包',
+      '初月礼包',
+      '弯月礼包',
+      '盈月礼包',
+      '望月礼包',
+      '明月礼包',
+      '满月礼包',
+      '邀月礼包',
+    ],
     goods: [...from(90016, 12, 30, 68, 128, 328, 648), ...from(93046, 18, 50, 98, 168, 198, 268, 488)],
   },
   [ActType.TYPE_每周特惠]: {
     type: 5,
     name: '每周特惠',
+    names: ['天枢礼包', '天璇礼包', '天玑礼包', '天权礼包', '玉衡礼包', '开阳礼包', '摇光礼包', '北辰礼包'],
     goods: [...from(90022, 30, 50, 68, 98, 128, 198, 328), [90034, 648]],
   },
   [ActType.TYPE_特权商城]: {
@@ -110,15 +143,20 @@ const GROUPS: Partial<Record<ActType, Group>> = {
     goods: from(93026, 6, 30, 68, 98, 128, 198, 328),
     icons: 'xianshi/level',
   },
-  [ActType.TYPE_每日特惠]: { type: 12, name: '每日特惠', goods: [...from(92301, 1, 3, 6), [93034, 8, 50]] },
+  [ActType.TYPE_每日特惠]: {
+    type: 12,
+    name: '每日特惠',
+    names: ['特惠福袋', '特惠锦盒', '特惠宝箱', '特惠全礼'],
+    goods: [...from(92301, 1, 3, 6), [93034, 8, 50]],
+  },
   [ActType.TYPE_关羽限时]: { type: 13, name: '名将限时', goods: from(92401, 98, 198) },
   [ActType.TYPE_一元礼包]: { type: 14, name: '一元礼包', goods: [[93038, 1, 60]] },
   [ActType.TYPE_材料特惠]: { type: 15, name: '材料特惠', goods: from(93039, 18, 18, 18, 30, 68) },
 };
 
-const rowsOf = ({ type, name, goods, icons }: Group): ChargeRow[] =>
+const rowsOf = ({ type, name, names, goods, icons }: Group): ChargeRow[] =>
   goods.map(([id, price, original = price * USUAL_WORTH], index) => ({
-    ...gift(id, type, { name, price }),
+    ...gift(id, type, { name: names?.[index] ?? name, price }),
     original,
     ...(icons && { icon: `${icons}${index + 1}.png` }),
   }));

@@ -101,3 +101,6 @@ export const SevenDayRowType = {
   PACK: 2,
 } as const;
 export type SevenDayRowType = Values<typeof SevenDayRowType>;
+
+/** The goods that bring all of a day's specials at once. */
+export const ALL_DAILY_SPECIALS = 93034;

@@ -44,6 +44,7 @@ export const refusals = {
   ActNoRedeemCode: [6211, '兑换码不存在'],
   ActInvalid: [6212, '已失效'],
   PayOrderInfoFail: [6213, '订单信息有误'],
+  ActRedeemTooOften: [6214, '尝试次数过多，请稍后再试'],
   PayNoActtype: [6220, '商品所属的活动不存在'],
   PayDuplicate: [6221, '请勿重复购买'],
   PayBuyMonthCart: [6222, '请先购买月卡'],

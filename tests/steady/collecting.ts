@@ -157,6 +157,7 @@ export const signIn: Habit = async (me) => {
   await me.ask(m.ActSigninDrawRewardRequest, { day });
   for (const { days, canget } of (await me.ask(m.ActSevenLoginInfoRequest))?.sevenlogininfos ?? [])
     if (canget === CanGet.OPEN) await me.ask(m.ActSevenLoginDrawRewardRequest, { id: days });
+  await me.ask(m.GetDayGiftRequest);
   return true;
 };
 

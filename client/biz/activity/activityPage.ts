@@ -79,7 +79,7 @@ export function activityPage<Page extends PageClass, Request extends CommandMess
       return true;
     }
 
-    private heardInfo(info: Info): void {
+    protected heardInfo(info: Info): void {
       if (!this.isOwn(info)) return;
       this.info = info;
       this.showInfo(info);

@@ -184,8 +184,8 @@ export class ViewMgr extends ViewCache {
       else console.error('无此视图类的定义', name);
       return null;
     }
-    // The first opener decides for good.
-    of.__showType ??= ViewMgr.getViewRealShowType(of, showType);
+    // As a rule the first opener decides for good.
+    if (of.__showType === undefined || of.__anyShowType) of.__showType = ViewMgr.getViewRealShowType(of, showType);
     of.__isShowTypeLocked = true;
     const isReusable = 'initView' in of.prototype;
     // Tables and links write 0 for no argument.

@@ -23,6 +23,8 @@ export interface ViewOptions {
   zorderLevel?: ZOrderLevel;
   /** A part of another view, which places it by itself. */
   subView?: boolean;
+  /** It is a part of another view at one time and a window at another: each opening has its own show type. */
+  anyShowType?: boolean;
   /** Taps pass where the dialog's content is empty. */
   rootThrough?: boolean;
   /** The instance waits for its next opening, which comes through its `initView`. */
@@ -47,6 +49,7 @@ export interface ViewClass<T extends View = View> {
   /** Decided by the first opening, then for good. */
   __showType?: UI_SHOW_TYPE;
   __isShowTypeLocked?: boolean;
+  readonly __anyShowType?: boolean;
 }
 
 declare module '../../engine/nodes/view' {

@@ -28,6 +28,7 @@ export function gameview(name: string, options: ViewOptions = {}) {
       static __zorderLevel = options.zorderLevel;
       static __showType = options.subView ? UI_SHOW_TYPE.TYPE_NONE : undefined;
       static __isShowTypeLocked = false;
+      static readonly __anyShowType = options.anyShowType ?? false;
       // The dialog layer reads these two.
       static modalClose = options.modalClose ?? isDialog;
       static modalAlpha = typeof options.modal === 'number' ? options.modal : undefined;
