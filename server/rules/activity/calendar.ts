@@ -38,8 +38,7 @@ const CALENDAR: Partial<Record<ActType, Schedule>> = {
 
   [ActType.TYPE_每日首充]: each(daily),
   [ActType.TYPE_每日礼包]: each(daily),
-  // Its window opens by itself at every log-in, and there is none yet.
-  [ActType.TYPE_每日特惠]: { ...each(daily), lasts: 0 },
+  [ActType.TYPE_每日特惠]: each(daily),
   [ActType.TYPE_每周特惠]: each(weekly),
   [ActType.TYPE_每月特惠]: each(monthly),
   [ActType.TYPE_签到]: each(monthly),
