@@ -50,7 +50,11 @@ function moneyTree(size: number): string {
   });
   return (
     line(`M50,80 Q44,70 50,${top}`, '#6a4020', 4 + size) +
-    blob([disc(50, top - reach * 0.2, reach * 0.65, reach * 0.5), disc(50, top + reach * 0.15, reach, reach * 0.45)], '#5cb040', { rim: 4 }) +
+    blob(
+      [disc(50, top - reach * 0.2, reach * 0.65, reach * 0.5), disc(50, top + reach * 0.15, reach, reach * 0.45)],
+      '#5cb040',
+      { rim: 4 },
+    ) +
     fruit.join('') +
     blob('M28,78 H72 L65,96 H35 Z', '#c8452e', { rim: 4 })
   );
@@ -58,7 +62,12 @@ function moneyTree(size: number): string {
 
 const card = (colour: string, drawing: () => string) => () => {
   const face = roundRect(3, 3, 172, 378, 14);
-  const ground = gradient([[0, colour], [0.42, light(colour, 0.6)], [0.5, colours.paperHigh], [1, light(colour, 0.7)]]);
+  const ground = gradient([
+    [0, colour],
+    [0.42, light(colour, 0.6)],
+    [0.5, colours.paperHigh],
+    [1, light(colour, 0.7)],
+  ]);
   return (
     path(face, { fill: ground }) +
     clipped(face, rays(89, 108, 130, 16, '#ffffff', 0.5) + rect(0, 0, 178, 48, { fill: dark(colour, 0.35) })) +
@@ -77,7 +86,10 @@ const windowHead = (name: string, headline: string, colour: string, hero: string
   room: 120,
   draw() {
     const sign = 'M14,290 V110 Q14,76 50,76 H150 Q300,30 450,76 H550 Q586,76 586,110 V290 Z';
-    const face = gradient([[0, dark(colour, 0.25)], [1, light(colour, 0.25)]]);
+    const face = gradient([
+      [0, dark(colour, 0.25)],
+      [1, light(colour, 0.25)],
+    ]);
     return (
       path(sign, { fill: face }) +
       clipped(sign, rays(440, 180, 460, 24, '#ffe9a0', 0.3) + sparks(name, 24, 20, 70, 560, 190, '#ffe9a0')) +
@@ -92,7 +104,15 @@ const windowHead = (name: string, headline: string, colour: string, hero: string
 
 /** The Great Dipper, whose stars name the week's packs. */
 function dipper(): string {
-  const stars = [[170, 150], [222, 128], [262, 136], [306, 148], [326, 176], [384, 168], [388, 122]] as const;
+  const stars = [
+    [170, 150],
+    [222, 128],
+    [262, 136],
+    [306, 148],
+    [326, 176],
+    [384, 168],
+    [388, 122],
+  ] as const;
   return (
     line(`M${stars.join(' L')} L306,148`, '#ffffff', 1.5, 0.6) +
     stars.map(([x, y]) => glow(x, y, 14, '#fff4c0', 0.9) + circle(x, y, 3.5, { fill: '#ffffff' })).join('')
@@ -106,7 +126,12 @@ function scroll(): string {
     blob(roundRect(x, 28, 34, 428, 8), '#8a2a22', { rim: 4 });
   return (
     path(sheet, { fill: colours.paperHigh }) +
-    clipped(sheet, mountains('codes', 640, 450, 150, '#e6d6b4', '#f6ecd4') + cloud(150, 130, 1, 0.5, '#e6d0a0') + cloud(490, 110, 0.8, 0.5, '#e6d0a0')) +
+    clipped(
+      sheet,
+      mountains('codes', 640, 450, 150, '#e6d6b4', '#f6ecd4') +
+        cloud(150, 130, 1, 0.5, '#e6d0a0') +
+        cloud(490, 110, 0.8, 0.5, '#e6d0a0'),
+    ) +
     path(sheet, { stroke: '#3c7a78', width: 16 }) +
     path(roundRect(76, 56, 488, 372, 2), { stroke: colours.gold, width: 2 }) +
     roller(30) +
@@ -121,14 +146,21 @@ const piece = (name: string, width: number, height: number, draw: () => string):
   height,
   draw,
 });
-const square = (name: string, size: number, draw: () => string) => piece(name, size, size, () => place(0, 0, draw(), size / 100));
+const square = (name: string, size: number, draw: () => string) =>
+  piece(name, size, size, () => place(0, 0, draw(), size / 100));
 
 const specialGoods = () => place(322, 300, pouch('#d8342c', '福'), 0.84, -8);
 
 export const entries: Entry[] = [
   {
     pictures: [
-      banner('jinritehui', { headline: '每日特惠', colour: CORAL, setting: 'festival', hero: '玉面狐', front: specialGoods }),
+      banner('jinritehui', {
+        headline: '每日特惠',
+        colour: CORAL,
+        setting: 'festival',
+        hero: '玉面狐',
+        front: specialGoods,
+      }),
       banner('meirilibao', {
         headline: '每日礼包',
         colour: '#e07898',
@@ -136,7 +168,13 @@ export const entries: Entry[] = [
         hero: '何仙姑',
         front: () => lotus(330, 378, 1.3) + lotus(600, 380, 1.1),
       }),
-      banner('meizhoulibao', { headline: '每周特惠', colour: '#3a4ab0', setting: 'palace', hero: '太乙真人', scene: dipper }),
+      banner('meizhoulibao', {
+        headline: '每周特惠',
+        colour: '#3a4ab0',
+        setting: 'palace',
+        hero: '太乙真人',
+        scene: dipper,
+      }),
       banner('meiyuelibao', { headline: '每月特惠', colour: '#1c5a78', setting: 'night', hero: '白素贞' }),
       banner('xianshiqianggou', {
         headline: '限时抢购',
@@ -157,8 +195,9 @@ export const entries: Entry[] = [
         headline: '成长基金',
         colour: '#d0a020',
         setting: 'peaks',
-        scene: () => ellipse(490, 384, 150, 22, { fill: '#6a9a3c' }) + place(335, 92, moneyTree(5), 3.1),
-        front: () => place(352, 322, ingot(), 0.7) + place(566, 326, coins.gold(), 0.5) + place(540, 344, coins.gem(), 0.42),
+        scene: () => ellipse(490, 384, 150, 22, { fill: '#6a9a3c' }) + place(345, 126, moneyTree(5), 2.65),
+        front: () =>
+          place(352, 322, ingot(), 0.7) + place(566, 326, coins.gold(), 0.5) + place(540, 344, coins.gem(), 0.42),
       }),
       banner('duihuanma', {
         headline: '锦囊兑礼',
@@ -174,9 +213,24 @@ export const entries: Entry[] = [
   {
     atlas: 'res/atlas/libao.atlas',
     pictures: [
-      piece('card1', 178, 384, card('#48a868', () => pouch('#d8342c', '福'))),
-      piece('card2', 178, 384, card('#4a84d8', () => parcel('#9b45d6'))),
-      piece('card3', 178, 384, card('#e8862c', () => chest('ready'))),
+      piece(
+        'card1',
+        178,
+        384,
+        card('#48a868', () => pouch('#d8342c', '福')),
+      ),
+      piece(
+        'card2',
+        178,
+        384,
+        card('#4a84d8', () => parcel('#9b45d6')),
+      ),
+      piece(
+        'card3',
+        178,
+        384,
+        card('#e8862c', () => chest('ready')),
+      ),
       square('gift1', 112, () => shining(pouch('#48a868', '露'))),
       square('gift2', 112, () => shining(parcel('#e0608a'))),
       square('gift3', 112, () => shining(chest('closed', '#3a72c8'))),

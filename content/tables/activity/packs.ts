@@ -49,7 +49,7 @@ export const dailyPacks = packsOf(ActType.TYPE_每日礼包, {
   limit: once,
 }).map((row) => ({
   ...row,
-  desc: `每日限购${row.limit}次，立得<font color='#c5301f'>${row.itemValue[0]!.count}</font>仙玉`,
+  desc: `每日限购${row.limit}次，立得<span style='color:#c5301f'>${row.itemValue[0]!.count}</span>仙玉`,
 }));
 
 const specials = packsOf(ActType.TYPE_每日特惠, { shares: () => [gems, tokens, jade, coins], limit: once });

@@ -6,7 +6,7 @@ import { listRow } from '../../../ui/parts/rows';
 import { Words } from '../../../ui/parts/Words';
 import { banner, board, boardList, SCREEN, slogan } from '../parts/scene';
 
-const REWARD = { size: 70, y: 15, scripts: [], mouseEnabled: false };
+const REWARD = { size: 70, y: 15, mouseEnabled: false };
 
 const level = () =>
   listRow(

@@ -7,4 +7,5 @@ export default tour<ActionCZJJLayer>({
   account: 'middle',
   open: inHub(ActHubType.TYPE_福利, ActType.TYPE_成长基金),
   ready: ({ info }) => info !== undefined,
+  states: { bought: { prepare: (hand) => hand.pay(90032) } },
 });

@@ -1,21 +1,24 @@
 import { CanGet } from '../../../../protocol/enums/activity';
-import { ActCzjjDrawRewardRequest, ActCzjjInfoRequest, type ActCzjjInfoResponse, type GrowthFundLevel, type RewardRecord } from '../../../../protocol/messages';
+import {
+  ActCzjjDrawRewardRequest,
+  ActCzjjInfoRequest,
+  type ActCzjjInfoResponse,
+  type GrowthFundLevel,
+} from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
-import type { Picture } from '../../../engine/nodes/picture';
-import type { Label } from '../../../engine/text/label';
-import { displayComponents } from '../../../ui/reward/displayComponents';
+import { showItem } from '../../../ui/parts/showRewards';
 import { gameview } from '../../../ui/view/gameview';
 import { activityPage } from '../activityPage';
 import { buy } from '../parts/payment';
 import { showClaim } from '../parts/showClaim';
 import { UI_fuli_chengzhangjijin } from './ActionCZJJLayer.page';
 
-type Row = ActionCZJJLayer['list_array']['cells'][number];
+type Row = ActionCZJJLayer['list_array']['cells'][number] & { dataSource: GrowthFundLevel };
 
 /** Its group in the charge table. */
 const GROWTH_FUND = 7;
@@ -29,7 +32,8 @@ export class ActionCZJJLayer extends activityPage(UI_fuli_chengzhangjijin, ActCz
   constructor() {
     super();
     const charge = CfgUtil.getJsonDataById(Res.Json.JSON_Charge, 'type', GROWTH_FUND);
-    if (charge) btnAddClickWithName(this.btn_buy, this, buy, format(UIText.TEXT_ACT_CZJJ_INFO2, charge.dismoney), [charge.id]);
+    if (charge)
+      btnAddClickWithName(this.btn_buy, this, buy, format(UIText.TEXT_ACT_CZJJ_INFO2, charge.dismoney), [charge.id]);
     this.list_array.onRender(this, this.renderLevel).array = [];
     this.start({ orders: 'all' });
   }
@@ -41,21 +45,17 @@ export class ActionCZJJLayer extends activityPage(UI_fuli_chengzhangjijin, ActCz
   }
 
   private renderLevel(row: Row): void {
-    const { id, condition, leftcur, rightcur }: GrowthFundLevel = row.dataSource;
+    const { id, condition, leftcur, rightcur } = row.dataSource;
     const { buytime, getid } = this.info!;
     const isReached = buytime > 0 && GameData.gameData.player.level >= condition;
     const state = !isReached ? CanGet.NOT_YET : getid.includes(id) ? CanGet.TAKEN : CanGet.OPEN;
 
     row.img_tree.skin = `libao/tree${Math.min(Math.ceil(id / ROWS_A_SIZE), TREE_SIZES)}.png`;
     row.lab_condition.text = format(UIText.TEXT_ACT_CZJJ_INFO1, condition);
-    showReward(row.img_reward1bg, leftcur);
-    showReward(row.img_reward2bg, rightcur);
+    showItem(row.img_reward1bg, leftcur!);
+    showItem(row.img_reward2bg, rightcur!);
     showClaim(row.btn_receive, state, { get: () => this.claim(ActCzjjDrawRewardRequest, { id }) });
   }
-}
-
-function showReward(cell: Picture, reward: RewardRecord | null | undefined): void {
-  displayComponents(cell.find<Picture>('img_icon'), null, cell.find<Label>('lab_num'), null, reward);
 }
 
 declare module '../../../core/hub/views' {

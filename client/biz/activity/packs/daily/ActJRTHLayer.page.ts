@@ -14,7 +14,17 @@ const card = () =>
     { width: 182, height: 384 },
     img('img_card', { x: 2, width: 178, height: 384 }),
     lab('lab_info', { ...Words.art, fontSize: 24, centerX: 0, y: 13 }),
-    rewardList('list_reward', { x: 20, y: 164, width: 142, height: 142, size: 68, direction: 'vertical', repeatX: 2, spaceX: 6, spaceY: 6 }),
+    rewardList('list_reward', {
+      x: 20,
+      y: 164,
+      width: 142,
+      height: 142,
+      size: 68,
+      direction: 'vertical',
+      repeatX: 2,
+      spaceX: 6,
+      spaceY: 6,
+    }),
     btnSmallGold('btn_buy', '', { x: 24, y: 310, width: 134 }),
     img('img_receive', { ...Kit.stamp_got, centerX: 0, y: 308, visible: false }),
   );

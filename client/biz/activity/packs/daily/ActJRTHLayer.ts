@@ -1,5 +1,9 @@
 import { ActType, ALL_DAILY_SPECIALS, CanGet } from '../../../../../protocol/enums/activity';
-import { ActDailySpecialInfoRequest, type ActDailySpecialInfoResponse, type DailySpecial } from '../../../../../protocol/messages';
+import {
+  ActDailySpecialInfoRequest,
+  type ActDailySpecialInfoResponse,
+  type DailySpecial,
+} from '../../../../../protocol/messages';
 import { CompareKey } from '../../../../core/general/heroes/ordering';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
 import { showRewards } from '../../../../ui/parts/showRewards';
@@ -11,7 +15,7 @@ import { chargeOf } from '../../parts/payment';
 import { realRewards, showBuy } from '../../parts/showPacks';
 import { UI_jinritehui } from './ActJRTHLayer.page';
 
-type Card = ActJRTHLayer['list_array']['cells'][number];
+type Card = ActJRTHLayer['list_array']['cells'][number] & { dataSource: DailySpecial };
 
 const CARD_FACES = 3;
 
@@ -45,7 +49,7 @@ export class ActJRTHLayer extends activityPage(UI_jinritehui, ActDailySpecialInf
   }
 
   private renderCard(card: Card, index: number): void {
-    const { goodsid, canget, curs }: DailySpecial = card.dataSource;
+    const { goodsid, canget, curs } = card.dataSource;
     card.img_card.skin = `libao/card${(index % CARD_FACES) + 1}.png`;
     card.lab_info.text = chargeOf(goodsid)?.name ?? '';
     showRewards(card.list_reward, realRewards(curs));

@@ -25,7 +25,15 @@ const reward = () =>
     img(
       'img_double',
       { ...Kit.tag, width: 54, scaleX: 0.85, scaleY: 0.85, mouseEnabled: false },
-      lab('', { ...Words.art, name: 'lab_text', fontSize: 18, stroke: 3, text: UIText.TEXT_MRLB_INFO2, x: 6, centerY: -2 }),
+      lab('', {
+        ...Words.art,
+        name: 'lab_text',
+        fontSize: 18,
+        stroke: 3,
+        text: UIText.TEXT_MRLB_INFO2,
+        x: 6,
+        centerY: -2,
+      }),
     ),
   );
 

@@ -7,4 +7,5 @@ export default tour<ActMRLBLayer>({
   account: 'middle',
   open: inHub(ActHubType.TYPE_礼包, ActType.TYPE_每日礼包),
   ready: ({ info }) => info !== undefined,
+  states: { sold: { prepare: (hand) => hand.pay(92001) } },
 });

@@ -1,7 +1,12 @@
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { ShopType } from '../../../../../protocol/enums/shop';
-import { type DayPack, type DayPackReward, DayPayInfoRequest, type DayPayInfoResponse } from '../../../../../protocol/messages';
+import {
+  type DayPack,
+  type DayPackReward,
+  DayPayInfoRequest,
+  type DayPayInfoResponse,
+} from '../../../../../protocol/messages';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
@@ -19,7 +24,7 @@ import { activityPage } from '../../activityPage';
 import { showBuy } from '../../parts/showPacks';
 import { UI_meirilibao } from './ActMRLBLayer.page';
 
-type Row = ActMRLBLayer['list_mrlb_mrlblist']['cells'][number];
+type Row = ActMRLBLayer['list_mrlb_mrlblist']['cells'][number] & { dataSource: DayPack };
 
 const GIFT_PICTURES = 4;
 
@@ -34,7 +39,7 @@ export class ActMRLBLayer extends activityPage(UI_meirilibao, DayPayInfoRequest)
   }
 
   initView(): void {
-    DataEvents.on(GameEvent.Event_RED_TIP, this, () => this.showBadge(getIsRed(RedPointId.活动_每日礼包赠送奖励)));
+    DataEvents.on(GameEvent.Event_RED_TIP, this, this.followRedPoint);
     this.start({ orders: 'all' });
   }
 
@@ -49,13 +54,20 @@ export class ActMRLBLayer extends activityPage(UI_meirilibao, DayPayInfoRequest)
     this.showBadge(daygift);
   }
 
+  private followRedPoint(): void {
+    const isLit = getIsRed(RedPointId.活动_每日礼包赠送奖励);
+    this.showBadge(isLit);
+    // A new day has begun while the page was open.
+    if (isLit && this.btn_mrlb_free.disabled) this.ask();
+  }
+
   private showBadge(isLit: boolean): void {
     this.btn_mrlb_free.find('img_red')!.visible = isLit;
   }
 }
 
 function renderPack(row: Row, index: number): void {
-  const { goodsid, packname, desc, canbuynum, payreward }: DayPack = row.dataSource;
+  const { goodsid, packname, desc, canbuynum, payreward } = row.dataSource;
   row.img_gift.skin = `libao/gift${(index % GIFT_PICTURES) + 1}.png`;
   row.lab_name.text = packname;
   row.html_info.innerHTML = desc === '-1' ? '' : desc;

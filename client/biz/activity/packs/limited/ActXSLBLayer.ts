@@ -22,7 +22,12 @@ export class ActXSLBLayer extends activityPage(UI_xianshilibao, ActLimitGiftPack
     showPacks(this.list_array, lgpinfos, ({ goodsid, buynum, limit, curs }, row) => {
       const charge = chargeOf(goodsid);
       row.lab_base.text = charge ? charge.original + UIText.TEXT_ACT_MZTH_INFO4 : '';
-      return { goodsid, limit: `${UIText.TEXT_ACT_XSLB_INFO1}${buynum}/${limit}`, rewards: curs, soldOut: buynum >= limit };
+      return {
+        goodsid,
+        limit: `${UIText.TEXT_ACT_XSLB_INFO1}${buynum}/${limit}`,
+        rewards: curs,
+        soldOut: buynum >= limit,
+      };
     });
   }
 }

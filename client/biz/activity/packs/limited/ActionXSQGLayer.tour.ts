@@ -7,4 +7,5 @@ export default tour<ActionXSQGLayer>({
   account: 'middle',
   open: inHub(ActHubType.TYPE_礼包, ActType.TYPE_限时抢购),
   ready: ({ info }) => info !== undefined,
+  states: { sold: { prepare: (hand) => hand.pay(92106), act: ({ list_array }) => list_array.scrollTo(5) } },
 });

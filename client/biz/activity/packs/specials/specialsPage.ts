@@ -11,7 +11,11 @@ import type { UI_fuli_meizhoulibao } from './specials.page';
 type Specials = Answered & { end: number; aps: PayPack[] };
 
 /** Packs with an allowance for a week, or for a month. */
-export function specialsPage(page: typeof UI_fuli_meizhoulibao, request: RequestClass<CommandMessage, Specials>, type: ActType) {
+export function specialsPage(
+  page: typeof UI_fuli_meizhoulibao,
+  request: RequestClass<CommandMessage, Specials>,
+  type: ActType,
+) {
   return class SpecialsPage extends activityPage(page, request) {
     constructor() {
       super();
