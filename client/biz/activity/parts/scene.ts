@@ -37,7 +37,7 @@ export const timeLeft = <const N extends string = 'lab_info1'>(props: Props<Node
 
 /** The sheet below the banner: 600 wide, with y 26 to 516 in sight. */
 export const board = <const K extends readonly AnyEl[]>(...kids: K) =>
-  frame('img_board', { x: 20, y: 380, height: 560 }, ...kids);
+  frame('img_board', { x: 20, y: 380, height: 560, mouseEnabled: true }, ...kids);
 
 /** Rows of 548 that fill the board, or what is left of it below `y`: `boardList('list_array', packRow())`. */
 export const boardList = <const N extends string, C>(

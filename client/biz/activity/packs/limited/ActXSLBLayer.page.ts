@@ -18,6 +18,10 @@ export const UI_xianshilibao = DialogPage(
   'view/huodong/UI_xianshilibao',
   SCREEN,
   windowHead('xianshilibao', '好运当头，过时不候'),
-  frame('', { x: 20, y: 380, height: 474 }, boardList('list_array', packRow(formerPrice()), { height: 420 })),
+  frame(
+    '',
+    { x: 20, y: 380, height: 474, mouseEnabled: true },
+    boardList('list_array', packRow(formerPrice()), { height: 420 }),
+  ),
   btnClose({ right: 14, top: 150 }),
 );
