@@ -3,6 +3,8 @@ import type { Found } from '../client/engine/nodes/finder';
 import { chromium, flags } from '../tools/browser';
 
 const PATIENCE = 30_000;
+/** The accounts that have the level for the daily special, whose window opens at every log-in. */
+const GREETED = /^(middle|rich|all)\b/;
 
 /** A phone's screen in points, and how many pixels a point has. */
 export interface Phone {
@@ -84,6 +86,9 @@ export class Player {
     await this.tap('LoginLayer btn_start');
     await this.seeNoMore('LoginLayer');
     await this.see(city);
+    if (!GREETED.test(name)) return;
+    await this.tap('ActJRTHLayer close');
+    await this.seeNoMore('ActJRTHLayer');
   }
   /** Up to the choice of the server. */
   async logIn(name: string, password = name): Promise<void> {
