@@ -1,4 +1,5 @@
 /** The habits that take what is there to be had. */
+import { levelFunds } from '../../content/tables/activity/levelFunds';
 import { levyKinds } from '../../content/tables/activity/levy';
 import { stageRewards } from '../../content/tables/campaign';
 import { debris } from '../../content/tables/debris';
@@ -166,6 +167,19 @@ export const claimLevelPackages: Habit = async (me) => {
   const open = packages.filter(({ canget }) => canget === CanGet.OPEN);
   for (const { id } of open) await me.ask(m.ActLevelPackageDrawRewardRequest, { id });
   return open.length > 0;
+};
+
+/** The free part of each rung. */
+export const claimFunds: Habit = async (me) => {
+  let claimed = false;
+  for (const { type } of levelFunds) {
+    const rungs = (await me.ask(m.ActBarrierFundInfoRequest, { type }))?.bftinfos ?? [];
+    for (const { id } of rungs.filter(({ canget }) => canget === CanGet.OPEN)) {
+      await me.ask(m.ActBarrierFundDrawRewardRequest, { type, id });
+      claimed = true;
+    }
+  }
+  return claimed;
 };
 
 /** Takes the first card of a round as it comes. */

@@ -14,6 +14,7 @@ export const HABITS: readonly Habit[] = [
   collecting.signIn,
   collecting.convertGold,
   collecting.claimLevelPackages,
+  collecting.claimFunds,
   collecting.keepTenPull,
   collecting.claimTasks,
   collecting.claimAchievements,
