@@ -124,3 +124,11 @@ export const duel: Habit = async (me) => {
     me.note('arena');
   }
 };
+
+export const takeChallenges: Habit = async (me) => {
+  for (const { id, victory } of (await me.ask(m.ActChallengeInfoRequest))?.tcs ?? []) {
+    if (victory || !(await me.ask(m.ActChanllengeRequest, { id }))) continue;
+    if ((await me.ask(m.ActChanllengeExecuteRequest))!.rewards.length === 0) return;
+    me.note(`challenge ${id}`);
+  }
+};

@@ -34,6 +34,7 @@ export const HABITS: readonly Habit[] = [
   collecting.sweep,
   fighting.clearDungeons,
   fighting.climbTower,
+  fighting.takeChallenges,
   fighting.runGauntlet,
   fighting.runEndlessTrial,
   fighting.rideAlone,

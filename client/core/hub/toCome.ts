@@ -15,7 +15,6 @@ interface Forming {
 }
 
 export interface ViewsToCome {
-  ActXSTZLayer: Refreshing;
   GangManagerLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
   ZyltBuZhenLayer: Forming;

@@ -81,6 +81,7 @@ export const activities = {
   TEXT_ACT_SHARE_INFO2: '分享',
   TEXT_ACT_SHARE_INFO3: '后可分享',
   TEXT_ACT_COLLECT_INFO2: ['邀请好礼', '收藏好礼'],
+  TEXT_ACT_COLLECT_HOW: '把游戏加入收藏，再从收藏中进入即可领取',
   TEXT_ACT_COLLECT_INFO4: '邀请的道友中，有%d位创建角色，并达到5级',
 
   TEXT_ACT_XUNBAO_INFO1: ['幸运寻宝', '富贵寻宝'],
@@ -97,6 +98,9 @@ export const activities = {
   TEXT_ACT_XSTZ_INFO2: '本关奖励',
   TEXT_ACT_XSTZ_INFO3: '挑战',
   TEXT_ACT_XSTZ_INFO4: '已通关',
+  TEXT_ACT_XSTZ_LINEUP: '阵容',
+  TEXT_ACT_XSTZ_LOOK_TITLE: '通关录像',
+  TEXT_ACT_XSTZ_LOOK_NONE: '还没有人通关，等你来留名',
   TEXT_ACT_XSTZ_LOOK_INFO1: '通关战力:',
   TEXT_ACT_XSTZ_LOOK_INFO2: '通关回合:',
   TEXT_ACT_XSTZ_LOOK_INFO3: '最低',
@@ -183,6 +187,8 @@ export const activities = {
   TEXT_QUESTIONNAIRE_INFO_3: '开始答卷',
   TEXT_QUESTIONNAIRE_INFO_4: '领奖',
   TEXT_QUESTIONNAIRE_INFO_5: '其他',
+  TEXT_QUESTIONNAIRE_CONFIRM: '确 定',
+  TEXT_QUESTIONNAIRE_PROMPT: '请在这里写下你的想法',
   TEXT_QUESTIONNAIRE_TIP_1: '暂无题目',
 
   TEXT_ACT_FP_TITLE: ['翻牌', '礼包商城', '幸运夺宝', '许愿活动', '自选英雄'],

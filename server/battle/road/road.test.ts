@@ -1,12 +1,14 @@
 import { afterEach, describe, expect, it } from 'vitest';
+import { challenges } from '../../../content/tables/activity/challenge';
 import { floors } from '../../../content/tables/tower';
-import { gold, type ItemValue } from '../../../content/tables/values';
+import { gold } from '../../../content/tables/values';
 import { FightResult, FightType, Position } from '../../../protocol/enums/fight';
 import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
 import { FormatType } from '../../../protocol/kinds';
 import {
   ActChanllengeExecuteRequest,
+  ActChanllengeRequest,
   BattleClearRequest,
   BattlePlayRequest,
   BattleReq,
@@ -35,7 +37,6 @@ import { testServer } from '../../testServer';
 import { enemyTeam } from '../enemies';
 import { powerOf } from '../team';
 import { fightAtOnce } from './fight';
-import { battleMode } from './mode';
 import { seriesMode } from './series';
 import { savedTeam } from './teams';
 
@@ -153,25 +154,23 @@ describe('a single battle', () => {
     expect(currency.find(({ type }) => type === RewardType.TYPE_GOLD)!.number).toBe(before + goldOfFloor(1));
   });
 
-  const hero: ItemValue = { type: RewardType.TYPE_HERO, id: 2140105, count: 1 };
-  const limited = battleMode({
-    type: FightType.TYPE_限时挑战,
-    execute: ActChanllengeExecuteRequest,
-    settle: () => [gold(7), hero],
-  });
-
   it('of a mode without a clear is paid by its execute, once; a hero without room comes by letter', async () => {
     const who = await climber();
+    const { id, itemValue } = challenges.rows[0]!;
+    const [hero, coins] = [RewardType.TYPE_HERO, RewardType.TYPE_GOLD].map(
+      (type) => itemValue.find((one) => one.type === type)!,
+    );
     const before = goldOf(who);
     on(who, (player) => {
-      while (heroRoom(player) > 0) addHero(player, hero.id);
-      limited.challenge(player, () => ({ left: savedTeam(player), right: enemyTeam({ seed: 1, level: 1 }), about: 0 }));
+      while (heroRoom(player) > 0) addHero(player, 2140105);
     });
+    await who.ask(ActChanllengeRequest, { id });
     const first = await who.ask(ActChanllengeExecuteRequest);
-    expect(first).toMatchObject({ battleResp: { playback: { skip: true } }, rewards: [{ number: 7 }, { number: 1 }] });
+    expect(first.battleResp!.playback!.skip).toBe(true);
+    expect(first.rewards).toHaveLength(itemValue.length);
     expect(await who.ask(ActChanllengeExecuteRequest)).toEqual(first);
-    expect(goldOf(who)).toBe(before + 7);
-    expect(JSON.stringify(on(who, mailboxOf))).toContain(String(hero.id));
+    expect(goldOf(who)).toBe(before + coins!.count);
+    expect(JSON.stringify(on(who, mailboxOf))).toContain(String(hero!.id));
   });
 });
 

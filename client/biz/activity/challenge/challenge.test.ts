@@ -1,0 +1,89 @@
+import { expect, it } from 'vitest';
+import { challenges } from '../../../../content/tables/activity/challenge';
+import { ActType } from '../../../../protocol/enums/activity';
+import { RedPointId } from '../../../../protocol/enums/redPointId';
+import { Result } from '../../../../protocol/enums/result';
+import {
+  ActChallengeInfoRequest,
+  ActChallengeVideoRequest,
+  ActChanllengeExecuteRequest,
+  ActChanllengeRequest,
+  BattlePlayRequest,
+} from '../../../../protocol/messages';
+import { TestPlayer } from '../../../../server/testPlayer';
+import { type TestGame, testGame } from '../../../../tests/testGame';
+import { isUnderWay } from '../../../../tests/tour/fights';
+import { getActState } from '../../../core/general/activities';
+import { getIsRed } from '../../../core/general/redPoints';
+
+const DAY = 86_400_000;
+
+async function openChallenge(game: TestGame) {
+  await game.tap('MainCityView btn_xstz');
+  const page = await game.view('ActXSTZLayer');
+  await game.until(() => page.info);
+  return page;
+}
+
+it('leads from the city through a victory back to a cleared enemy, who pays once', async () => {
+  const game = await testGame('middle');
+  const page = await openChallenge(game);
+  await game.tap('ActXSTZLayer img_enemy2');
+  expect(page.lab_name.text).toBe('张飞');
+  await game.tap('ActXSTZLayer btn_preview');
+  const lineup = await game.view('ZRPreviewLayer');
+  expect(lineup.list_array.array).toHaveLength(6);
+  lineup.close();
+
+  await game.tap('ActXSTZLayer btn_fight');
+  const fight = await game.view('XSTZFightLayer');
+  await game.until(() => isUnderWay(fight));
+  await game.tap('XSTZFightLayer btnSkip');
+  const victory = await game.view('XiuLianTaWinLayer');
+  expect(victory.list_reward.array).toHaveLength(3);
+  victory.close();
+  await game.until(() => page.btn_fight.disabled);
+  expect(game.text('ActXSTZLayer btn_fight lab_text')).toBe('已通关');
+  await expect(game.ask(ActChanllengeRequest, { id: 2 })).rejects.toThrow(`${Result.ActHadGet}`);
+
+  await game.tap('ActXSTZLayer btn_look');
+  await game.tap('ActXSTZLookLayer list_array[1] btn_replay');
+  await game.view('ReplayLayer');
+});
+
+it('closes at midnight, has other enemies each day and ends after the seventh', async () => {
+  const game = await testGame('middle');
+  for (const id of [1, 2, 3]) {
+    expect(getIsRed(RedPointId.活动_限时挑战)).toBe(true);
+    await game.ask(ActChanllengeRequest, { id });
+    await game.ask(ActChanllengeExecuteRequest);
+  }
+  expect(getIsRed(RedPointId.活动_限时挑战)).toBe(false);
+  await expect(game.ask(ActChanllengeRequest, { id: 4 })).rejects.toThrow(`${Result.ActNoOpen}`);
+  await openChallenge(game);
+  await game.leap('day');
+  await game.seeNoMore('ActXSTZLayer');
+  expect((await game.ask(ActChallengeInfoRequest)).tcs.map(({ id }) => id)).toEqual([4, 5, 6]);
+  await game.leap(6 * DAY);
+  await game.until(() => !getActState(ActType.TYPE_开服限时挑战));
+  await expect(game.ask(ActChanllengeRequest, { id: 21 })).rejects.toThrow(`${Result.ActNoOpen}`);
+});
+
+it('fields the line-up that it shows, and keeps the best clears of all players with their replays', async () => {
+  const game = await testGame('middle');
+  const { id, heroid } = challenges.find(3)!;
+  const codes: string[] = [];
+  for (const account of ['middle.a', 'middle.b', 'middle.c', 'rich']) {
+    const who = await TestPlayer.join(game.server, account);
+    await who.ask(ActChanllengeRequest, { id });
+    const { battleResp } = await who.ask(ActChanllengeExecuteRequest);
+    for (const hero of heroid) expect(JSON.stringify(battleResp!.playback)).toContain(`${hero}`);
+    codes.push(who.code);
+    who.leave();
+  }
+  const { bestpower, bestrounds } = await game.ask(ActChallengeVideoRequest, { id });
+  expect(bestpower!.playerCode).toBe(codes[0]);
+  expect(bestrounds).toHaveLength(3);
+  expect(bestrounds[0]!.playerCode).toBe(codes[3]);
+  for (const { battleCode } of [bestpower!, ...bestrounds]) await game.ask(BattlePlayRequest, { battleCode });
+});
