@@ -6,5 +6,8 @@ export default tour<ActRecommendLayer>({
   account: 'middle',
   args: [{ acttype: ActType.TYPE_等级礼包限时 }],
   ready: ({ visible }) => visible,
-  states: { growth: { args: [{ acttype: ActType.TYPE_养成礼包 }] } },
+  states: {
+    material: { args: [{ acttype: ActType.TYPE_材料特惠 }] },
+    growth: { args: [{ acttype: ActType.TYPE_养成礼包 }] },
+  },
 });

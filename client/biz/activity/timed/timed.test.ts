@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ActType } from '../../../../protocol/enums/activity';
 import { Result } from '../../../../protocol/enums/result';
+import { RewardType } from '../../../../protocol/enums/reward';
 import { ActPayLevelPackageInfoRequest } from '../../../../protocol/messages';
 import { HOUR } from '../../../../server/game/time/periods';
 import { buy } from '../../../../server/rules/activity/testActivity';
@@ -62,6 +63,19 @@ test('a hero’s stars lead through the pop-up to the growth packs, where a boug
   await game.tap('ActYCLBLayer list_type[1] img_frame');
   await purchase(game, 'ActYCLBLayer btn_buy');
   expect([...shown(), view.btn_buy.disabled]).toEqual(['340元', '68元', '0', true]);
+});
+
+test('a lack of gold leads to its pack in the hub, and the offer goes when that is sold out', async () => {
+  const game = await testGame('middle');
+  const lack = { acttype: ActType.TYPE_材料特惠, item: { type: RewardType.TYPE_GOLD, id: -1 } };
+  const popup = await game.open(POPUP, lack);
+  expect(popup.list_reward.array).toContainEqual(expect.objectContaining({ type: RewardType.TYPE_GOLD }));
+  await game.tap(`${POPUP} btn_price`);
+  await game.view('ActionDataDiscountLayer');
+  await game.seeNoMore(POPUP);
+  await game.open(POPUP, lack);
+  while (order(game, 93040) === Result.Success);
+  await game.until(() => !dialogs.open().includes(popup));
 });
 
 test('the pop-up closes when it has nothing to offer, or is refused', async () => {
