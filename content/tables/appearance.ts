@@ -93,7 +93,7 @@ const FRAMES: readonly [id: number, name: string, how: string | Earned, term: nu
   [6, '星河', '节日活动限时获得', 720],
   [106, '无双', '天下第一总决赛冠军', 168],
   [107, '银翼', '天下第一总决赛亚军', 168],
-  [108, '铜雀', '天下第一总决赛季军', 168],
+  [108, '铜雀', '天下第一总决赛四强', 168],
   [109, '凌霄', '天梯争霸赛季第一名', 168],
   [110, '青云', '天梯争霸赛季第二、三名', 168],
 ];
@@ -156,7 +156,7 @@ const TITLES: readonly [string, number, string | Earned, string, number, number]
   ['凌霄仙君', 5, '天梯争霸赛季第二名', 'KuaFuZhanLayer', 90, 450],
   ['踏云真君', 5, '天梯争霸赛季第三名', 'KuaFuZhanLayer', 90, 380],
   ['盖世无双', 5, '天下第一总决赛亚军', 'KuaFuZhanLayer', 95, 560],
-  ['威震八方', 5, '天下第一总决赛季军', 'KuaFuZhanLayer', 95, 450],
+  ['威震八方', 5, '天下第一总决赛四强', 'KuaFuZhanLayer', 95, 450],
 ];
 
 export const titles = keyed(

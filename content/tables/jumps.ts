@@ -89,6 +89,7 @@ const BANDITS: Way = { name: '奇遇', view: 'JiaoFeiLayer' };
 const FORGE: Way = { name: '器室合成', view: 'GongFangLayer' };
 const FURNACE: Way = { name: '魂玉合成', view: 'GongFangLayer', args: [1] };
 const RAID: Way = { name: '宝库探险', view: 'HonorMainLayer' };
+const LADDER: Way = { name: '天梯争霸', view: 'KuaFuZhanLayer' };
 const VAULT: Way = { name: '神器宝库', view: 'ShenQiTreasureLayer' };
 
 const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
@@ -105,6 +106,7 @@ const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
   [RewardType.TYPE_武将精魄, '英雄精魄', [ALTAR]],
   [RewardType.TYPE_过关斩将积分, '闯关积分', [TRIALS]],
   [RewardType.TYPE_竞技场积分, '论道积分', [ARENA]],
+  [RewardType.TYPE_天梯积分, '天梯积分', [LADDER]],
   [RewardType.TYPE_联盟积分, '宗门贡献', [GUILD]],
   [RewardType.TYPE_锦盒积分, '锦盒积分', [TREASURE]],
   [RewardType.TYPE_限时兑换积分, '限时兑换积分', [WILD]],

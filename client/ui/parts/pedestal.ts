@@ -7,6 +7,8 @@ import { Words } from './Words';
 interface Stand extends Props<Node> {
   /** `none` where the scene has a ground of its own. */
   stone?: 'gold' | 'silver' | 'bronze' | 'jade' | 'none';
+  /** From the feet down to the sign with the name. */
+  signAt?: number;
 }
 
 const [WIDTH, FEET] = [220, 210];
@@ -18,7 +20,7 @@ const FIGURE = 0.85;
  */
 export const pedestal = <const N extends string, const K extends readonly AnyEl[]>(
   name: N,
-  { stone = 'jade', ...props }: Stand,
+  { stone = 'jade', signAt = 52, ...props }: Stand,
   ...kids: K
 ) =>
   box(
@@ -30,7 +32,7 @@ export const pedestal = <const N extends string, const K extends readonly AnyEl[
     lab('', { ...Words.power, name: 'lab_above', fontSize: 24, centerX: 0, y: -14 }),
     img(
       '',
-      { ...Kit.glass_line, name: 'img_sign', x: -10, y: FEET + 52, width: WIDTH + 20, height: 62 },
+      { ...Kit.glass_line, name: 'img_sign', x: -10, y: FEET + signAt, width: WIDTH + 20, height: 62 },
       lab('', { ...Words.art, name: 'lab_name', fontSize: 22, stroke: 4, centerX: 0, y: 6 }),
       lab('', { ...Words.power, name: 'lab_note', fontSize: 20, stroke: 4, centerX: 0, y: 34 }),
     ),

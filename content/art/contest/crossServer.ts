@@ -3,7 +3,7 @@ import { FuncModule } from '../../../protocol/enums/funcModule';
 import { colours, dark } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { thing } from '../../draw/icon';
-import { blob, disc, path, place } from '../../draw/shape';
+import { blob, disc, path } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { crossServerCards } from '../../tables/contest/crossServer';
 import type { HonorRow } from '../../tables/contest/honor';
@@ -79,7 +79,7 @@ const worlds = () =>
       }),
     )
     .join('') +
-  place(320, RIFT, thing('crossed-swords', -36, -36, 72)) +
+  glow(320, RIFT, 44, '#ffffff', 1) +
   island(104, 1060, 170, '#6ab89a', '#6a5c90') +
   hall(104, 1060, 84, 2, { wall: '#c8382c', roof: '#e8b030', floor: 30, terrace: 8 }).drawing +
   island(540, 1040, 160, '#8a9ad8', '#6a5c90') +

@@ -2,6 +2,7 @@ import { ShopType } from '../../../protocol/enums/shop';
 import { costs, source } from '../ledger';
 import { chipStock, heroStock, itemStock, strategyStock } from './city';
 import { arenaStock, conquestStock, guardStock, robStock, unionStock, worldBossStock } from './credit';
+import { ladderStock } from './ladder';
 import { limitedStocks } from './limited';
 import { exchangeStock, samsaraStock } from './mansion';
 import { marketStock } from './market';
@@ -28,6 +29,7 @@ export const stocks: readonly Stock[] = [
   ...stockOf.values(),
   samsaraStock,
   exchangeStock,
+  ladderStock,
   raidStock,
   supplyStock,
   ...limitedStocks,

@@ -1,0 +1,45 @@
+import { RewardType } from '../../../../../protocol/enums/reward';
+import {
+  type RankEntry,
+  StairwayPlayerInfoRequest,
+  type StairwayPlayerInfoResponse,
+} from '../../../../../protocol/messages';
+import { layerIsInStage } from '../../../../core/general/layerIsInStage';
+import { btnAddClick } from '../../../../core/general/widgets/buttons';
+import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
+import { operation } from '../../../../net/operation';
+import { showRewards } from '../../../../ui/parts/showRewards';
+import { UIName } from '../../../../ui/tables/UIName';
+import { gameview } from '../../../../ui/view/gameview';
+import { UI_tianti_duishou } from './TianTiPlayerLayer.page';
+
+/** An opponent's line-up, before the challenge. */
+@gameview('TianTiPlayerLayer')
+export class TianTiPlayerLayer extends UI_tianti_duishou {
+  constructor([entry]: readonly [entry: Pick<RankEntry, 'rank'>]) {
+    super();
+    showRewards(this.list_heroes, []);
+    btnAddClick(this.btn_fight, this, () => layerIsInStage(UIName.UI_Name_TianTi)?.goFight(entry));
+    operation(StairwayPlayerInfoRequest)({ rank: entry.rank }, this, this.showOpponent);
+  }
+
+  private showOpponent({ rank, playerInfo: player }: StairwayPlayerInfoResponse): void {
+    if (!player) return;
+    getHeadByPlayerInfo(this.img_head, this.img_headFrame, player);
+    this.lab_rank.text = `${rank}`;
+    this.lab_name.text = player.nickname;
+    this.lab_headLevel.text = `${player.level}`;
+    this.fot_vip.value = `${player.vip}`;
+    this.fot_power.value = `${player.power}`;
+    showRewards(
+      this.list_heroes,
+      player.heros.map((hero) => ({ ...hero, type: RewardType.TYPE_HERO })),
+    );
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    TianTiPlayerLayer: typeof TianTiPlayerLayer;
+  }
+}

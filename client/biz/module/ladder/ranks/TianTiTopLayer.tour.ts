@@ -1,0 +1,4 @@
+import { StairwayRankWorshipRequest } from '../../../../../protocol/messages';
+import { tour } from '../../../../ui/view/tour';
+
+export default tour({ account: 'rich', prepare: (hand) => hand.ask(StairwayRankWorshipRequest, { rank: 2 }) });

@@ -1,0 +1,162 @@
+import {
+  type RankEntry,
+  StairwayChanllengeQuickRequest,
+  StairwayChanllengeQuickResponse,
+  StairwayChanllengeRequest,
+  StairwayChanllengeResponse,
+  StairwayPurchaseRequest,
+  StairwayPurchaseResponse,
+  StairwayUIRequest,
+  StairwayUIResponse,
+} from '../../../../../protocol/messages';
+import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { layerIsInStage } from '../../../../core/general/layerIsInStage';
+import { btnAddClick } from '../../../../core/general/widgets/buttons';
+import { onTap } from '../../../../core/general/widgets/taps';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { Res } from '../../../../core/res/Res';
+import { UIText } from '../../../../core/text/UIText';
+import type { Label } from '../../../../engine/text/label';
+import { timers } from '../../../../engine/time/timers';
+import { openInfoEx } from '../../../../ui/helper/infoButtons';
+import { offerTry, priceAt } from '../../../../ui/prompt/offerTry';
+import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UIName } from '../../../../ui/tables/UIName';
+import { gameview } from '../../../../ui/view/gameview';
+import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { showLadderPoints } from '../shop/points';
+import { openingText, showSlot } from './slots';
+import { UI_tianti } from './TianTiLayer.page';
+
+const { TYPE_SHOW } = UI_SHOW_TYPE;
+const { ZORDER_3rd_UI } = UI_ZORDER;
+
+const SECOND = 1000;
+const REFRESH_PAUSE = 3;
+
+type Tries = Pick<StairwayUIResponse, 'times' | 'buytimes'>;
+
+function priceOfTry({ buytimes }: Tries): number {
+  const { buynum } = CfgUtil.getJsonDataById(Res.CONFIG.SPORTS_DATE, 'id', 1)!;
+  const prices = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'sportsBuyCost');
+  return priceAt(prices, buynum - buytimes) || prices.at(-1)!;
+}
+
+/** The ladder: five opponents on a stair, whose places are won by beating them. */
+@gameview('TianTiLayer')
+export class TianTiLayer extends UI_tianti {
+  private ladder: StairwayUIResponse | undefined;
+
+  constructor() {
+    super();
+    this.lab_times.text = this.lab_buytimes.text = '0';
+    showLadderPoints(this, this.img_points, this.lab_points);
+    openInfoEx(this, this.btn_help);
+    for (const [button, name] of [
+      [this.btn_top, UIName.UI_Name_TianTiTop],
+      [this.btn_rank, UIName.UI_Name_TianTiRank],
+      [this.btn_log, UIName.UI_Name_TianTiLog],
+      [this.btn_shop, UIName.UI_Name_TianTiShop],
+    ] as const)
+      btnAddClick(button, this, () => ViewMgr.createUIByName(name, TYPE_SHOW, ZORDER_3rd_UI));
+    btnAddClick(this.btn_reward, this, this.openRewards);
+    btnAddClick(this.btn_refresh, this, this.refreshOpponents);
+    btnAddClick(this.btn_buy, this, this.buyTry);
+    btnAddClick(this.btn_quick, this, () => this.withTry(() => ServiceHub.net.sendMsg(StairwayChanllengeQuickRequest)));
+    // A tap on its fight button reaches the slot too.
+    for (const [index, slot] of this.box_slots.children.entries()) onTap(slot, this, this.lookAt, [index]);
+
+    const { net } = ServiceHub;
+    net.listenResponse(StairwayChanllengeResponse, { thisObj: this, func: this.onFought });
+    net.listenResponse(StairwayChanllengeQuickResponse, { thisObj: this, func: this.onQuick });
+    net.listenResponse(StairwayPurchaseResponse, { thisObj: this, func: this.onBought });
+    net.sendMsg(StairwayUIRequest, StairwayUIResponse, { thisObj: this, func: this.onLadder });
+  }
+
+  goFight({ rank }: Pick<RankEntry, 'rank'>): void {
+    this.withTry(() => ServiceHub.net.sendMsg({ req: StairwayChanllengeRequest, rank }));
+  }
+
+  private onLadder(ladder: StairwayUIResponse): void {
+    this.ladder = ladder;
+    this.lab_rank.text = ladder.rank > 0 ? `${ladder.rank}` : UIText.TEXT_TIANTI_REWARD_LAB_4;
+    this.takeTries(ladder);
+    for (const [index, slot] of this.box_slots.children.entries()) showSlot(slot, index, ladder);
+  }
+
+  private takeTries({ times, buytimes }: Tries): void {
+    if (this.ladder) Object.assign(this.ladder, { times, buytimes });
+    this.lab_times.text = `${times}`;
+    this.lab_buytimes.text = `${buytimes}`;
+  }
+
+  /** The state, if the ladder runs. While it is closed, the player is told when it opens. */
+  private running(): StairwayUIResponse | undefined {
+    if (this.ladder?.open) return this.ladder;
+    if (this.ladder) ServiceHub.ui.floatTips(openingText(this.ladder.updateTime));
+    return undefined;
+  }
+
+  private lookAt(index: number): void {
+    const entry = this.running()?.show[index];
+    if (entry) ViewMgr.createUIByName(UIName.UI_Name_TianTiPlayer, TYPE_SHOW, ZORDER_3rd_UI, [entry]);
+  }
+
+  private openRewards(): void {
+    if (this.ladder) ViewMgr.createUIByName(UIName.UI_Name_TianTiReward, TYPE_SHOW, ZORDER_3rd_UI, this.ladder.rank);
+  }
+
+  private refreshOpponents(): void {
+    if (!this.running()) return;
+    this.pauseRefresh(REFRESH_PAUSE);
+    ServiceHub.net.sendMsg(StairwayUIRequest);
+  }
+
+  private pauseRefresh(seconds: number): void {
+    this.btn_refresh.disabled = seconds > 0;
+    this.btn_refresh.find<Label>('lab_text')!.text = seconds > 0 ? `${seconds}` : UIText.TEXT_TIANTI_LAB_10;
+    if (seconds > 0) timers.once(SECOND, this, () => this.pauseRefresh(seconds - 1));
+  }
+
+  /** A challenge without a try buys one by itself, so the player only has to agree. */
+  private withTry(challenge: () => void): void {
+    const ladder = this.running();
+    if (!ladder) return;
+    const offer = { buytimes: ladder.buytimes, price: priceOfTry(ladder), soldOut: UIText.TEXT_TIANTI_LAB_12 };
+    if (ladder.times > 0) challenge();
+    else offerTry(this, { ...offer, texts: 'TIANTI' }, challenge);
+  }
+
+  private buyTry(): void {
+    const ladder = this.running();
+    if (!ladder) return;
+    offerTry(this, { buytimes: ladder.buytimes, price: priceOfTry(ladder) }, () =>
+      ServiceHub.net.sendMsg({ req: StairwayPurchaseRequest, times: 1 }),
+    );
+  }
+
+  private onFought(resp: StairwayChanllengeResponse): void {
+    layerIsInStage(UIName.UI_Name_TianTiPlayer)?.close();
+    const playback = resp.battleResp?.playback;
+    if (!playback) return;
+    resp.battleResult = playback.result;
+    ServiceHub.ui.showView(UIName.UI_Name_TianTiFight, playback, false, { resp });
+  }
+
+  private onQuick(reply: StairwayChanllengeQuickResponse): void {
+    this.takeTries(reply);
+    showRewardLayer(reply.rewards);
+  }
+
+  private onBought(reply: StairwayPurchaseResponse): void {
+    this.takeTries(reply);
+    ServiceHub.ui.floatTips(UIText.TEXT_ADDITEM_TIP);
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    TianTiLayer: typeof TianTiLayer;
+  }
+}
