@@ -22,3 +22,11 @@ export const KowLevel = {
   OUT: 5,
 } as const;
 export type KowLevel = Values<typeof KowLevel>;
+
+export const KOW_GROUPS = 8;
+
+/** The `type` in the bet table of a match: 3 in the round of eight, 2 in that of four, 1 for the final. */
+export function betTypeOf(finalCode: number): number {
+  if (finalCode < 5) return 3;
+  return finalCode < 7 ? 2 : 1;
+}

@@ -21,6 +21,8 @@ export interface Fought extends Teams {
 /** For a type that the battle table does not list. */
 const USUAL_ROUNDS = 20;
 
+export const roundsOf = (type: FightType): number => battles.find(type)?.huihe ?? USUAL_ROUNDS;
+
 export const drawSeed = (turn: Turn): number => turn.random.below(2 ** 32);
 
 /** Fights and files the report. It is played from `start` on: a battle that follows another gives that one's end. */
@@ -30,7 +32,7 @@ export function fight(
   { left, right }: Teams,
   { seed = drawSeed(player.turn), start = player.turn.now }: { seed?: number | string; start?: number } = {},
 ): Fought {
-  const battle = { left, right, seed, rounds: battles.find(type)?.huihe ?? USUAL_ROUNDS };
+  const battle = { left, right, seed, rounds: roundsOf(type) };
   const whole = simulate(battle);
   const playback = fileReport(player, type, (code) => playbackOf(battle, whole, { type, code, now: start }));
   const { script, statistic, ...outcome } = whole;

@@ -6,8 +6,7 @@ import type { Label } from '../../../../engine/text/label';
 import { Words } from '../../../../ui/parts/Words';
 import { UISkin } from '../../../../ui/tables/UISkin';
 
-const UP = '#7dff5a';
-const DOWN = '#ff6a54';
+const COLOURS = { up: '#7dff5a', down: '#ff6a54' };
 
 export const scoreChange = <const N extends string>(name: N, props: Props<Label>) =>
   lab(
@@ -17,10 +16,10 @@ export const scoreChange = <const N extends string>(name: N, props: Props<Label>
   );
 
 /** No change has no arrow, and the colour of the battle's outcome. */
-export function showScoreChange(label: Label, change: number, hasWon: boolean): void {
+export function showScoreChange(label: Label, change: number, hasWon: boolean, { up, down } = COLOURS): void {
   const isGood = change === 0 ? hasWon : change > 0;
   label.text = `${change}`;
-  label.color = isGood ? UP : DOWN;
+  label.color = isGood ? up : down;
   const arrow = label.find<Picture>('img_arrow')!;
   arrow.visible = change !== 0;
   arrow.skin = isGood ? UISkin.ARROW_UP_PATH : UISkin.ARROW_DOWN_PATH;

@@ -1,0 +1,90 @@
+import { betTypeOf } from '../../../../../protocol/enums/tournament';
+import {
+  KowFinalFanRequest,
+  KowFinalFanResponse,
+  KowFinalInfoRequest,
+  KowFinalInfoResponse,
+  type KowMatch,
+} from '../../../../../protocol/messages';
+import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { btnAddClick } from '../../../../core/general/widgets/buttons';
+import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { Res } from '../../../../core/res/Res';
+import { UIText } from '../../../../core/text/UIText';
+import { format } from '../../../../core/utils/string';
+import type { CellOf } from '../../../../engine/controls/list';
+import { serverName } from '../../../../ui/parts/serverNames';
+import { gameview } from '../../../../ui/view/gameview';
+import { replaysFor } from '../../fight/result/log/recordRow';
+import { UI_txdy_jingcai } from './TXDYJingCaiLayer.page';
+
+type Row = CellOf<TXDYJingCaiLayer['list_match'], KowMatch>;
+
+const HANDS = ['L', 'R'] as const;
+
+/** The matches of the finals: one bet on each that is to come, and the replay of each that is fought. */
+@gameview('TXDYJingCaiLayer')
+export class TXDYJingCaiLayer extends UI_txdy_jingcai {
+  private readonly replay = replaysFor(this);
+  private matches: KowMatch[] = [];
+
+  constructor() {
+    super();
+    this.list_match.onRender(this, this.showMatch).array = [];
+    const { net } = ServiceHub;
+    net.listenResponse(KowFinalFanResponse, { thisObj: this, func: this.onBet });
+    net.sendMsg(KowFinalInfoRequest, KowFinalInfoResponse, { thisObj: this, func: this.showMatches });
+  }
+
+  private showMatches({ finalInfo }: KowFinalInfoResponse): void {
+    this.list_match.array = this.matches = finalInfo;
+  }
+
+  private onBet({ finalInfo }: KowFinalFanResponse): void {
+    const match = this.matches.find(({ finalCode }) => finalCode === finalInfo?.finalCode);
+    if (match && finalInfo) match.players = finalInfo.players;
+    this.list_match.refresh();
+  }
+
+  private showMatch(row: Row): void {
+    const { finalCode, record } = row.dataSource;
+    // The types count from the final.
+    row.lab_round.text = UIText.TEXT_TXDY_SAIKUANG_INFO7.at(-betTypeOf(finalCode))!;
+    row.btn_look.visible = record !== '';
+    btnAddClick(row.btn_look, this, this.replay, [record]);
+    for (const index of HANDS.keys()) this.showSide(row, index);
+  }
+
+  private showSide(row: Row, index: number): void {
+    const { finalCode, players, battleResult, record } = row.dataSource;
+    const { fans, liked, playerInfo: player } = players[index]!;
+    if (!player) return;
+    const hand = HANDS[index]!;
+    const total = players.reduce((sum, side) => sum + side.fans, 0);
+    const stake = CfgUtil.getJsonDataById(Res.Json.JSON_TXDYJingCai, 'type', betTypeOf(finalCode))?.costnum ?? 0;
+    const isFought = record !== '';
+
+    getHeadByPlayerInfo(row[`img_head${hand}`], row[`img_headFrame${hand}`], player);
+    row[`lab_headLevel${hand}`].text = `${player.level}`;
+    row[`lab_name${hand}`].text = player.nickname;
+    row[`lab_server${hand}`].text = serverName(player.serverId);
+    row[`lab_power${hand}`].text = UIText.TEXT_TXDY_SAIKUANG_INFO5 + CfgUtil.formatNum(player.power);
+    row[`prg_share${hand}`].value = total > 0 ? fans / total : 0;
+    row[`lab_fans${hand}`].text = format(UIText.TEXT_TXDY_JINGCAI_INFO3, fans);
+    row[`lab_stake${hand}`].text = `${CfgUtil.formatNum(stake)}`;
+    row[`img_result${hand}`].skin = battleResult === index + 1 ? 'tongyong/img_shengli.png' : 'tongyong/img_shibai.png';
+    row[`img_result${hand}`].visible = isFought;
+    row[`img_backed${hand}`].visible = liked && !isFought;
+    row[`btn_bet${hand}`].visible = !isFought && !players.some((side) => side.liked);
+    btnAddClick(row[`btn_bet${hand}`], this, () =>
+      ServiceHub.net.sendMsg({ req: KowFinalFanRequest, finalCode, code: player.playerCode }),
+    );
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    TXDYJingCaiLayer: typeof TXDYJingCaiLayer;
+  }
+}
