@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest';
 import { KowLevel, KowState } from '../../../../protocol/enums/tournament';
-import { KowGroupChanllengeRequest, KowGroupInfoRequest, KowUIRequest } from '../../../../protocol/messages';
+import {
+  KowFinalInfoRequest,
+  KowGroupChanllengeRequest,
+  KowGroupInfoRequest,
+  KowUIRequest,
+} from '../../../../protocol/messages';
 import { entryOf } from '../../../../server/rules/contest/tournament/state';
 import { mailboxOf } from '../../../../server/rules/letters';
 import { type TestGame, testGame } from '../../../../tests/testGame';
@@ -120,7 +125,10 @@ test('a diligent player reaches the finals; the open bracket follows the rounds,
     [0, 7, 15],
   ]);
   const titles = game.onServer((player) => mailboxOf(player).letters.map(({ title }) => title));
-  expect(titles).toEqual(expect.arrayContaining(['天下第一竞猜奖励', '天下第一竞猜结果', '天下第一赛季奖励']));
+  const { finalInfo } = await game.ask(KowFinalInfoRequest);
+  const won = finalInfo.filter(({ players, battleResult }) => players[battleResult - 1]!.liked).length;
+  const mailed = (title: string) => titles.filter((one) => one === `天下第一${title}`).length;
+  expect(['竞猜奖励', '竞猜结果', '赛季奖励'].map(mailed)).toEqual([won, 4 - won, 1]);
 
   await game.tap('TXDYGuanJunLayer img_playerwin');
   await close(game, 'PersonalInfoLayer');
