@@ -5,5 +5,5 @@ import { leapTo } from '../tourSeason';
 export default tour({
   account: 'rich',
   prepare: (hand) => leapTo(hand, KowState.TOP4),
-  act: (_view, hand) => hand.tap('TXDYJingCaiLayer list_match[1] btn_betR'),
+  states: { backed: { act: (_view, hand) => hand.tap('TXDYJingCaiLayer list_match[1] btn_betR') } },
 });
