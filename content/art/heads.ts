@@ -6,6 +6,7 @@ import { gradient } from '../draw/paint';
 import { blob, circle, line, path, place, roundRect } from '../draw/shape';
 import { headFrames } from '../tables/appearance';
 import { heroLines } from '../tables/heroLines';
+import { TIER_COLOURS, tierOrnament } from './contest/plains/badges';
 import { starPath } from './marks';
 import type { Entry, Picture } from './picture';
 import { bust, head } from './portrait';
@@ -120,6 +121,7 @@ const frames: readonly (readonly [colour: string, ornament: () => string])[] = [
   ['#c87a48', () => wings('#eaa870') + crest('#eaa870', '#36b083')],
   ['#9a5ae0', () => clouds() + crest('#ffd65a', '#9a5ae0')],
   ['#3ab8b0', () => clouds() + crest('#dff8f4', '#3ab8b0')],
+  ...TIER_COLOURS.map(({ metal }, index) => [metal, () => tierOrnament(index + 1)] as const),
 ];
 
 export const headFramePictures: readonly Picture[] = frames.map(([colour, ornament], i) => ({

@@ -30,6 +30,7 @@ const SPECIAL: Record<number, Partial<BattleRow>> = {
   8: { huihe: 5 },
   12: { huihe: 5 },
   13: { skipSwitch: 1, parameter: 5, desc: '通关至第5层可以跳过' },
+  15: { huihe: 10 },
 };
 
 export const battles = keyed(

@@ -91,6 +91,7 @@ const FURNACE: Way = { name: '魂玉合成', view: 'GongFangLayer', args: [1] };
 const RAID: Way = { name: '宝库探险', view: 'HonorMainLayer' };
 const LADDER: Way = { name: '天梯争霸', view: 'KuaFuZhanLayer' };
 const VAULT: Way = { name: '神器宝库', view: 'ShenQiTreasureLayer' };
+const PLAINS: Way = { name: '修罗试炼', view: 'ZyltMainLayer' };
 
 const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
   [RewardType.TYPE_DIAMOND, '仙玉', [RECHARGE, TASKS, ARENA, TRIALS, BANDITS]],
@@ -132,7 +133,7 @@ const BY_ITEM: readonly [number, readonly Way[]][] = [
   [Item.arenaTicket, [TASKS, ARENA]],
   [Item.conversionStone, [MANSION]],
   [Item.campToken, [TREASURE]],
-  [Item.banditTicket, [BANDITS, TRIALS]],
+  [Item.banditTicket, [BANDITS, TRIALS, PLAINS]],
   [Item.treasureCompass, [TASKS]],
   [Item.goldenCompass, []],
   [Item.dragonCharm, []],

@@ -14,13 +14,13 @@ export const formatOf = ({ formats }: { formats: Formats }, kind: number): Forma
   formats[kind] ?? formats[FormatType.NORMAL] ?? emptyFormat();
 
 /** Whether no code stands twice. */
-const unique = (codes: readonly (string | number)[]) => new Set(codes).size === codes.length;
+export const unique = (codes: readonly (string | number)[]) => new Set(codes).size === codes.length;
 
 /** A formation of a request as it can be kept, or the end of that request. */
-export function checkedFormat(player: Player, format: Format | null): Format {
+export function checkedFormat(player: Player, format: Format | null, { mayBeEmpty = false } = {}): Format {
   if (!format) refuse(Result.ParamError);
   const heroes = HERO_SLOTS.flatMap((slot) => (format[slot] ? [player.hero(format[slot])] : []));
-  if (heroes.length === 0) refuse(Result.FormatLessHero);
+  if (heroes.length === 0 && !mayBeEmpty) refuse(Result.FormatLessHero);
   if (!unique(heroes.map((hero) => lineIdOf(hero.dataId)))) refuse(Result.FormatSameHero);
   const artifacts = ARTIFACT_SLOTS.map((slot) => format[slot]).filter((code) => code !== '');
   const owned = artifactsOf(player).owned.map((artifact) => artifact.code);

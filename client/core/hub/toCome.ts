@@ -2,20 +2,14 @@
  * What is called already of views that are not built yet. The real class takes the place of an entry as soon
  * as it declares itself, and the compiler then tells what it lacks; whoever builds it strikes the entry out.
  */
-import type { FormatRecord, UnionMainResponse } from '../../../protocol/messages';
+import type { UnionMainResponse } from '../../../protocol/messages';
 
 /** It asks the server for its state again. */
 interface Refreshing {
   sendCmd(): void;
 }
 
-/** It takes the record that the artifact formation has edited. */
-interface Forming {
-  onSaveFormat(saved: { format: Partial<FormatRecord> | null }): void;
-}
-
 export interface ViewsToCome {
   GangManagerLayer: { SetGangInfo(reply: UnionMainResponse): void };
   HscbMainLayer: Refreshing;
-  ZyltBuZhenLayer: Forming;
 }

@@ -49,6 +49,9 @@ const special: Readonly<Record<string, (link: LinkRecord) => void>> = {
   [UIName.UI_Name_XiuLianTa]: () => {
     if (isOpen(FuncModule.TYPE_修炼塔)) open(UIName.UI_Name_XiuLianTa);
   },
+  [UIName.UI_Name_ZYLT]: () => {
+    if (isOpen(FuncModule.TYPE_逐鹿中原)) open(UIName.UI_Name_ZLZY);
+  },
   [UIName.UI_Name_Summon]: () => {
     dialogs.closeAll();
     open(UIName.UI_Name_Summon);

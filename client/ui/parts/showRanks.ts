@@ -66,17 +66,23 @@ export function showRankRow(
   else row.img_headFrame.offPointer();
 }
 
-/** Fills a list of `bandRow`. */
+/** Fills one `bandRow`. */
+export function showBand<V>(
+  row: RankPlate & { list_reward: List<V> },
+  { rankingmin, rankingmax, itemValue }: RankBandRow,
+  dash = '-',
+): void {
+  showRank(row, rankingmin, rankingmin === rankingmax ? undefined : `${rankingmin}${dash}${rankingmax}`);
+  showRewards(row.list_reward, itemValue);
+}
+
+/** Fills a list of them. */
 export function showBands<V>(
   list: List<RankPlate & { list_reward: List<V> }>,
   bands: readonly RankBandRow[],
   dash = '-',
 ): void {
-  list.onRender(list, (row) => {
-    const { rankingmin, rankingmax, itemValue }: RankBandRow = row.dataSource;
-    showRank(row, rankingmin, rankingmin === rankingmax ? undefined : `${rankingmin}${dash}${rankingmax}`);
-    showRewards(row.list_reward, itemValue);
-  }).array = bands;
+  list.onRender(list, (row) => showBand(row, row.dataSource, dash)).array = bands;
 }
 
 /** The band that holds a place. */

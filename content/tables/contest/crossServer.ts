@@ -10,14 +10,14 @@ const title = (id: number): ItemValue => ({ type: RewardType.TYPE_称号, id, co
 
 /** What the first three of a contest may wear. */
 export const LADDER_HONOURS = [
-  [title(18), frame(109)],
-  [title(19), frame(110)],
-  [title(20), frame(110)],
+  [title(18), frame(114)],
+  [title(19), frame(115)],
+  [title(20), frame(115)],
 ];
 export const TOURNAMENT_HONOURS = [
-  [title(7), frame(106)],
-  [title(21), frame(107)],
-  [title(22), frame(108)],
+  [title(7), frame(111)],
+  [title(21), frame(112)],
+  [title(22), frame(113)],
 ];
 
 const CARDS: readonly HonorRow[] = [

@@ -87,7 +87,7 @@ test('a week of free tries leads `rich` into the first hundred, and is paid once
   const letters = on(me, (player) => JSON.stringify(mailboxOf(player)));
   expect(letters.match(/天梯争霸中位列第\d+名/g)).toEqual([`天梯争霸中位列第${rank}名`]);
   on(me, (player) => grant(player, ladderBands.rows[0]!.itemValue, player.turn.now));
-  expect(on(me, (player) => keepsLook(player, RewardType.TYPE_头像框, 109))).toBe(true);
+  expect(on(me, (player) => keepsLook(player, RewardType.TYPE_头像框, 114))).toBe(true);
   me.leave();
 });
 

@@ -1,20 +1,19 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, btn, check, img, lab, skeleton } from '../../../engine/pages/elements';
-import { DialogPage, list, nested } from '../../../engine/pages/page';
+import { DialogPage, list } from '../../../engine/pages/page';
 import { progressBar } from '../../../ui/parts/bars';
 import { btnAdd, btnClose, btnRound, btnSmallGold, btnSmallGreen } from '../../../ui/parts/buttons';
 import { headCell } from '../../../ui/parts/heroes';
 import { redDot } from '../../../ui/parts/marks';
 import { frame } from '../../../ui/parts/panel';
 import { bandRow, ownBand, ownRankRow, rankRow } from '../../../ui/parts/ranks';
-import { UI_readyChest } from '../../../ui/parts/readyChest.page';
 import { listRow } from '../../../ui/parts/rows';
 import { tabRow } from '../../../ui/parts/tabs';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
+import { weeklyChest } from './chestPart';
 
 const CHESTS = 6;
-const CHEST = 52;
 /** The two duellists stand on this line. */
 const FEET = 446;
 const FIGURE = 0.72;
@@ -64,23 +63,6 @@ const opponentRow = () =>
     ),
   );
 
-/** It is placed along the bar by its middle. */
-const chest = (index: number) =>
-  box(
-    '',
-    { name: `box_${index}`, y: 26, width: CHEST, height: 96, anchorX: 0.5 },
-    img('', { skin: 'arena/chest_mark.png', centerX: 0, y: 48, width: 26, height: 30 }),
-    img('', { name: 'img_box', width: CHEST, height: CHEST }),
-    nested('', UI_readyChest, {
-      name: 'ui_effect',
-      mouseEnabled: false,
-      visible: false,
-      scaleX: CHEST / 100,
-      scaleY: CHEST / 100,
-    }),
-    lab('', { ...Words.note, name: 'lab_need', fontSize: 18, centerX: 0, y: 79 }),
-  );
-
 const chests = () =>
   box(
     'box_chests',
@@ -89,7 +71,7 @@ const chests = () =>
     redDot({ right: 420, top: -6, width: 22, height: 24 }),
     lab('lab_weektimes', { ...Words.note, right: 12, y: 2 }),
     progressBar('prg_chests', { x: 35, y: 80, width: 468, height: 20, fill: 'gold' }),
-    ...Array.from({ length: CHESTS }, (_, index) => chest(index)),
+    ...Array.from({ length: CHESTS }, (_, index) => weeklyChest(index)),
   );
 
 const challengeTab = () =>

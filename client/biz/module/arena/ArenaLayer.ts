@@ -7,6 +7,7 @@ import {
   ArenaRankRequest,
   ArenaRivalUpdateRequest,
   ArenaRivalUpdateResponse,
+  ArenaTreasureChestRequest,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { DataEvents } from '../../../core/events/DataEvents';
@@ -28,6 +29,7 @@ import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
 import { timers } from '../../../engine/time/timers';
+import { operation } from '../../../net/operation';
 import { showAvatar } from '../../../ui/parts/showPedestal';
 import { bandOfRank, showBands, showOwnBand } from '../../../ui/parts/showRanks';
 import { openPlayerCard } from '../../../ui/popups/player/openPlayerCard';
@@ -58,7 +60,9 @@ function showTicket(picture: Picture): void {
 @gameview('ArenaLayer', { isRootView: true })
 export class ArenaLayer extends UI_jingjichang {
   private readonly isGuide: boolean;
-  private readonly chests = new WeeklyChests(this);
+  private readonly chests = new WeeklyChests(this, (weekbox, opened) =>
+    operation(ArenaTreasureChestRequest)({ weekbox }, this, opened, true),
+  );
   private readonly skipFrom = CfgUtil.getJsonDataById(Res.CONFIG.BATTLE, 'id', FightType.TYPE_ARENA)!.parameter - 1;
   private info: ArenaChanllengeUIResponse | undefined;
 
@@ -144,7 +148,7 @@ export class ArenaLayer extends UI_jingjichang {
     this.lab_weektimes.text = this.info ? format(UIText.TEXT_ARENA_LAB_12, weektimes) : '';
     this.list_oppo.array = oppo;
     if (oppo[0]?.playerInfo) showAvatar(this.sk_opponent, oppo[0].playerInfo.avatar);
-    this.chests.show(weektimes, weekbox);
+    this.chests.show(CfgUtil.getJsonRes(Res.Json.JSON_arenabox) ?? [], weektimes, weekbox);
     this.chk_skip.selected = Boolean(skip) && this.maySkip;
     this.chk_skip.disabled = this.btn_skipHint.visible = !this.maySkip;
     this.showTime();

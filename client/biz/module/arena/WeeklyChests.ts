@@ -1,46 +1,50 @@
 import type { ArenaChestRow } from '../../../../content/tables/contest/arena';
-import { ArenaTreasureChestRequest, ArenaTreasureChestResponse } from '../../../../protocol/messages';
-import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import type { RewardRecord } from '../../../../protocol/messages';
 import { PublicReceiveType } from '../../../core/enums/popups';
 import { flushGameBox } from '../../../core/general/widgets/boxes';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { Res } from '../../../core/res/Res';
+import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
 import type { UI_readyChest } from '../../../ui/parts/readyChest.page';
 import { showPublicReceiveLayer } from '../../../ui/reward/PublicReceiveLayer';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
-import type { ArenaLayer } from './ArenaLayer';
 
-/** The chests that the season's challenges earn. Each stands where the bar reaches what it asks for. */
+interface Host {
+  /** Holds a `weeklyChest` for each row. */
+  box_chests: Node;
+  prg_chests: Node & { value: number };
+  sendCmd(): void;
+}
+
+/** Asks the server for the chest of this id. */
+type Claim = (id: number, opened: (reply: { rewards: RewardRecord[] }) => void) => void;
+
+/** The chests that a season's fights earn. Each stands where the bar reaches what it asks for. */
 export class WeeklyChests {
-  private readonly view: ArenaLayer;
-  private readonly rows = CfgUtil.getJsonRes(Res.Json.JSON_arenabox) ?? [];
-  private readonly last = this.rows.at(-1)?.condition ?? 1;
+  private readonly view: Host;
+  private readonly ask: Claim;
   private readonly boxes: Picture[] = [];
   private readonly effects: InstanceType<typeof UI_readyChest>[] = [];
-  /** The index of the one whose claim is on its way. */
-  private opening: number | undefined;
 
-  constructor(view: ArenaLayer) {
+  constructor(view: Host, claim: Claim) {
     this.view = view;
-    const { x, width } = view.prg_chests;
-    for (const [index, { condition }] of this.rows.entries()) {
-      const chest = view.box_chests.find(`box_${index}`)!;
-      chest.x = (condition / this.last) * width + x;
-      chest.find<Label>('lab_need')!.text = `${condition}`;
-      this.boxes.push(chest.find('img_box')!);
-      this.effects.push(chest.find('ui_effect')!);
-    }
-    ServiceHub.net.listenResponse(ArenaTreasureChestResponse, { thisObj: view, func: (reply) => this.open(reply) });
+    this.ask = claim;
   }
 
-  show(weektimes: number, claimed: readonly number[]): void {
-    const { boxes, effects, rows } = this;
-    this.view.prg_chests.value = weektimes / this.last;
-    for (const [index, { condition }] of rows.entries())
-      if (!effects[index]!.ani1_0.isPlaying)
-        flushGameBox(boxes, effects, claimed, rows, index, weektimes, condition, this, [this.preview, this.claim]);
+  show(rows: readonly ArenaChestRow[], progress: number, claimed: readonly number[]): void {
+    const { boxes, effects } = this;
+    const { box_chests, prg_chests } = this.view;
+    const last = rows.at(-1)?.condition ?? 1;
+    prg_chests.value = Math.min(progress / last, 1);
+    for (const [index, { condition }] of rows.entries()) {
+      const chest = box_chests.find(`box_${index}`)!;
+      chest.x = (condition / last) * prg_chests.width + prg_chests.x;
+      chest.find<Label>('lab_need')!.text = `${condition}`;
+      boxes[index] = chest.find('img_box')!;
+      effects[index] = chest.find('ui_effect')!;
+      if (!effects[index].ani1_0.isPlaying)
+        flushGameBox(boxes, effects, claimed, rows, index, progress, condition, this, [this.preview, this.claim]);
+    }
   }
 
   private preview({ itemValue }: ArenaChestRow): void {
@@ -48,25 +52,17 @@ export class WeeklyChests {
   }
 
   private claim({ id }: ArenaChestRow, index: number): void {
-    this.opening = index;
-    ServiceHub.net.sendMsg({ req: ArenaTreasureChestRequest, weekbox: id });
+    this.ask(id, ({ rewards }) => this.open(index, rewards));
   }
 
-  private open({ rewards }: ArenaTreasureChestResponse): void {
-    const index = this.opening;
-    this.opening = undefined;
-    const handOver = () => {
-      showRewardLayer(rewards);
-      this.view.sendCmd();
-    };
-    if (index === undefined) {
-      handOver();
-      return;
-    }
+  private open(index: number, rewards: RewardRecord[]): void {
     const { ani1, ani1_0 } = this.effects[index]!;
     this.boxes[index]!.offPointer();
     ani1.stop();
-    ani1_0.once('complete', this.view, handOver);
+    ani1_0.once('complete', this.view, () => {
+      showRewardLayer(rewards);
+      this.view.sendCmd();
+    });
     ani1_0.play();
   }
 }

@@ -1,15 +1,9 @@
-import type { Draft } from '../../../../protocol/codec';
-import { PlainsArenaFormatRequest, type PlainsArenaFormatResponse } from '../../../../protocol/messages';
+import { PlainsArenaFormatRequest, PlainsArenaFormatUIRequest } from '../../../../protocol/messages';
 import { BaseMgr } from '../../../net/BaseMgr';
-import { operation, type Replied } from '../../../net/operation';
+import { bareOperation, operation } from '../../../net/operation';
 
 /** The three squads of the Central Plains arena. */
 export class ZyltMgr extends BaseMgr {
-  static sendPlainsArenaFormat<Caller extends object>(
-    fields: Draft<PlainsArenaFormatRequest>,
-    caller: Caller,
-    func: Replied<Caller, PlainsArenaFormatResponse>,
-  ): void {
-    operation(PlainsArenaFormatRequest)(fields, caller, func, true);
-  }
+  static getPlainsArenaFormatUI = bareOperation(PlainsArenaFormatUIRequest, { once: true });
+  static sendPlainsArenaFormat = operation(PlainsArenaFormatRequest, { once: true });
 }

@@ -8,7 +8,7 @@ import { gameview } from '../../../../../ui/view/gameview';
 import { AddItemConst } from '../../../arena/AddItemConst';
 import { showScoreChange } from '../scoreChange';
 import { UI_jingjijieguo } from './ArenaResultLayer.page';
-import { playDefeat, playVictory } from './crests';
+import { showCrest } from './crests';
 import { openStatistics } from './outcome';
 import { showLoot } from './showLoot';
 
@@ -31,7 +31,7 @@ export class ArenaResultLayer extends UI_jingjijieguo {
     const hasWon = outcome.battleResult === FightResult.WIN;
     AddItemConst.arenaReward = null;
     showLoot(this, outcome.rewards, LIST_MARGIN);
-    this.showCrest(hasWon);
+    showCrest(this, hasWon);
     for (const side of ['A', 'B'] as const) {
       const player = outcome[`fighter${side}`];
       this[`box_score${side}`].visible = !WITHOUT_SCORES.includes(playback?.battletype);
@@ -47,14 +47,6 @@ export class ArenaResultLayer extends UI_jingjijieguo {
   }
   override onClosed(): void {
     layerIsInStage(UIName.UI_Name_Arena)?.sendCmd();
-  }
-
-  private showCrest(hasWon: boolean): void {
-    this.ani_win.visible = this.img_light.visible = hasWon;
-    this.ani_fail.visible = !hasWon;
-    this.img_band.skin = hasWon ? 'jiesuan/band_win.png' : 'jiesuan/band_fail.png';
-    if (hasWon) playVictory(this);
-    else playDefeat(this);
   }
 }
 

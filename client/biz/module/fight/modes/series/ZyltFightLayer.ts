@@ -1,0 +1,37 @@
+import { FightType } from '../../../../../../protocol/enums/fight';
+import type { RewardRecord } from '../../../../../../protocol/messages';
+import { gameview } from '../../../../../ui/view/gameview';
+import { type FightKind, type FightReply, showFightResult } from '../../../plains/fight/fightRoad';
+import type { FightLayerOptions } from '../../view/FightLayerOptions';
+import { QlzdjFightLayer } from './QlzdjFightLayer';
+
+interface Options extends FightLayerOptions {
+  resp: FightReply;
+  flag: FightKind;
+}
+
+const DEFAULTS = { name: 'xiuluoshilian', showBack: false, manualInitFightData: true, type: FightType.TYPE_修罗试炼 };
+
+/** One pair of teams after another. All was fought and paid with the request. */
+@gameview('ZyltFightLayer')
+export class ZyltFightLayer extends QlzdjFightLayer<Options> {
+  constructor(reply: FightReply, needSkip: boolean, options: Options) {
+    super(reply, needSkip, { ...DEFAULTS, ...options });
+  }
+
+  /** Battles that pay nothing of their own have no count of it. */
+  override showRewardsLabel(rewards?: readonly RewardRecord[] | null): void {
+    super.showRewardsLabel(rewards?.length ? rewards : null);
+  }
+
+  protected override onFightsEnd(): void {
+    showFightResult(this.options.flag, this.options.resp);
+    this.closeFight();
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    ZyltFightLayer: typeof ZyltFightLayer;
+  }
+}
