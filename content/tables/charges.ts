@@ -150,6 +150,27 @@ const GROUPS: Partial<Record<ActType, Group>> = {
     goods: [...from(92301, 1, 3, 6), [93034, 8, 50]],
   },
   [ActType.TYPE_关羽限时]: { type: 13, name: '名将限时', goods: from(92401, 98, 198) },
+  [ActType.TYPE_翻牌活动]: {
+    type: 17,
+    name: '翻牌礼包',
+    names: ['小试手气', '吉星高照', '时来运转', '鸿运当头', '天命所归'],
+    goods: from(92501, 6, 30, 68, 128, 328),
+  },
+  [ActType.TYPE_神魔卡池]: {
+    type: 18,
+    name: '神魔礼包',
+    names: ['神谕礼包', '神魔至尊礼包'],
+    goods: [
+      [93033, 6],
+      [93035, 98],
+    ],
+  },
+  [ActType.TYPE_周卡活动]: {
+    type: 19,
+    name: '周卡礼包',
+    names: ['新芽礼包', '青枝礼包', '繁花礼包', '硕果礼包', '参天礼包', '召唤周卡', '点将周卡', '珍材周卡'],
+    goods: [...from(92601, 6, 30, 68, 128, 328), ...from(92611, 18, 68, 30)],
+  },
   [ActType.TYPE_一元礼包]: { type: 14, name: '一元礼包', goods: [[93038, 1, 60]] },
   [ActType.TYPE_材料特惠]: { type: 15, name: '材料特惠', goods: from(93039, 18, 18, 18, 30, 68) },
 };

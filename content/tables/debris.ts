@@ -1,7 +1,7 @@
 import { CampType } from '../../protocol/enums/hero';
-import { formId, heroLines } from './heroLines';
+import { formId, heroLines, lineNamed } from './heroLines';
 import { keyed } from './table';
-import type { GoodsRow } from './values';
+import { type GoodsRow, type ItemValue, shard } from './values';
 
 export interface DebrisRow extends GoodsRow {
   star: number;
@@ -13,7 +13,7 @@ export interface DebrisRow extends GoodsRow {
   synthesis: number;
 }
 
-const ANY_CAMP = 100;
+export const ANY_CAMP = 100;
 const CAMP_NAMES: Record<number, string> = {
   1: '人族',
   2: '妖族',
@@ -82,3 +82,10 @@ export const debris = keyed('debris', 'id', [...heroShards, ...randomShards, ...
 /** The shard that stands for heroes of a camp (100 for any) and star. */
 export const campShard = (camp: number, star: number) =>
   debris.rows.find((row) => row.type === 2 && row.power === camp && row.star === star)!.id;
+
+/** As many shards of a hero as make it. */
+export function wholeHero(name: string): ItemValue {
+  const line = lineNamed(name);
+  const { id, synthesis } = debris.find(formId(line, line.stars[0]!))!;
+  return shard(id, synthesis);
+}

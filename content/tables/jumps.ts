@@ -1,3 +1,4 @@
+import { FlipTab, GhostTab, WeeklyTab } from '../../protocol/enums/cardEvents';
 import { RewardType } from '../../protocol/enums/reward';
 import { ShopType } from '../../protocol/enums/shop';
 import { debris } from './debris';
@@ -92,6 +93,13 @@ const RAID: Way = { name: '宝库探险', view: 'HonorMainLayer' };
 const LADDER: Way = { name: '天梯争霸', view: 'KuaFuZhanLayer' };
 const VAULT: Way = { name: '神器宝库', view: 'ShenQiTreasureLayer' };
 const PLAINS: Way = { name: '修罗试炼', view: 'ZyltMainLayer' };
+const FLIP_TASKS: Way = { name: '翻牌·幸运夺宝', view: 'Act_FPMainLayer', args: [FlipTab.TASKS] };
+const FLIP_WISH: Way = { name: '翻牌·许愿活动', view: 'Act_FPMainLayer', args: [FlipTab.WISH] };
+const FLIP_SHOP: Way = { name: '翻牌·礼包商城', view: 'Act_FPMainLayer', args: [FlipTab.SHOP] };
+const WEEKLY_WISH: Way = { name: '周卡·许愿活动', view: 'Act_ZKMainLayer', args: [WeeklyTab.WISH] };
+const WEEKLY_SHOP: Way = { name: '周卡·活动商城', view: 'Act_ZKMainLayer', args: [WeeklyTab.SHOP] };
+const GHOST_TASKS: Way = { name: '神魔降临·任务', view: 'Act_SMKCMainLayer', args: [GhostTab.TASKS] };
+const GHOST_SHOP: Way = { name: '神魔降临·商城', view: 'Act_SMKCMainLayer', args: [GhostTab.SHOP] };
 
 const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
   [RewardType.TYPE_DIAMOND, '仙玉', [RECHARGE, TASKS, ARENA, TRIALS, BANDITS]],
@@ -138,6 +146,11 @@ const BY_ITEM: readonly [number, readonly Way[]][] = [
   [Item.goldenCompass, []],
   [Item.dragonCharm, []],
   [Item.fateStone, []],
+  [Item.flipToken, [FLIP_TASKS, FLIP_WISH, FLIP_SHOP]],
+  [Item.treasureLamp, [FLIP_TASKS, FLIP_WISH, FLIP_SHOP]],
+  [Item.destinyCharm, [FLIP_WISH, FLIP_SHOP]],
+  [Item.prayerCharm, [WEEKLY_WISH, WEEKLY_SHOP]],
+  [Item.adventToken, [GHOST_TASKS, GHOST_SHOP]],
   [Item.vaultKey, [RAID]],
   [Item.platformStone, [TRIALS, BANDITS]],
   [Item.artifactToken, [TRIALS, BANDITS, TREASURE]],

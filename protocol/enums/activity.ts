@@ -75,7 +75,7 @@ export type RushRankType = Values<typeof RushRankType>;
 /** Draws whose prizes the item-pool table holds. */
 export const ItemPoolKind = {
   TREASURY: 1,
-  GOD_DEMON_POOL: 6,
+  WEEKLY_CARD: 6,
   FLIP_CARD: 7,
 } as const;
 export type ItemPoolKind = Values<typeof ItemPoolKind>;

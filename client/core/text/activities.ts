@@ -238,6 +238,7 @@ export const activities = {
   TEXT_ACT_ZK_WISH_INFO6: '日常任务活跃值达到%d解锁',
   TEXT_ACT_ZK_WISH_INFO7: '活动期间进行任意充值可解锁',
 
+  TEXT_ACT_SMKC_TITLE: ['神魔降临', '活动商城', '活跃活动'],
   TEXT_ACT_SMKC_JIANGLIN_INFO1: '剩余时间:',
   TEXT_ACT_SMKC_JIANGLIN_INFO2: '开放时间:',
   TEXT_ACT_SMKC_JIANGLIN_INFO3: '召唤%d次',

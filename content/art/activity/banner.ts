@@ -86,13 +86,21 @@ const sweep = (colour: string) =>
     ),
   });
 
+export const headlineOn = (colour: string, text: string) =>
+  sweep(colour) +
+  label(text, 30, 248, 'banner', {
+    size: Math.min(78, 330 / text.length),
+    width: 14,
+    align: 'start',
+    stroke: dark(colour, 0.72),
+  });
+
 function paint(name: string, { headline, colour, setting = 'peaks', hero, scene, front }: Banner): string {
   const air = gradient([
     [0, dark(colour, 0.5)],
     [0.5, colour],
     [1, mix(colour, '#fff0d0', setting === 'night' ? 0.25 : 0.6)],
   ]);
-  const size = Math.min(78, 330 / headline.length);
   return (
     rect(0, -ABOVE, W, GROUND + ABOVE, { fill: air }) +
     rays(480, 250, 520, 24, '#fff4d0', 0.2) +
@@ -102,17 +110,19 @@ function paint(name: string, { headline, colour, setting = 'peaks', hero, scene,
     (hero ? stand({ hero, x: 480, y: 430, height: 270 }) : '') +
     (front?.() ?? '') +
     brocade(colour) +
-    sweep(colour) +
-    label(headline, 30, 248, 'banner', { size, width: 14, align: 'start', stroke: dark(colour, 0.72) })
+    headlineOn(colour, headline)
   );
 }
 
-/** `entries = [{ pictures: [banner('qiandao', { … })] }]`; a page shows it by the same name. */
-export const banner = (name: string, look: Banner): Picture => ({
+/** For a page that is one scene: from y -72 down to 928. */
+export const backdrop = (name: string, draw: () => string): Picture => ({
   address: `res/ui/huodong_${name}.jpg`,
   width: W,
   height: H,
   scale: 1.5,
   room: 120,
-  draw: () => place(0, ABOVE, paint(name, look)),
+  draw: () => place(0, ABOVE, draw()),
 });
+
+/** `entries = [{ pictures: [banner('qiandao', { … })] }]`; a page shows it by the same name. */
+export const banner = (name: string, look: Banner): Picture => backdrop(name, () => paint(name, look));

@@ -4,7 +4,6 @@ import { icon, thing } from '../../draw/icon';
 import { place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { cellBack, cellRing } from '../cells';
-import { chest } from '../chest';
 import { cardFan, strawButt } from '../city/signs';
 import { coins } from '../coins';
 import { common, series } from '../common/named';
@@ -12,16 +11,18 @@ import { menuIcons } from '../menuIcons';
 import type { Entry, Picture } from '../picture';
 import { head } from '../portrait';
 import { almanac, soonOver, tablet } from '../tokens';
+import { wheel } from './hunt';
 
 /** A framed picture of 80 with its name below, like the picture tabs of the kit. */
 const tabPicture = (quality: number, draw: () => string) => () =>
   place(0, 0, cellBack(quality), 0.8) + draw() + place(0, 0, cellRing(quality), 0.8);
 const emoji = (name: string) => () => thing(name, 13, 11, 54);
 const sign = (name: string, colour: string) => () => icon(name, 13, 11, 54, colour);
+const face = (hero: string) => () => head(lookNamed(hero), 8, 8, 64, roundRect(6, 6, 68, 68, 10));
 const large = (draw: () => string) => () => place(12, 10, draw(), 0.56);
 
 /** By the number of the activity's type. */
-const tabs: Readonly<Record<number, readonly [quality: number, draw: () => string]>> = {
+const tabs: Readonly<Record<string, readonly [quality: number, draw: () => string]>> = {
   3: [5, large(coins.gem)],
   7: [4, large(() => soonOver(menuIcons.bag()))],
   8: [3, sign('card-exchange', '#f0d8a0')],
@@ -46,23 +47,27 @@ const tabs: Readonly<Record<number, readonly [quality: number, draw: () => strin
   304: [2, sign('broom', '#e8d0a0')],
 };
 
-/** Pages with several parts: name of the part's picture, its text and what it shows. */
+/** Those of the card events. The flip cards' shop and turntable go by each other's names. */
+const eventTabs: typeof tabs = {
+  chaozhizhouka2: [4, large(() => tablet('周'))],
+  xuyuanhuodong: [3, emoji('red-paper-lantern')],
+  shoujihuodong: [1, emoji('gem-stone')],
+  huodongshangcheng: [2, large(menuIcons.bag)],
+  binfenhaoli: [5, emoji('deciduous-tree')],
+  qifuxunxian: [4, face('镇元子')],
+  shenmojianglin: [5, face('蚩尤')],
+  huoyuehuodong: [1, emoji('fire')],
+  fanpai2: [3, large(cardFan)],
+  xingyunduobao: [5, emoji('red-envelope')],
+  libaoshangcheng: [4, () => place(40, 40, wheel('#b8242c'), 0.125)],
+  xuyuanhuodong2: [2, emoji('red-paper-lantern')],
+  qifuxunxian2: [4, face('铁扇公主')],
+};
+
+/** Tabs that bear their text: name of the picture, its text and what it shows. */
 const parts: readonly (readonly [name: string, text: string, quality: number, draw: () => string])[] = [
-  ['chaozhizhouka2', '超值周卡', 4, large(() => tablet('周'))],
-  ['xuyuanhuodong', '许愿', 3, emoji('shooting-star')],
-  ['shoujihuodong', '收集', 1, emoji('sheaf-of-rice')],
-  ['huodongshangcheng', '活动商城', 2, large(menuIcons.bag)],
-  ['binfenhaoli', '缤纷好礼', 5, emoji('wrapped-gift')],
-  ['qifuxunxian', '祈福寻仙', 4, emoji('diya-lamp')],
-  ['shenmojianglin', '神魔降临', 5, () => head(lookNamed('蚩尤'), 8, 8, 64, roundRect(6, 6, 68, 68, 10))],
-  ['huoyuehuodong', '活跃任务', 1, emoji('fire')],
-  ['fanpai2', '翻牌', 3, large(cardFan)],
-  ['xingyunduobao', '幸运夺宝', 4, large(() => chest('ready'))],
-  ['libaoshangcheng', '礼包商城', 5, emoji('red-envelope')],
-  ['xuyuanhuodong2', '许愿', 3, emoji('shooting-star')],
-  ['qifuxunxian2', '祈福', 4, emoji('diya-lamp')],
-  ['gyxslb', '名将限时', 5, () => head(lookNamed('关羽'), 8, 8, 64, roundRect(6, 6, 68, 68, 10))],
-  ['lbxslb', '战神限时', 5, () => head(lookNamed('吕布'), 8, 8, 64, roundRect(6, 6, 68, 68, 10))],
+  ['gyxslb', '名将限时', 5, face('关羽')],
+  ['lbxslb', '战神限时', 5, face('吕布')],
 ];
 
 const recharge: readonly (readonly [name: string, draw: () => string])[] = [
@@ -76,7 +81,9 @@ const named = (text: string, draw: () => string) => () =>
   place(6, 0, draw()) + label(text, 46, 92, 'art', { size: text.length > 3 ? 18 : 20 });
 
 export const activityPictures: readonly Picture[] = [
-  ...series(Object.entries(tabs), ([type, [quality, draw]]) => common(`hd_${type}`, 80, 80, tabPicture(quality, draw))),
+  ...series(Object.entries({ ...tabs, ...eventTabs }), ([type, [quality, draw]]) =>
+    common(`hd_${type}`, 80, 80, tabPicture(quality, draw)),
+  ),
   ...series(parts, ([name, text, quality, draw]) =>
     common(`hd_${name}`, 92, 98, named(text, tabPicture(quality, draw))),
   ),

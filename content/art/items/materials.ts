@@ -58,16 +58,23 @@ export const materialPictures: readonly Picture[] = [
     1035: sign('dragon-spiral', '#f0703a'),
     1036: shining('#c080ff', sign('rune-stone', '#c890ff')),
     1038: own(cards),
-    1039: shining(
+    1042: shining(
       '#ff9a4a',
       own(() => talisman('#8a2ac0')),
     ),
     1051: emoji('old-key'),
     1040: emoji('diya-lamp'),
-    1042: shining(
+    1041: shining(
+      '#7af0c0',
+      own(() => talisman('#1f8f6a')),
+    ),
+    1039: shining(
       '#b060ff',
       own(() => tablet('降', '#6a3ab0')),
     ),
+    10004: own(() => tablet('召', '#2f8a9a')),
+    10005: own(() => tablet('点', '#a83a2e')),
+    10006: own(() => tablet('珍', '#7a4ac0')),
     11025: sign('stone-block', '#b8c4a8'),
     11030: shining(
       '#4fe0a8',

@@ -7,8 +7,7 @@ type Host = ReturnType<typeof activityHost<[]>> extends El<infer Nodes> ? Nodes 
 
 export interface HostTab {
   icon: string;
-  /** None for an icon that has its name on it. */
-  name?: string;
+  name: string;
 }
 
 interface TabRules<Tab> {
@@ -34,13 +33,12 @@ export class TabbedPages<Tab extends HostTab, Page extends TabPage = TabPage> {
     list_type.onRender(list_type, (cell, index) => {
       const tab: Tab = cell.dataSource;
       const isChosen = index === this.index;
-      const { name = '' } = tab;
       cell.img_icon.skin = tab.icon;
       cell.img_icon.centerX = 0;
       cell.img_select.visible = isChosen;
-      cell.lab_name.text = cell.lab_SelectName.text = name;
-      cell.lab_SelectName.visible = cell.img_selecttitle.visible = isChosen && name !== '';
-      cell.lab_name.visible = cell.img_frametitle.visible = !isChosen && name !== '';
+      cell.lab_name.text = cell.lab_SelectName.text = tab.name;
+      cell.lab_SelectName.visible = cell.img_selecttitle.visible = isChosen;
+      cell.lab_name.visible = cell.img_frametitle.visible = !isChosen;
       cell.img_frame.find('img_red')!.visible = rules.isRed(tab);
       btnAddClick(cell.img_frame, rules, rules.tapped, [index]);
     });

@@ -6,15 +6,16 @@ import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { SCREEN } from './scene';
 
+export const TAB_WIDTH = 104;
 const NAME = { ...Words.art, fontSize: 18, stroke: 4, centerX: 0, y: 85 };
 const PLATE = { x: 2, y: 80, width: 100, height: 28 };
 
 const hostTab = () =>
   cell(
-    { width: 104, height: 110 },
+    { width: TAB_WIDTH, height: 110 },
     img(
       'img_frame',
-      { skin: 'tongyong/touming.png', width: 104, height: 110 },
+      { skin: 'tongyong/touming.png', width: TAB_WIDTH, height: 110 },
       img('img_select', { ...Kit.pictab_on, x: 5, y: 1, width: 94, height: 94 }),
       img('img_icon', { x: 12, y: 8 }),
       img('img_frametitle', { ...Kit.glass, ...PLATE }),

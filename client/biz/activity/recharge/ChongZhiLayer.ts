@@ -33,7 +33,7 @@ const entry = (index: RechargeTabType, banner: string, pane: Pane) => ({
   index,
   banner,
   pane,
-  name: UIText.TEXT_CHONGZHI_TITLE[index],
+  name: UIText.TEXT_CHONGZHI_TITLE[index]!,
   icon: UISkin.CHONGZHI_TYPE_SKIN[index]!,
 });
 type Entry = ReturnType<typeof entry>;

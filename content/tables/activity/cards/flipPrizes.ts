@@ -1,0 +1,30 @@
+/** What lies under the cards of the board, beside the grand prize. */
+import { ANY_CAMP, campShard } from '../../debris';
+import { Item } from '../../itemIds';
+import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../../values';
+
+export interface FlipPrize {
+  /** The higher, the more precious. */
+  id: number;
+  goods: ItemValue;
+  weight: number;
+}
+
+/** Each thing comes in a small, a middling and a large amount. */
+const THINGS: readonly ((times: number) => ItemValue)[] = [
+  (times) => gold(20_000 * times),
+  (times) => heroExp(15_000 * times),
+  (times) => item(Item.stageJade, 30 * times),
+  (times) => item(Item.artifactIron, 10 * times),
+  (times) => item(Item.sealMarrow, 10 * times),
+  (times) => item(Item.dew, 15 * times),
+  (times) => item(Item.summonToken, times),
+  (times) => diamonds(20 * times),
+  (times) => shard(campShard(ANY_CAMP, 4), 5 * times),
+  (times) => shard(campShard(ANY_CAMP, 5), times),
+];
+const WEIGHTS = [6, 3, 1];
+
+export const flipPrizes: readonly FlipPrize[] = WEIGHTS.flatMap((weight, size) =>
+  THINGS.map((thing, index) => ({ id: size * THINGS.length + index + 1, goods: thing(size + 1), weight })),
+);

@@ -1,0 +1,6 @@
+/** The tabs of the three card events, as pages and the ways of the tables name them. */
+export const FlipTab = { BOARD: 0, SHOP: 1, TASKS: 2, WISH: 3, GACHA: 4 } as const;
+export const WeeklyTab = { CARDS: 0, WISH: 1, TARGETS: 2, SHOP: 3, TASKS: 4, GACHA: 5 } as const;
+export const GhostTab = { SUMMON: 0, SHOP: 1, TASKS: 2 } as const;
+
+export const GIFTS_OF_A_WISH = 3;
