@@ -3,5 +3,5 @@ import { type ItemValue, money } from '../tables/values';
 
 /** Goods whose sources are still to be built. Who declares a source for one strikes it here. */
 export const GIVEN_LATER: readonly ItemValue[] = [
-  ...[RewardType.TYPE_联盟积分, RewardType.TYPE_平叛积分, RewardType.TYPE_金锭].map((type) => money(type, 1)),
+  ...[RewardType.TYPE_联盟积分, RewardType.TYPE_平叛积分].map((type) => money(type, 1)),
 ];

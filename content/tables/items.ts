@@ -1,4 +1,5 @@
 import { ItemKind } from '../../protocol/enums/item';
+import { siegeTreasures } from './contest/siege';
 import { Item } from './itemIds';
 import { strategyBooks } from './strategies';
 import { keyed, listed } from './table';
@@ -194,6 +195,7 @@ export const packages = listed('packagedata', [
   { id: 2, name: '膜拜获得', itemValue: [gold(3000)] },
   { id: 30, name: '收藏奖励', itemValue: [diamonds(100), gold(50000)] },
   { id: 40, name: '分享奖励', itemValue: [diamonds(50)] },
+  ...siegeTreasures,
   { id: 90000, name: '公众号礼包', itemValue: [diamonds(100), item(Item.summonToken, 2), gold(50000)] },
   ...packs.map((one) => one.content),
 ] satisfies RewardListRow[]);

@@ -41,6 +41,8 @@ interface Reusable {
 }
 
 const names: ReadonlySet<string> = new Set(Object.values(UIName));
+const guests = new WeakSet<View>();
+const isRoot = (view: View) => (view.constructor as ViewClass).__isRootView && !guests.has(view);
 const closeWaitUnset = late('ViewMgr.closeWaitFunc');
 
 /** Opens views by their names and gives each its place on the stage. */
@@ -110,7 +112,18 @@ export class ViewMgr extends ViewCache {
     return ViewMgr.open(view, showType, zorder, args);
   }
 
-  private static open(view: ViewRef, showType: UI_SHOW_TYPE, zorder: number, args: readonly unknown[]): View | null {
+  /** Opens a dialog above the open ones and leaves them open, even if another opener has made it a root view. */
+  static openAsGuest<N extends string>(name: Named<N>, zorder: number, ...args: ArgsOf<N>): void {
+    ViewMgr.open(name, UI_SHOW_TYPE.TYPE_POPUP, zorder, args, true);
+  }
+
+  private static open(
+    view: ViewRef,
+    showType: UI_SHOW_TYPE,
+    zorder: number,
+    args: readonly unknown[],
+    asGuest = false,
+  ): View | null {
     const name = typeof view === 'string' ? view : view.name;
     // A page that lies on the stage already is no dialog.
     if (showType !== UI_SHOW_TYPE.TYPE_ADD_CHILD && stage.find(name)) return null;
@@ -121,7 +134,9 @@ export class ViewMgr extends ViewCache {
     const info = ViewMgr.infoOf(instance)!;
     info.showTime = now();
     instance.zOrder = zorder;
-    ViewMgr.afterUICreated(instance, info.showType);
+    if (asGuest) guests.add(instance);
+    else guests.delete(instance);
+    ViewMgr.afterUICreated(instance, asGuest ? showType : info.showType);
     return instance;
   }
 
@@ -221,11 +236,11 @@ export class ViewMgr extends ViewCache {
 
   private static updateDialogZorder(dialog: Dialog): void {
     if (dialog.zOrder < OWN_PLACE) {
-      const { __zorderLevel, __isRootView } = dialog.constructor as ViewClass;
+      const { __zorderLevel } = dialog.constructor as ViewClass;
       const others = dialogs.open().filter((other) => other !== dialog);
       dialog.zOrder = bandPlace(
         __zorderLevel,
-        __isRootView,
+        isRoot(dialog),
         others.map(({ zOrder }) => zOrder),
       );
     }
@@ -241,7 +256,7 @@ export class ViewMgr extends ViewCache {
 
     const info = view && ViewMgr.infoOf(view);
     if (type === 'open') {
-      if (view && of?.__isRootView) ViewMgr.showRootView(view);
+      if (view && isRoot(view)) ViewMgr.showRootView(view);
       if (info) ViewMgr.setShowed(info, true);
       return;
     }

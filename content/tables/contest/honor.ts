@@ -3,6 +3,7 @@ import { Item } from '../itemIds';
 import { listed } from '../table';
 import type { BannerRow } from '../trialHub';
 import { diamonds, gold, type ItemValue, item, shard } from '../values';
+import { ingots } from './siege';
 
 export interface HonorRow extends BannerRow {
   /** When it is open. */
@@ -20,7 +21,13 @@ const EVENTS: readonly [FuncModule, name: string, priority: number, text: string
     [diamonds(1), shard(8015, 1), one(Item.starStone), one(Item.soulCrystal)],
   ],
   [FuncModule.TYPE_七擒孟获, '讨伐魔王', 109, '每周二、四、六开启', [diamonds(1), gold(1)]],
-  [FuncModule.TYPE_守卫洛阳, '保卫仙界', 108, '每三天一轮 战力榜前三名选为守方', [diamonds(1), gold(1)]],
+  [
+    FuncModule.TYPE_守卫洛阳,
+    '保卫仙界',
+    108,
+    '每三天一轮 战力榜前三名选为守方',
+    [diamonds(1), ingots(1), one(Item.soulCrystal), gold(1)],
+  ],
   [
     FuncModule.TYPE_火烧赤壁,
     '仙界讨伐',

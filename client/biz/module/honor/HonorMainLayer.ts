@@ -1,5 +1,6 @@
 import type { HonorRow } from '../../../../content/tables/contest/honor';
 import { FuncModule } from '../../../../protocol/enums/funcModule';
+import { SiegeState } from '../../../../protocol/enums/siege';
 import { GuardUIRequest, GuardUIResponse, WuchaoUIRequest, WuchaoUIResponse } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { DataEvents } from '../../../core/events/DataEvents';
@@ -20,8 +21,6 @@ import { UI_rongyaozhanchang_dating } from './HonorMainLayer.page';
 
 const { TYPE_POPUP } = UI_SHOW_TYPE;
 const { ZORDER_2nd_UI } = UI_ZORDER;
-
-const DEFENCE_RUNS = 2;
 
 /** Those that ask the server open with its reply. */
 const ENTRANCES: Readonly<Partial<Record<number, () => unknown>>> = {
@@ -76,7 +75,7 @@ export class HonorMainLayer extends UI_rongyaozhanchang_dating {
     else ViewMgr.createUIByName(UIName.UI_Name_QXWC, TYPE_POPUP, ZORDER_2nd_UI, record);
   }
   private onDefence(reply: GuardUIResponse): void {
-    const name = reply.state === DEFENCE_RUNS ? UIName.UI_Name_BwlyBegin : UIName.UI_Name_BwlyWait;
+    const name = reply.state === SiegeState.RUNNING ? UIName.UI_Name_BwlyBegin : UIName.UI_Name_BwlyWait;
     ViewMgr.createUIByName(name, TYPE_POPUP, ZORDER_2nd_UI, reply);
   }
 }
