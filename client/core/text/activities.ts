@@ -236,6 +236,8 @@ export const activities = {
   TEXT_ACT_ZK_WISH_INFO4: '最少选择3个道具才能进行许愿',
   TEXT_ACT_ZK_WISH_INFO5: '许愿成功！',
   TEXT_ACT_ZK_WISH_INFO6: '日常任务活跃值达到%d解锁',
+  TEXT_ACT_ZK_WISH_VITALITY: '活跃%d解锁',
+  TEXT_ACT_ZK_WISH_PAYMENT: '充值解锁',
   TEXT_ACT_ZK_WISH_INFO7: '活动期间进行任意充值可解锁',
 
   TEXT_ACT_SMKC_TITLE: ['神魔降临', '活动商城', '活跃活动'],

@@ -1,12 +1,17 @@
+import { ActType } from '../../../protocol/enums/activity';
 import { FuncModule } from '../../../protocol/enums/funcModule';
+import { GameConfig } from '../../core/config/GameConfig';
 import { GongFangTab } from '../../core/enums/tabs';
+import { getActState } from '../../core/general/activities';
 import { checkFunctionIsOpen } from '../../core/general/functions';
 import type { LinkRecord } from '../../core/general/late';
 import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { getShopInfo } from '../../core/general/lookUps';
+import { UIText } from '../../core/text/UIText';
 import { dialogs } from '../../engine/dialogs/dialogs';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
 import { UIName } from '../tables/UIName';
+import { showTipLayer } from '../toast/TipLayer';
 import { ViewMgr } from '../view/ViewMgr';
 import { MainMenuBtnType, openArea } from './mainMenu';
 
@@ -33,6 +38,17 @@ const toGuild = () => {
   openArea(MainMenuBtnType.TYPE_联盟);
 };
 
+/** The items of a card event outlast it, and may be lacking while its window is open. */
+const toEvent =
+  (host: (typeof UIName)[`UI_Name_Act_${'FP' | 'ZK' | 'SMKC'}Main`], type: ActType) =>
+  ({ linkref = [] }: LinkRecord) => {
+    const tab = Math.max(0, Number(linkref[0] ?? 0));
+    const shown = layerIsInStage(host);
+    if (!GameConfig.isCanPay || !getActState(type)) showTipLayer(UIText.TEXT_ACT_TIP1);
+    else if (shown) shown.selectObject(tab);
+    else open(host, [tab]);
+  };
+
 /** Views that are reached in a way of their own. */
 const special: Readonly<Record<string, (link: LinkRecord) => void>> = {
   [UIName.UI_Name_Shop]: ({ linkref = [] }) => {
@@ -56,6 +72,9 @@ const special: Readonly<Record<string, (link: LinkRecord) => void>> = {
     dialogs.closeAll();
     open(UIName.UI_Name_Summon);
   },
+  [UIName.UI_Name_Act_FPMain]: toEvent(UIName.UI_Name_Act_FPMain, ActType.TYPE_翻牌活动),
+  [UIName.UI_Name_Act_ZKMain]: toEvent(UIName.UI_Name_Act_ZKMain, ActType.TYPE_周卡活动),
+  [UIName.UI_Name_Act_SMKCMain]: toEvent(UIName.UI_Name_Act_SMKCMain, ActType.TYPE_神魔卡池),
   [UIName.UI_Name_War]: toCampaign,
   [UIName.UI_Name_Sweep]: toCampaign,
   [UIName.UI_Name_GangMain]: toGuild,

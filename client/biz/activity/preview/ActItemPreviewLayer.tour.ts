@@ -1,5 +1,3 @@
 import { tour } from '../../../ui/view/tour';
 
-const NO_POOL = 1;
-
-export default tour({ account: 'middle', args: [[NO_POOL]] });
+export default tour({ account: 'middle', args: [[0]] });

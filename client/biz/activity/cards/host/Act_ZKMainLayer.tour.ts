@@ -3,4 +3,4 @@ import { tour } from '../../../../ui/view/tour';
 import { WEEKLY_CARDS } from './events';
 import { during } from './eventTour';
 
-export default tour({ account: 'middle', prepare: during(WEEKLY_CARDS), args: [[WeeklyTab.SHOP]] });
+export default tour({ account: 'middle', prepare: during(WEEKLY_CARDS), args: [[WeeklyTab.WISH]] });

@@ -1,16 +1,13 @@
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
-import { getActState } from '../../../../core/general/activities';
 import { getIsRed } from '../../../../core/general/redPoints';
-import { UIText } from '../../../../core/text/UIText';
-import { showTipLayer } from '../../../../ui/toast/TipLayer';
 import { TAB_WIDTH } from '../../parts/host';
 import { TabbedPages } from '../../parts/TabbedPages';
 import type { CardEvent, EventTab } from './events';
 import type { UI_fanpaihuodong } from './hosts.page';
 
 /** The window of a card event: its tabs, and the page of the chosen one. */
-export function eventHost(page: typeof UI_fanpaihuodong, { type, tabs }: CardEvent) {
+export function eventHost(page: typeof UI_fanpaihuodong, { tabs }: CardEvent) {
   return class EventHost extends page {
     readonly pages: TabbedPages<EventTab> = new TabbedPages<EventTab>(this, {
       pageOf: ({ view }) => [view],
@@ -22,15 +19,8 @@ export function eventHost(page: typeof UI_fanpaihuodong, { type, tabs }: CardEve
     constructor([tab = 0]: readonly [tab?: number] = []) {
       super();
       this.spreadTabs();
-      if (getActState(type)) this.pages.open(tabs, tabs[tab] ? tab : 0);
+      this.pages.open(tabs, tab);
       DataEvents.on(GameEvent.Event_RED_TIP, this, () => this.pages.redraw());
-    }
-
-    /** Its items outlast an event, and their ways lead here at any time. */
-    override onOpened(): void {
-      if (this.pages.tabs.length > 0) return;
-      showTipLayer(UIText.TEXT_ACT_TIP1);
-      this.close();
     }
 
     override onClosed(): void {

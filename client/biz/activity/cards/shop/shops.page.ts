@@ -1,4 +1,5 @@
 import { UIText } from '../../../../core/text/UIText';
+import { img } from '../../../../engine/pages/elements';
 import { Page } from '../../../../engine/pages/page';
 import { packRow } from '../../../../ui/parts/rows';
 import { banner, board, boardList, SCREEN, slogan, timeLeft } from '../../parts/scene';
@@ -15,4 +16,5 @@ export const UI_shenmokachi_huodongshangcheng = Page(
   'view/huodong/shenmokachi/UI_shenmokachi_huodongshangcheng',
   SCREEN,
   ...shop('shenmo_shop'),
+  img('', { skin: 'res/ui/shenmo_gathering.png', x: 46, y: 686, width: 548, height: 192 }),
 );

@@ -1,0 +1,3 @@
+import { popupTour } from './tourPopups';
+
+export default popupTour();

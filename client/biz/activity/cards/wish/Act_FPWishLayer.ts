@@ -1,0 +1,23 @@
+import { btnAddClick } from '../../../../core/general/widgets/buttons';
+import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { UIText } from '../../../../core/text/UIText';
+import { gameview } from '../../../../ui/view/gameview';
+import { ActionMgr } from '../../ActionMgr';
+import { UI_fanpai_xuyuan } from './wish.page';
+import { wishPage } from './wishPage';
+
+const REQUESTS = { ask: ActionMgr.reqFanpaiWishInfo, wish: ActionMgr.submitFanpaiWish };
+
+@gameview('Act_FPWishLayer', { subView: true })
+export class Act_FPWishLayer extends wishPage(UI_fanpai_xuyuan, REQUESTS) {
+  constructor() {
+    super();
+    btnAddClick(this.btn_info, this, () => ServiceHub.ui.showFuncDesc(UIText.TEXT_DES_FP_WISH));
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    Act_FPWishLayer: typeof Act_FPWishLayer;
+  }
+}
