@@ -90,6 +90,7 @@ const BANDITS: Way = { name: '奇遇', view: 'JiaoFeiLayer' };
 const FORGE: Way = { name: '器室合成', view: 'GongFangLayer' };
 const FURNACE: Way = { name: '魂玉合成', view: 'GongFangLayer', args: [1] };
 const RAID: Way = { name: '宝库探险', view: 'HonorMainLayer' };
+const RED_CLIFF: Way = { name: '仙界讨伐', view: 'HonorMainLayer' };
 const LADDER: Way = { name: '天梯争霸', view: 'KuaFuZhanLayer' };
 const VAULT: Way = { name: '神器宝库', view: 'ShenQiTreasureLayer' };
 const PLAINS: Way = { name: '修罗试炼', view: 'ZyltMainLayer' };
@@ -135,8 +136,8 @@ const BY_ITEM: readonly [number, readonly Way[]][] = [
   [Item.summonToken, [WILD, TASKS, ARENA, RAID, TREASURE]],
   [Item.superSummonToken, [TASKS, WILD]],
   [Item.soulCrystal, [TOWER, DUNGEON, RAID]],
-  [Item.sealMarrow, [TRIALS, TREASURE]],
-  [Item.sealCinnabar, [TRIALS]],
+  [Item.sealMarrow, [RED_CLIFF, TRIALS, TREASURE]],
+  [Item.sealCinnabar, [RED_CLIFF, TRIALS]],
   [Item.soulCharm, [TRIALS, RAID]],
   [Item.dew, [DUNGEON, WILD, TREASURE]],
   [Item.arenaTicket, [TASKS, ARENA]],

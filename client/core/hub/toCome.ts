@@ -4,12 +4,6 @@
  */
 import type { UnionMainResponse } from '../../../protocol/messages';
 
-/** It asks the server for its state again. */
-interface Refreshing {
-  sendCmd(): void;
-}
-
 export interface ViewsToCome {
   GangManagerLayer: { SetGangInfo(reply: UnionMainResponse): void };
-  HscbMainLayer: Refreshing;
 }

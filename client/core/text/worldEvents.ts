@@ -45,7 +45,7 @@ export const worldEvents = {
   TEXT_HSCB_RANK_LAB_1: '排名',
   TEXT_HSCB_RANK_LAB_2: '奖励',
   HTEXT_HSCB_HERO_CONDI:
-    span('#855332', 20, '本关需上阵 ') + span('#ff0000', 20, '%d') + span('#855332', 20, ' 名%s英雄'),
+    span('#855332', 16, '本关需上阵 ') + span('#ff0000', 16, '%d') + span('#855332', 16, ' 名%s英雄'),
   HTEXT_HSCB_HERO_CONDI_2: '本关需上阵 %d 名%s英雄',
 
   TEXT_WORLDBOSS_TITLE: '魔王商店',

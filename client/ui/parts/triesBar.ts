@@ -9,7 +9,7 @@ import { Words } from './Words';
 const NUMBER = { ...Words.power, fontSize: 22, stroke: 4, x: 152 };
 
 /** The tries that are left, the purchases that are left, and the button that buys one (`offerTry`). */
-export const triesBar = (props: Props<Picture> = {}) =>
+export const triesBar = <const N extends string = 'btn_buy'>(props: Props<Picture> = {}, button: N = 'btn_buy' as N) =>
   img(
     '',
     { ...Kit.glass, width: 256, height: 80, ...props },
@@ -17,5 +17,5 @@ export const triesBar = (props: Props<Picture> = {}) =>
     lab('lab_times', { ...NUMBER, y: 12 }),
     lab('lab_buytimesTitle', { ...Words.art, text: UIText.TEXT_TIANTI_LAB_4, x: 16, y: 45 }),
     lab('lab_buytimes', { ...NUMBER, y: 44 }),
-    btnAdd('btn_buy', { right: 12, centerY: 0 }),
+    btnAdd(button, { right: 12, centerY: 0 }),
   );

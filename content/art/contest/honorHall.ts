@@ -57,7 +57,7 @@ const heavenGate = () =>
   cloud(390, 172, 1) +
   stand({ hero: '李靖', x: 534, y: 254, height: 232 });
 
-const warJunk = (x: number, y: number, size: number) =>
+export const warJunk = (x: number, y: number, size: number) =>
   place(
     x,
     y,

@@ -33,7 +33,7 @@ const EVENTS: readonly [FuncModule, name: string, priority: number, text: string
     '仙界讨伐',
     101,
     '周一至五轮流开启、周六、日全部开启',
-    [one(Item.sealMarrow), one(Item.sealCinnabar)],
+    [one(Item.sealMarrow), one(Item.sealCinnabar), diamonds(1), gold(1)],
   ],
 ];
 
