@@ -171,6 +171,8 @@ const GROUPS: Partial<Record<ActType, Group>> = {
     names: ['新芽礼包', '青枝礼包', '繁花礼包', '硕果礼包', '参天礼包', '召唤周卡', '点将周卡', '珍材周卡'],
     goods: [...from(92601, 6, 30, 68, 128, 328), ...from(92611, 18, 68, 30)],
   },
+  [ActType.TYPE_日常战令]: { type: 16, name: '日常战令', goods: from(93036, 98) },
+  [ActType.TYPE_爬塔战令]: { type: 16, name: '爬塔战令', goods: from(93037, 98) },
   [ActType.TYPE_一元礼包]: { type: 14, name: '一元礼包', goods: [[93038, 1, 60]] },
   [ActType.TYPE_材料特惠]: { type: 15, name: '材料特惠', goods: from(93039, 18, 18, 18, 30, 68) },
 };

@@ -14,6 +14,7 @@ export const Item = {
   dew: 1010,
   arenaTicket: 1018,
   conversionStone: 1023,
+  gloryCasket: 1026,
   campToken: 1028,
   banditTicket: 1030,
   treasureCompass: 1033,

@@ -146,6 +146,7 @@ const chest = (id: number, name: string, quality: number, itemValue: ItemValue[]
 const chests = [
   chest(2101, '木匣', 2, [gold(10000), heroExp(5000), item(Item.summonToken, 1), item(Item.stageJade, 20)]),
   chest(2102, '玉匣', 4, [gold(100000), item(Item.superSummonToken, 1), item(Item.stageJade, 200), diamonds(50)]),
+  chest(Item.gloryCasket, '荣耀宝匣', 4, [gold(50000), heroExp(30000), item(Item.superSummonToken, 1), diamonds(30)]),
 ];
 
 const choices = [

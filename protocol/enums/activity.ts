@@ -104,3 +104,7 @@ export type SevenDayRowType = Values<typeof SevenDayRowType>;
 
 /** The goods that bring all of a day's specials at once. */
 export const ALL_DAILY_SPECIALS = 93034;
+
+/** What is claimed of a war order. */
+export const WarOrderRewardType = { LEVEL: 1, WELFARE: 2 } as const;
+export type WarOrderRewardType = (typeof WarOrderRewardType)[keyof typeof WarOrderRewardType];

@@ -10,6 +10,7 @@ import {
   DailyTaskVitalityBonusReceiveRequest,
 } from '../../protocol/messages';
 import { answer } from '../game/answer';
+import { Deed, did } from '../game/deeds';
 import type { Player } from '../game/player';
 import { redPoint } from '../game/redPoints';
 import { daily } from '../game/time/periods';
@@ -51,7 +52,9 @@ answer(DailyTaskProgressAcquireRequest, ({ player, turn }) => {
 answer(DailyTaskProgressBonusReceiveRequest, ({ req: { code }, player, grant, refuse }) => {
   checkOpen(player, FuncModule.TYPE_日常);
   const task = dailyRows.find((row) => dailyCode(player, row) === code) ?? refuse(Result.TaskCantReward);
+  const before = vitalityOf(player);
   claim(claimedToday(player).tasks, task.id, isEarned(player, task), TASK_CODES);
+  did(player, Deed.gainVitality, vitalityOf(player) - before);
   return { rewards: grant(task.itemValue) };
 });
 

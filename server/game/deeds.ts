@@ -10,6 +10,8 @@ export const Deed = {
   leave: 2,
   /** Counts fen; its subject is the goods id. */
   pay: 3,
+  /** Counts the points of the daily tasks that are claimed. */
+  gainVitality: 4,
 } as const;
 export type Deed = (typeof Deed)[keyof typeof Deed];
 

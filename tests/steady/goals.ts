@@ -1,5 +1,13 @@
 import { sevenDayBoxes, sevenDayRows } from '../../content/tables/activity/sevenDayGoals';
-import { ActType, CanGet, RushRankType, SevenDayRowType, WarLogTrack } from '../../protocol/enums/activity';
+import { climbLevels, dailyLevels, welfare } from '../../content/tables/activity/warOrders';
+import {
+  ActType,
+  CanGet,
+  RushRankType,
+  SevenDayRowType,
+  WarLogTrack,
+  WarOrderRewardType,
+} from '../../protocol/enums/activity';
 import * as m from '../../protocol/messages';
 import { activity } from '../../server/rules/activity/activity';
 import type { Habit } from './SteadyPlayer';
@@ -32,5 +40,27 @@ export const claimGoals: Habit = async (me) => {
       await me.ask(m.ActSevenGoalBuyGiftRequest, { id });
   for (const { id, condition } of sevenDayBoxes.rows)
     if (condition <= finishnum && !getboxid.includes(id)) await me.ask(m.ActSevenGoalDrawBoxRewardRequest, { id });
+  return true;
+};
+
+/** The free column of both war orders. */
+export const claimWarOrders: Habit = async (me) => {
+  if (!me.look((player) => activity(ActType.TYPE_爬塔战令).isOpen(player))) return false;
+  if (!me.isFirstToday('war orders')) return false;
+  const { LEVEL, WELFARE } = WarOrderRewardType;
+  const season = (await me.ask(m.WarOrderDailyPanelRequest))!;
+  const climb = (await me.ask(m.WarOrderClimbPanelRequest))!;
+  for (const { lv: id, dailyUpPoint } of dailyLevels.rows)
+    if (dailyUpPoint <= season.score && !season.rewardIds.includes(id))
+      await me.ask(m.WarOrderDailyRewardRequest, { type: LEVEL, id });
+  for (const { layer: id } of climbLevels.rows)
+    if (id <= climb.towerLv && !climb.rewardIds.includes(id))
+      await me.ask(m.WarOrderClimbRewardRequest, { type: LEVEL, id });
+  for (const { id, type, buyNumber } of welfare.rows) {
+    const isDaily = type === ActType.TYPE_日常战令;
+    const { costTimes, allRewardIds } = isDaily ? season : climb;
+    if (buyNumber <= costTimes && !allRewardIds.includes(id))
+      await me.ask(isDaily ? m.WarOrderDailyRewardRequest : m.WarOrderClimbRewardRequest, { type: WELFARE, id });
+  }
   return true;
 };

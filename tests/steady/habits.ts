@@ -1,6 +1,6 @@
 import * as collecting from './collecting';
 import * as fighting from './fighting';
-import { claimGoals } from './goals';
+import { claimGoals, claimWarOrders } from './goals';
 import * as raising from './raising';
 import type { Habit } from './SteadyPlayer';
 
@@ -19,6 +19,7 @@ export const HABITS: readonly Habit[] = [
   collecting.claimTasks,
   collecting.claimAchievements,
   claimGoals,
+  claimWarOrders,
   collecting.visitRankings,
   collecting.exchangeGifts,
   collecting.summon,

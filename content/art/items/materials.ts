@@ -86,6 +86,7 @@ export const materialPictures: readonly Picture[] = [
     2003: own(() => rising(chest('closed', '#7a3ac0'))),
     2004: own(menuIcons.bag),
     2005: own(menuIcons.culture),
+    1026: own(() => chest('closed', '#a82c2c')),
     2101: own(() => chest('closed')),
     2102: own(() => chest('closed', '#2f9a76')),
     2201: choice('#c8402e'),

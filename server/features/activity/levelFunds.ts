@@ -1,6 +1,6 @@
 import { type FundRungRow, type LevelFund, levelFunds } from '../../../content/tables/activity/levelFunds';
 import { tasks } from '../../../content/tables/tasks';
-import { ActType, CanGet } from '../../../protocol/enums/activity';
+import { ActType } from '../../../protocol/enums/activity';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
 import { ActBarrierFundDrawRewardRequest, ActBarrierFundInfoRequest } from '../../../protocol/messages';
@@ -8,8 +8,8 @@ import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { activity } from '../../rules/activity/activity';
-import { ladder } from '../../rules/activity/ladder';
 import { packs } from '../../rules/activity/packs';
+import { tracks } from '../../rules/activity/tracks';
 import { reward } from '../../rules/goods';
 import { progressOf } from '../../rules/tasks';
 
@@ -25,18 +25,14 @@ function offerFund({ type, goodsid, itemValue, rungs }: LevelFund) {
   const fund = activity(type);
   const sale = packs(fund, [{ goodsid, itemValue, limit: 1 }]);
   const isBought = (player: Player) => sale.bought(player, goodsid) > 0;
-  const free = ladder(fund, {
+  const { free, paid, hasOpen, claim } = tracks(fund, {
     rows: rungs,
     reached: (player, rung) => standing(player, rung).finish,
-    goods: ({ itemValueFirst }) => itemValueFirst,
+    isBought,
+    free: ({ itemValueFirst }) => itemValueFirst,
+    paid: ({ itemValueSecond }) => itemValueSecond,
   });
-  const paid = ladder(fund, {
-    name: 'paid',
-    rows: rungs,
-    reached: (player, rung) => isBought(player) && standing(player, rung).finish,
-    goods: ({ itemValueSecond }) => itemValueSecond,
-  });
-  fund.redPoint(RED_POINTS[type]!, (player) => free.hasOpen(player) || paid.hasOpen(player));
+  fund.redPoint(RED_POINTS[type]!, hasOpen);
 
   function info(player: Player) {
     fund.check(player);
@@ -49,14 +45,6 @@ function offerFund({ type, goodsid, itemValue, rungs }: LevelFund) {
     return { type, buy: isBought(player), curs: itemValue.map(reward), bftinfos };
   }
 
-  /** Takes whichever parts of the rung are open. */
-  function claim(player: Player, id: number) {
-    const rung = rungs.find((one) => one.id === id) ?? refuse(Result.ParamError);
-    const display = [free, paid].flatMap((track) => track.claimOpen(player, (one) => one === rung));
-    if (display.length > 0) return { type, display };
-    return refuse(free.stateOf(player, rung) === CanGet.TAKEN ? Result.ActHadGet : Result.ActNOFinish);
-  }
-
   return { type, info, claim };
 }
 
@@ -64,4 +52,7 @@ const funds = levelFunds.map(offerFund);
 const fundOf = (type: number) => funds.find((fund) => fund.type === type) ?? refuse(Result.ParamError);
 
 answer(ActBarrierFundInfoRequest, ({ req, player }) => fundOf(req.type).info(player));
-answer(ActBarrierFundDrawRewardRequest, ({ req, player }) => fundOf(req.type).claim(player, req.id));
+answer(ActBarrierFundDrawRewardRequest, ({ req, player }) => ({
+  type: req.type,
+  display: fundOf(req.type).claim(player, req.id),
+}));

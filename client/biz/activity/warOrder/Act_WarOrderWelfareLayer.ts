@@ -1,0 +1,56 @@
+import type { WelfareRow } from '../../../../content/tables/activity/warOrders';
+import { WarOrderRewardType } from '../../../../protocol/enums/activity';
+import type { WarOrderDailyRewardResponse } from '../../../../protocol/messages';
+import { UIText } from '../../../core/text/UIText';
+import { format } from '../../../core/utils/string';
+import type { CellOf } from '../../../engine/controls/list';
+import { showItem } from '../../../ui/parts/showRewards';
+import { gameview } from '../../../ui/view/gameview';
+import { type OrderPanel, senderOf, WarOrderWelfareState, welfareOf, welfareState } from './orderRules';
+import { showPaid, showRowButton } from './showOrderRow';
+import { UI_qunminfuli } from './warOrder.page';
+
+/** Rewards for everybody, which open as the whole server buys a war order. */
+@gameview('Act_WarOrderWelfareLayer', { keepAfterClose: true })
+export class Act_WarOrderWelfareLayer extends UI_qunminfuli {
+  /** The main page's own record, into which both write. */
+  info: OrderPanel | undefined;
+
+  constructor() {
+    super();
+    this.lst_item.onRender(this, this.showRow);
+  }
+
+  initView(args: OrderPanel | readonly [OrderPanel]): void {
+    const info = 'id' in args ? args : args[0];
+    this.info = info;
+    this.lab_number.text = `${info.costTimes}`;
+    this.lst_item.array = welfareOf(info.id);
+  }
+
+  private showRow(row: CellOf<Act_WarOrderWelfareLayer['lst_item'], WelfareRow>): void {
+    const info = this.info!;
+    const { id, buyNumber, FreeRewardValue, PayRewardValue } = row.dataSource;
+    const state = welfareState(info, row.dataSource);
+    row.lab_con.text = format(UIText.TEXT_ACT_WARORDER_INFO2, buyNumber);
+    row.lab_rate.text = `${info.costTimes}/${buyNumber}`;
+    row.img_get.visible = state === WarOrderWelfareState.RECEIVED;
+    showItem(row.img_bg, FreeRewardValue[0]!);
+    showPaid(row.lst_reward, PayRewardValue, !info.cost);
+    const claim = () => senderOf(info.id)({ type: WarOrderRewardType.WELFARE, id }, this, this.claimed);
+    showRowButton(row, state, info.id, claim);
+  }
+
+  /** The main page shows the rewards. */
+  private claimed({ type, rewardIds, costRewardIds }: WarOrderDailyRewardResponse): void {
+    if (!this.info || type !== WarOrderRewardType.WELFARE) return;
+    Object.assign(this.info, { allRewardIds: rewardIds, allCostRewardIds: costRewardIds });
+    this.lst_item.refresh();
+  }
+}
+
+declare module '../../../core/hub/views' {
+  interface Views {
+    Act_WarOrderWelfareLayer: typeof Act_WarOrderWelfareLayer;
+  }
+}
