@@ -103,7 +103,7 @@ export const wordPictures: readonly Picture[] = [
   shout('bt_suipianxianji', '碎片献祭', 40),
   post('lm_mengzhu', '宗主', '#c8402e'),
   post('lm_fumengzhu', '副宗主', '#a84ac0'),
-  post('lm_chengyuan', '弟子', '#3a7ab8'),
+  post('lm_chengyuan', '成员', '#3a7ab8'),
   ...titles.rows.map(honour),
 ];
 

@@ -37,6 +37,7 @@ const ATTRIBUTES: readonly [AttrType, string, string, number][] = [
   [AttrType.CRIT_DAMAGE_REDUCE, '韧性', 'tongyong/buff_renxing.png', PERCENT],
   [AttrType.DEBUFFED_BONUS, '乘势增伤', 'tongyong/buff_zengshang.png', PERCENT],
   [AttrType.RAGE_BONUS, '怒气增伤', 'tongyong/buff_zengshang.png', PERCENT],
+  [AttrType.DEFENCE_GROWTH, '防御成长', 'tongyong/wufang.png', PERCENT],
   [AttrType.LIFE_GROWTH, '生命成长', 'tongyong/shengming.png', PERCENT],
   [AttrType.ATTACK_GROWTH, '攻击成长', 'tongyong/gongji.png', PERCENT],
 ];

@@ -12,3 +12,6 @@ export const GuildTitleNames = ['宗主', '副宗主', '成员'] as const;
 
 export const GangCreateMode = { CREATE: 0, RENAME: 1 } as const;
 export type GangCreateMode = Values<typeof GangCreateMode>;
+
+/** How many letters a guild's texts may have. */
+export const GuildTextLength = { NOTICE: 60, SLOGAN: 40 } as const;

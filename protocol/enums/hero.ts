@@ -50,6 +50,7 @@ export const AttrType = {
   RAGE_BONUS: 138,
   LIFE_GROWTH: 151,
   ATTACK_GROWTH: 152,
+  DEFENCE_GROWTH: 153,
 } as const;
 export type AttrType = Values<typeof AttrType>;
 

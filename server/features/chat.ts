@@ -1,16 +1,13 @@
 import { parameters } from '../../content/tables/parameters';
 import { diamonds } from '../../content/tables/values';
-import type { Draft } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
 import { ChatChannel } from '../../protocol/enums/social';
-import { ChatHistoryRequest, ChatRegisterRequest, ChatSendRequest, type ChatSource } from '../../protocol/messages';
+import { ChatHistoryRequest, ChatRegisterRequest, ChatSendRequest } from '../../protocol/messages';
 import { answer } from '../game/answer';
-import type { Player } from '../game/player';
 import { every } from '../game/time/jobs';
-import { chatHistory, circleOf, say } from '../rules/chat';
+import { chatHistory, circleOf, oneLine, say, sourceOf } from '../rules/chat';
 import { guildAt, membersOf } from '../rules/guild/guilds';
 import { OLD_GUILDS } from '../rules/guild/oldGuilds';
-import { vipLevel } from '../rules/levels';
 import { RIVALS, type Rival, rival, rivalOf } from '../rules/rivals';
 
 const MAX_TEXT = 60;
@@ -24,11 +21,6 @@ answer(ChatHistoryRequest, ({ req: { channel }, player, turn }) => {
   return { channel, msg: circle ? chatHistory(turn, channel, circle) : [] };
 });
 
-function sourceOf(player: Player): Draft<ChatSource> {
-  const { nickname, head, title, city } = player.profile;
-  return { playerCode: player.code, nickname, head, vip: vipLevel(player.purse), title, city };
-}
-
 const OPEN_CHANNELS: readonly number[] = [
   ChatChannel.TYPE_WORLD,
   ChatChannel.TYPE_SERVER,
@@ -38,8 +30,7 @@ const OPEN_CHANNELS: readonly number[] = [
 
 answer(ChatSendRequest, ({ req, player, turn, now, pay, refuse }) => {
   const { channel } = req;
-  // One line: breaks would blow the bubble up.
-  const text = req.text.replace(/[\p{Cc}\p{Zl}\p{Zp}]+/gu, ' ');
+  const text = oneLine(req.text);
   const circle = OPEN_CHANNELS.includes(channel) ? circleOf(player, channel) : '';
   if (!circle) refuse(Result.ParamError);
   if (!text.trim()) refuse(Result.ChatTextNotStandard);

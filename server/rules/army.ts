@@ -5,6 +5,7 @@ import type { Player } from '../game/player';
 import type { Format, Formats, Hero } from '../game/state';
 import { type Artifact, artifactsOf } from './artifacts';
 import { type Attributes, attributesOf } from './attributes';
+import { type TechState, workingTech } from './guild/tech';
 import { lentLevels } from './platform';
 import { type Seal, sealsOf } from './seals';
 
@@ -15,6 +16,8 @@ export interface Army {
   formats: Formats;
   /** Invented players have none. */
   seals?: readonly Seal[];
+  /** The guild technology, while it works. */
+  tech?: readonly TechState[];
   /** The levels of the heroes on the platform, by their codes. They count in place of their own. */
   lent?: ReadonlyMap<string, number>;
   /** As it goes into battle in this formation. Without one as its card shows it: in the general one, if it stands there. */
@@ -50,6 +53,7 @@ export function armyOf(player: Player): Army {
     artifacts: artifactsOf(player).owned,
     formats: player.formats,
     seals: sealsOf(player),
+    tech: workingTech(player),
     lent,
     valuesOf: (hero, format = fielded.has(hero.code) ? general : undefined) => {
       const level = lent.get(hero.code) ?? hero.level;

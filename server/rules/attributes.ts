@@ -27,6 +27,7 @@ const MAIN: readonly AttrType[] = [...GROWING, AttrType.SPEED];
 const STAR_GROWTH: readonly [AttrType, AttrType][] = [
   [AttrType.LIFE, AttrType.LIFE_GROWTH],
   [AttrType.ATTACK, AttrType.ATTACK_GROWTH],
+  [AttrType.DEFENCE, AttrType.DEFENCE_GROWTH],
 ];
 
 const isGrowth = ({ type }: AttributeValue) => STAR_GROWTH.some(([, growth]) => growth === type);

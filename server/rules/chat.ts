@@ -1,9 +1,10 @@
 import type { Draft } from '../../protocol/codec';
 import { ChatChannel } from '../../protocol/enums/social';
-import { ChatNotification, type ChatRecord } from '../../protocol/messages';
+import { ChatNotification, type ChatRecord, type ChatSource } from '../../protocol/messages';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
 import { membershipOf } from './guild/guilds';
+import { vipLevel } from './levels';
 
 /** One less than the client's lists hold. */
 const KEPT = 49;
@@ -17,6 +18,14 @@ export function circleOf(player: Player, channel: number): string {
   if (channel === ChatChannel.TYPE_PROVINCE) return player.profile.region > 0 ? String(player.profile.region) : '';
   return 'all';
 }
+
+export function sourceOf(player: Player): Draft<ChatSource> {
+  const { nickname, head, title, city } = player.profile;
+  return { playerCode: player.code, nickname, head, vip: vipLevel(player.purse), title, city };
+}
+
+/** What a player wrote, without the breaks that would blow up a bubble or a board. */
+export const oneLine = (text: string): string => text.replace(/[\p{Cc}\p{Zl}\p{Zp}]+/gu, ' ');
 
 export const chatHistory = (turn: Turn, channel: number, circle: string) =>
   turn.doc(`chat/${channel}/${circle}`, (): { messages: Draft<ChatRecord>[] } => ({ messages: [] })).messages;

@@ -11,6 +11,7 @@ import type { Format, Formats, Hero } from '../game/state';
 import { type Army, armyOf } from './army';
 import { powerOfValues, starKey } from './attributes';
 import { collect } from './collection';
+import { techLineOf } from './guild/tech';
 import { heroUpper } from './heroBag';
 
 export const HERO_SLOTS = ['FU', 'FM', 'FD', 'BU', 'BM', 'BD'] as const;
@@ -118,7 +119,7 @@ export function heroDetail(hero: Hero, army: Army): Draft<HeroDetail> {
     magicA,
     magicB,
     magicC,
-    uniontech: -1,
+    uniontech: army.tech?.find(({ dataId }) => dataId === techLineOf(hero))?.level ?? -1,
     pyx: army.seals?.find(({ camp }) => camp === heroData.find(hero.dataId)?.power)?.level ?? 0,
   };
 }

@@ -82,7 +82,8 @@ export const popups = {
   TEXT_ROLEINFO_INFO3: ['统御', '灵压'],
   TEXT_ROLEINFO_INFO4: ['宗门仙术等级-', '.宝物等级'],
   /** By hero type. */
-  TEXT_ROLEINFO_INFO5: ['', '战士', '坦克', '法师', '辅助', '辅助'],
+  /** The line of the guild technology that serves a duty. */
+  TEXT_ROLEINFO_INFO5: ['', '战士', '坦克', '法师', '辅助', '战士'],
   TEXT_ROLEINFO_INFO6: '未解锁',
 
   TEXT_PERSONAL_INFO1: '宗门：',

@@ -4,10 +4,9 @@ import { Kit } from '../tables/Kit';
 import { listRow } from './rows';
 import { Words } from './Words';
 
-/** Another player as a row of a list; `showPlayerRow` fills it. What can be done with them stands from x 330 on. */
-export const playerRow = <const K extends readonly AnyEl[]>(...controls: K) =>
-  listRow(
-    108,
+/** Head, name and power, for a row of 108 that has its `lab_status` elsewhere. */
+export const playerFace = () =>
+  [
     box(
       'img_frame',
       { x: 16, y: 9, width: 100, height: 100, scaleX: 0.82, scaleY: 0.82 },
@@ -21,6 +20,8 @@ export const playerRow = <const K extends readonly AnyEl[]>(...controls: K) =>
     ),
     lab('lab_name', { ...Words.head, fontSize: 24, x: 114, y: 12 }),
     lab('lab_fight', { ...Words.note, x: 114, y: 45 }),
-    lab('lab_status', { ...Words.note, x: 114, y: 72 }),
-    ...controls,
-  );
+  ] as const;
+
+/** Another player as a row of a list; `showPlayerRow` fills it. What can be done with them stands from x 330 on. */
+export const playerRow = <const K extends readonly AnyEl[]>(...controls: K) =>
+  listRow(108, ...playerFace(), lab('lab_status', { ...Words.note, x: 114, y: 72 }), ...controls);

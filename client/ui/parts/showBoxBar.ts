@@ -17,6 +17,8 @@ interface BoxBarState<Row> {
   claimed: readonly number[];
   /** Those that the `boxBar` was given, if its chests don't stand in even steps. */
   places?: readonly number[];
+  /** Asked at a tap on a ready chest; who says no tells the player why. */
+  mayOpen?: () => boolean;
 }
 
 /** A chest that was opened and hears nothing of its claim for so long can be opened again. */
@@ -25,7 +27,7 @@ const PATIENCE = 1500;
 /** Fills the part `boxBar`. A tap on a ready chest opens and then claims it; on any other one it shows what is in it. */
 export function showBoxBar<Row extends { id: number }, T>(
   boxBar: Node,
-  { rows, needed, progress, claimed, places }: BoxBarState<Row>,
+  { rows, needed, progress, claimed, places, mayOpen }: BoxBarState<Row>,
   owner: T,
   look: (this: T, row: Row) => unknown,
   claim: (this: T, row: Row, index: number) => unknown,
@@ -39,6 +41,7 @@ export function showBoxBar<Row extends { id: number }, T>(
     flushGameBox(boxes, effects, claimed, rows, index, progress, needed(rows[index]!), owner, [look, open]);
   }
   function open(row: Row, index: number): void {
+    if (mayOpen?.() === false) return;
     const effect = effects[index]!;
     boxes[index]!.offPointer();
     effect.ani1.stop();

@@ -1,4 +1,5 @@
 import { RewardType } from '../../../protocol/enums/reward';
+import { source } from '../ledger';
 import { listed } from '../table';
 import { diamonds, gold, type ItemValue, money } from '../values';
 
@@ -48,3 +49,30 @@ export const donations = listed(
     }),
   ),
 );
+
+export interface DonationChestRow {
+  id: number;
+  /** The progress of the day that opens it. */
+  stagecondition: number;
+  itemValue: ItemValue[];
+}
+
+const CHESTS: readonly [progress: number, points: number, gold: number][] = [
+  [500, 40, 50_000],
+  [1000, 80, 100_000],
+  [2000, 120, 200_000],
+  [3000, 150, 300_000],
+];
+
+export const donationChests = listed(
+  'unionstagereward',
+  CHESTS.map(
+    ([stagecondition, points, coins], index): DonationChestRow => ({
+      id: 20001 + index,
+      stagecondition,
+      itemValue: [money(RewardType.TYPE_联盟积分, points), gold(coins)],
+    }),
+  ),
+);
+
+export const donationSource = source('GangMainLayer', () => donations.rows.map(({ rewardValue }) => rewardValue));

@@ -92,6 +92,7 @@ it('takes who is strong enough, gives a member no officer’s rights, and lets o
 it('lights the leader’s red point for an application, which lapses when an invented leader accepts first', async () => {
   const seeker = await wanderer('seeker');
   const { player, code } = await founder('候补');
+  await player.ask(HerosRequest);
   await seeker.ask(UnionApplyRequest, { code });
   expect(await player.next(TipNotification)).toMatchObject({ tip: { id: RedPointId.联盟_有玩家申请, open: true } });
   await seeker.ask(UnionApplyRequest, { code: 'g3' });

@@ -12,6 +12,7 @@ import type { Turn } from '../../game/turn';
 import { foundGuild } from '../../rules/guild/founding';
 import { allGuilds, applicantsOf, guildAt, guildIndex, membershipOf, roomIn } from '../../rules/guild/guilds';
 import { beginLife, caughtUp, seeker } from '../../rules/guild/life';
+import { logOf } from '../../rules/guild/log';
 import { enrol } from '../../rules/guild/members';
 import { may } from '../../rules/guild/rights';
 
@@ -45,6 +46,7 @@ function prepareLeader(player: Player): void {
   const guild = foundGuild(player, { name, abbr: '凌', flag: 1 });
   Object.assign(guild, { level: 3, exp: 14_000, notice: '凌霄之志，与诸君共勉。每日记得捐献、讨伐首领！' });
   const founded = turn.now - DAY;
+  logOf(turn, guild)[0]!.time = founded;
   const random = new Random('prepared guild', guild.code);
   for (let place = 0; place < 14; place++) {
     const code = seeker(turn, guild, random);

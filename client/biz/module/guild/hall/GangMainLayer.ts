@@ -12,20 +12,17 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { tweens } from '../../../../engine/time/tweens';
 import { gameScreen } from '../../../../ui/helper/mainMenu';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UI_SHOW_TYPE } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { openAbove } from '../parts/openAbove';
 import { knownFlag, memberCount, showGuildExp } from '../parts/showHeader';
 import { UI_lianmeng } from './GangMainLayer.page';
 import { INFO_BOX } from './infoBox';
 import { leaveForMainScreen } from './leave';
 
-const { TYPE_SHOW, TYPE_POPUP } = UI_SHOW_TYPE;
+const { TYPE_SHOW } = UI_SHOW_TYPE;
 const SLIDE_MS = 200;
-
-const open = (name: string, showType: UI_SHOW_TYPE, args?: unknown[]) =>
-  ViewMgr.createUIByName(name, showType, UI_ZORDER.ZORDER_1st_UI, args);
 
 /** The guild's mountain seat, whose buildings lead to all that members do. */
 @gameview('GangMainLayer', { isRootView: true, isFullScreen: true, modalClose: false })
@@ -36,11 +33,11 @@ export class GangMainLayer extends UI_lianmeng {
     super();
     this.ganginfo = 'info' in args ? args : args[0];
     btnAddClick(this.btn_shop, this, this.openShop);
-    btnAddClick(this.btn_manage, this, () => open(UIName.UI_Name_GangManager, TYPE_SHOW, [this.ganginfo]));
-    btnAddClick(this.btn_skill, this, () => open(UIName.UI_Name_GangSkill, TYPE_SHOW));
-    btnAddClick(this.btn_donate, this, () => open(UIName.UI_Name_GangJuanXian, TYPE_SHOW, [this.info]));
-    btnAddClick(this.btn_boss, this, () => open(UIName.UI_Name_GangBoss, TYPE_SHOW));
-    btnAddClick(this.btn_battle, this, () => open(UIName.UI_Name_GangBattleMap, TYPE_POPUP));
+    btnAddClick(this.btn_manage, this, () => openAbove(UIName.UI_Name_GangManager, [this.ganginfo], TYPE_SHOW));
+    btnAddClick(this.btn_skill, this, () => openAbove(UIName.UI_Name_GangSkill, [], TYPE_SHOW));
+    btnAddClick(this.btn_donate, this, () => openAbove(UIName.UI_Name_GangJuanXian, [this.info], TYPE_SHOW));
+    btnAddClick(this.btn_boss, this, () => openAbove(UIName.UI_Name_GangBoss, [], TYPE_SHOW));
+    btnAddClick(this.btn_battle, this, () => openAbove(UIName.UI_Name_GangBattleMap));
     onTap(this.btn_title, this, this.toggleInfo, []);
     btnAddClick(this.btn_close, this, () => leaveForMainScreen(this));
     this.FlushData();
@@ -91,7 +88,7 @@ export class GangMainLayer extends UI_lianmeng {
     gameScreen()?.showMainUI(true);
     if (!checkFunctionIsOpen(FuncModule.TYPE_商铺, true)) return;
     const { type, index, index2 } = getShopInfo(ShopType.CREDIT_UNION);
-    open(UIName.UI_Name_Shop, TYPE_POPUP, [type, index, index2]);
+    openAbove(UIName.UI_Name_Shop, [type, index, index2]);
   }
 
   private toggleInfo(): void {

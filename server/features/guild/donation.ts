@@ -1,0 +1,58 @@
+import { donationChests, donations } from '../../../content/tables/guild/guilds';
+import { RedPointId } from '../../../protocol/enums/redPointId';
+import { Result } from '../../../protocol/enums/result';
+import {
+  UnionContributeBonusRequest,
+  UnionContributeMainRequest,
+  UnionContributeRequest,
+} from '../../../protocol/messages';
+import { answer } from '../../game/answer';
+import type { Player } from '../../game/player';
+import { redPoint } from '../../game/redPoints';
+import { refuse } from '../../game/refusal';
+import { daily } from '../../game/time/periods';
+import { donatedToday, receiveDonation } from '../../rules/guild/growth';
+import { guildOf, memberOf } from '../../rules/guild/guilds';
+import { guildFor } from '../../rules/guild/rights';
+import { vipLevel } from '../../rules/levels';
+
+/** Kept with the player, so that another guild gives no second donation or chest. */
+const dayOf = (player: Player) =>
+  player.doc('donation', (): { done: number; box: number[] } => ({ done: 0, box: [] }), daily);
+
+answer(UnionContributeMainRequest, ({ player, turn }) => ({
+  ...dayOf(player),
+  progress: donatedToday(turn, guildFor(player)).progress,
+}));
+
+answer(UnionContributeRequest, ({ req: { type }, player, turn, pay, grant }) => {
+  const guild = guildFor(player);
+  const row = donations.rows.find((one) => one.type === type) ?? refuse(Result.ParamError);
+  const day = dayOf(player);
+  if (day.done) refuse(Result.UnionContribDone);
+  if (vipLevel(player.purse) < row.vipcondition) refuse(Result.NoViplv);
+  pay([row.costValue]);
+  grant([row.rewardValue]);
+  day.done = type;
+  receiveDonation(turn, guild, memberOf(turn, guild, player.code)!, row);
+  return { type, progress: donatedToday(turn, guild).progress, level: guild.level, exp: guild.exp };
+});
+
+answer(UnionContributeBonusRequest, ({ req, player, turn, grant }) => {
+  const { progress } = donatedToday(turn, guildFor(player));
+  const chest = donationChests.find(req.box) ?? refuse(Result.ParamError);
+  const { done, box } = dayOf(player);
+  if (box.includes(chest.id)) refuse(Result.UnionContribBonusRewarded);
+  if (!done || progress < chest.stagecondition) refuse(Result.UnionContribBonusLowScore);
+  box.push(chest.id);
+  return { rewards: grant(chest.itemValue) };
+});
+
+redPoint(RedPointId.联盟_捐献按钮, (player) => {
+  const guild = guildOf(player.turn, player.code);
+  if (!guild) return false;
+  const { done, box } = dayOf(player);
+  if (!done) return true;
+  const { progress } = donatedToday(player.turn, guild);
+  return donationChests.rows.some(({ id, stagecondition }) => stagecondition <= progress && !box.includes(id));
+});
