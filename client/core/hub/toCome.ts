@@ -3,4 +3,4 @@
  * as it declares itself, and the compiler then tells what it lacks; whoever builds it strikes the entry out.
  */
 
-export type ViewsToCome = {};
+export type ViewsToCome = Record<never, never>;
