@@ -113,7 +113,7 @@ const shaded = (stage: () => string) => () =>
 /** Who stands there until a favourite is chosen. */
 function nobody(): string {
   const ink = define('filter', '', '<feColorMatrix values="0 0 0 0 0.1 0 0 0 0 0.05 0 0 0 0 0.2 0 0 0 0.88 0"/>');
-  return `<g filter="${ink}">${place(170, 400, whole(lookNamed('吕洞宾')), 0.7)}</g>${label('?', 170, 220, 'banner', { size: 130, width: 10 })}`;
+  return `<g filter="${ink}">${place(170, 400, whole(lookNamed('赵云')), 0.7)}</g>${label('?', 170, 220, 'banner', { size: 130, width: 10 })}`;
 }
 
 export const entries: Entry[] = [

@@ -14,6 +14,8 @@ export abstract class FavouriteChoice extends UI_shenmokachi_renwuxiangqing1 {
   constructor(heroes: readonly { type: number; id: number }[], favourite: number) {
     super();
     this.marked = favourite;
+    // Five or six stand in rows of three.
+    if (heroes.length <= 6) Object.assign(this.list_array, { repeatX: 3, x: 100, width: 380 });
     this.list_array.onRender(this, (cell, index) => {
       const { type, id } = heroes[index]!;
       showItem(cell, { type, id }, () => this.mark(index));
