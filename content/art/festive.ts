@@ -1,5 +1,5 @@
 /** Large pictures of activities and contests: cards, panels, the tree that grows. */
-import { colours, dark, light } from '../draw/colour';
+import { dark, light } from '../draw/colour';
 import { lookNamed } from '../draw/figure/looks';
 import { whole } from '../draw/figure/views';
 import { glow, rays } from '../draw/glow';
@@ -12,7 +12,6 @@ import { coins } from './coins';
 import { badge } from './common/badge';
 import { ribbon } from './frames';
 import type { Entry, Picture } from './picture';
-import { banner, roof, storey } from './scene/building';
 import { stone, tree } from './scene/nature';
 import { ingot, tablet } from './tokens';
 
@@ -103,20 +102,6 @@ const wateringCan = (pouring: boolean) =>
         .join('')
     : '');
 
-const fort = (colour: string) =>
-  ellipse(100, 166, 94, 14, { fill: '#2a2030', alpha: 0.3 }) +
-  blob('M14,164 L26,84 H174 L186,164 Z', '#a89c94', { rim: 5, shades: ['M110,80 h90 v90 h-90 z'] }) +
-  blob(
-    [0, 1, 2, 3, 4, 5].map((i) => `M${24 + i * 27},86 v-16 h17 v16 z`),
-    '#b8aca4',
-    { rim: 4 },
-  ) +
-  path('M78,164 V128 Q100,104 122,128 V164 Z', { fill: '#4a2418', stroke: colours.rim, width: 4 }) +
-  storey(100, 74, 84, 26, colour) +
-  roof(100, 46, 92, 28, colour) +
-  banner(28, 74, 0.56, colour, true) +
-  banner(172, 74, 0.56, colour);
-
 /** One of nine tasks of the board: what it asks for is written by the page. */
 const taskCell = (i: number) => () => {
   const colour = ['#c8402e', '#e0862a', '#c8a42a', '#3a9a4a', '#2f8a9a', '#2f6fc0', '#6a4ac0', '#a83aa0', '#a8603a'][
@@ -162,9 +147,6 @@ export const festivePictures: readonly Picture[] = [
   ...[0, 1, 2, 3, 4, 5].map((stage) => ui(`huoyue${stage + 1}_bg`, 420, 420, () => spiritTree(stage))),
   ui('huoyue7_bg', 190, 180, () => wateringCan(false)),
   ui('huoyue8_bg', 190, 180, () => wateringCan(true)),
-
-  ui('lianmengzhan_lianmengjudian', 200, 180, () => fort('#c8402e')),
-  ui('lianmengzhan_lianmengjudian_lan', 200, 180, () => fort('#2f6fc0')),
 
   ...[1, 2, 3].map((times) =>
     ui(`touzhu_beishu${times}`, 120, 90, () => label(`1.${times}倍`, 60, 66, 'banner', { size: 44, width: 9 })),

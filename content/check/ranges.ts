@@ -21,6 +21,8 @@ const RANGES: Readonly<Record<string, readonly [number, number]>> = {
   // A tip of the guide lies to any side of its finger.
   tipcoordinatex: [-640, 640],
   tipcoordinatey: [-1136, 1136],
+  // A lower difficulty takes from the attributes of a fort.
+  difficulty1: [-9999, 0],
 };
 
 function valueFaults(): string[] {

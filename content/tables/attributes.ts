@@ -40,6 +40,9 @@ const ATTRIBUTES: readonly [AttrType, string, string, number][] = [
   [AttrType.DEFENCE_GROWTH, '防御成长', 'tongyong/wufang.png', PERCENT],
   [AttrType.LIFE_GROWTH, '生命成长', 'tongyong/shengming.png', PERCENT],
   [AttrType.ATTACK_GROWTH, '攻击成长', 'tongyong/gongji.png', PERCENT],
+  [AttrType.LIFE_RATE, '生命', 'tongyong/shengming.png', PERCENT],
+  [AttrType.ATTACK_RATE, '攻击', 'tongyong/gongji.png', PERCENT],
+  [AttrType.DEFENCE_RATE, '防御', 'tongyong/wufang.png', PERCENT],
 ];
 
 export const attributes = keyed(

@@ -89,6 +89,9 @@ export const parameters = {
   unionSkillUpgradeCostRecycleFirst: 50,
   unionSkillUpgradeCostRecycleSecond: 50,
   unionBattleChallengeNumber: 2,
+  unionBattleBuffLevel: 15,
+  unionBattleLevelCondition: 1,
+  unionBattlePeopleNumber: 5,
   unionBossBuyNumber: 4,
   unionBossBuyCost: [50, 80, 100, 120, 150, 200],
 

@@ -4,6 +4,7 @@ import { practiceTasks } from './activity/practice';
 import { rushTasks } from './activity/rushRanks';
 import { sevenDayTasks } from './activity/sevenDayPlan';
 import { warLogTasks } from './activity/warLog';
+import { battleGoals } from './guild/battleAchievements';
 import { Item } from './itemIds';
 import { goodsIn, source } from './ledger';
 import { keyed, listed } from './table';
@@ -32,12 +33,21 @@ export const Goal = {
   /** In fen: all payments together, and those of the best day. */
   payInAll: 1019,
   payInADay: 1041,
+  /** In guild battles: what the player did, and what the player's guild did. */
+  challengeForts: 1051,
+  takeStars: 1052,
+  winHardChallenges: 1053,
+  raiseGain: 1054,
+  guildBattles: 1061,
+  guildVictories: 1062,
+  guildStars: 1063,
+  guildRuins: 1064,
 } as const;
 export type Goal = (typeof Goal)[keyof typeof Goal];
 
 export interface TaskRow {
   id: number;
-  /** 0 for a daily task, 1 for an achievement, 2 for one that unlocks an artifact, 3 for one of an activity. */
+  /** 0 for a daily task, 1 for an achievement, 2 for one that unlocks an artifact, 3 of an activity, 4 of the guild battle. */
   type: number;
   finish: Goal;
   /** The target stands first. */
@@ -203,7 +213,7 @@ export const DAILY_TASK = 0;
 export const ACHIEVEMENT = 1;
 /** Such a task is shown with its artifact, and in no list of tasks. */
 export const CHAIN_TASK = 2;
-const chainSteps = CHAIN.map((step, index) => step.map(row(CHAIN_TASK, 3011 + 10 * index)));
+const chainSteps = CHAIN.map((step, index) => step.map(row(CHAIN_TASK, 4011 + 10 * index)));
 export const chainTaskIds = chainSteps.map((step) => step.map(({ id }) => id));
 
 /** The same goes for a task of an activity. */
@@ -222,10 +232,16 @@ const MODELS: readonly Task[] = [
 const activityRow = ({ id, goal, target, rewards }: ActivityTask) =>
   row(ACTIVITY_TASK, id)({ ...MODELS.find((model) => model.goal === Goal[goal])!, target, rewards }, 0);
 
+const GUILD_BATTLE_TASK = 4;
+const battleTasks = battleGoals.map(({ id, goal, ...rest }) =>
+  row(GUILD_BATTLE_TASK, id)({ ...rest, goal: Goal[goal], view: '-1' }, 0),
+);
+
 export const tasks = keyed('task', 'id', [
   ...DAILY.map(row(DAILY_TASK, FIRST_DAILY)),
   ...ACHIEVEMENTS.map(row(ACHIEVEMENT, 2001)),
   ...chainSteps.flat(),
+  ...battleTasks,
   ...Object.values(fundTasks).flat().map(activityRow),
   ...[Object.values(rushTasks).flat(), practiceTasks, sevenDayTasks, warLogTasks].flat().map(activityRow),
 ]);

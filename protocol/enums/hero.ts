@@ -51,6 +51,10 @@ export const AttrType = {
   LIFE_GROWTH: 151,
   ATTACK_GROWTH: 152,
   DEFENCE_GROWTH: 153,
+  /** Shares by which a whole team is raised for one battle. */
+  LIFE_RATE: 251,
+  ATTACK_RATE: 252,
+  DEFENCE_RATE: 253,
 } as const;
 export type AttrType = Values<typeof AttrType>;
 

@@ -42,7 +42,7 @@ it('pays a task of the present step once it is done, and only once; nothing is a
   expect(await take(tasks[0]!.code)).toBe(Result.Success);
   expect(await take(tasks[0]!.code)).toBe(Result.TaskRewarded);
   expect(await take(tasks[1]!.code)).toBe(Result.TaskCantReward);
-  expect(await take('3011')).toBe(Result.ParamError);
+  expect(await take('4011')).toBe(Result.ParamError);
   expect((await player.ask(NiuBeeActiveRequest, { dataId: 9 })).result.number).toBe(Result.NiubeeNeedActiveAll);
   player.leave();
 });

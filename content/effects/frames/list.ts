@@ -4,7 +4,7 @@ import { crossedCuts, type Drawing, explosion, impact, slash } from './blows';
 import { crush, pointer, sweep } from './board';
 import { buttonGlow, chasingLights } from './cells';
 import { fire, ice, lightning, poison, rocks } from './elements';
-import { burning, cursed, frozen, poisoned, silenced, stunned, thorny, warded } from './states';
+import { ablaze, burning, cursed, frozen, poisoned, silenced, stunned, thorny, warded } from './states';
 import { GROUND } from './strokes';
 
 export interface FrameEffect {
@@ -44,6 +44,7 @@ export const frameEffects: Readonly<Record<string, FrameEffect>> = {
   'res/ani/effect/buff_xuanyun': lasting(stunned, 10),
   'res/ani/effect/buff_chenmo': lasting(silenced, 8),
   'res/ani/effect_ui/UI_daoju_guang': lasting(chasingLights('#ffc83a'), 20),
+  'res/ani/effect_ui/UI_judian_huo': lasting(ablaze),
   'res/ani/effect_ui/UI_anniu_guang': lasting(buttonGlow, 18),
   'res/ani/effect/buff_jianshang': once(warded('#2fc8b0'), 10),
   'res/ani/effect/buff_yuanhu': once(warded('#4a86f0'), 10),

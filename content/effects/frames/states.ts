@@ -36,6 +36,13 @@ export const burning: Drawing = (time) =>
     return shine(-50 + 100 * b, 60 - 140 * up, 6, '#ffb04a', hump(up));
   });
 
+/** A house on fire, under its smoke. */
+export const ablaze: Drawing = (time) =>
+  many(6, 'smoke', (i, a) => {
+    const up = (time + i / 6) % 1;
+    return haze(-30 + 50 * a + 30 * up, -10 - 70 * up, 24 + 14 * up, '#2a2028', 0.8 * hump(up));
+  }) + burning(time);
+
 export const poisoned: Drawing = (time) =>
   haze(0, 10, 74, '#6ab82a', 0.35, 90) +
   many(12, 'poisoned', (i, a, b, c) => {

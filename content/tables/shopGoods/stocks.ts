@@ -2,6 +2,7 @@ import { ShopType } from '../../../protocol/enums/shop';
 import { costs, source } from '../ledger';
 import { chipStock, heroStock, itemStock, strategyStock } from './city';
 import { arenaStock, conquestStock, guardStock, robStock, unionStock, worldBossStock } from './credit';
+import { guildBattleStock } from './guildBattle';
 import { ladderStock } from './ladder';
 import { limitedStocks } from './limited';
 import { exchangeStock, samsaraStock } from './mansion';
@@ -32,6 +33,7 @@ export const stocks: readonly Stock[] = [
   ladderStock,
   raidStock,
   supplyStock,
+  guildBattleStock,
   ...limitedStocks,
 ];
 

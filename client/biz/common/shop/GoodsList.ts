@@ -31,6 +31,10 @@ export interface GoodsListOptions {
   arrange?(goods: ShopGoods[]): readonly ShopGoods[];
   /** For goods that this player cannot buy yet: what their cell says, and what a tap answers. */
   lock?(goods: ShopGoods): { label: string; toast: string } | undefined;
+  /** A line above each card, such as the level that its goods ask for. */
+  terms?(goods: ShopGoods): string;
+  /** While this holds, a tap does nothing. */
+  isShut?(): boolean;
   /** The word on the badge of bargains, for a shop that names no discounts. */
   bargain?: string;
   /** After a purchase, before it is shown. */
@@ -86,6 +90,7 @@ export class GoodsList {
   }
 
   private choose(goods: ShopGoods): void {
+    if (this.options.isShut?.()) return;
     const { lock, atOnce, zorder = UI_ZORDER.ZORDER_1st_UI } = this.options;
     const refusal = goods.sellout ? UIText.TEXT_SHOP_TIP1 : lock?.(goods)?.toast;
     const args = [goods, held(goods.cost!), this.host] as const;
@@ -113,6 +118,7 @@ export class GoodsList {
     showLimit(cell.lab_limit, cell.lab_limitnum, goods, SHELF.place / 2);
     cell.lab_vip.visible = lock !== undefined;
     cell.lab_vip.text = lock?.label ?? '';
+    cell.lab_terms.text = this.options.terms?.(goods) ?? '';
     cell.img_none.visible = goods.sellout;
     cell.img_bg.gray = cell.img_buy.gray = goods.sellout || lock !== undefined;
     btnAddClick(cell.img_buy, this, this.choose, [goods]);

@@ -37,6 +37,7 @@ const goodsCell = () =>
     lab('lab_limit', NOTE),
     lab('lab_limitnum', NOTE),
     lab('lab_vip', { ...Words.power, fontSize: 22, centerX: 0, y: 96 }),
+    lab('lab_terms', { ...Words.art, fontSize: 16, stroke: 4, centerX: 0, y: 2 }),
     discountBadge('img_cost', { x: 124, y: 50 }),
     img(
       'img_buy',

@@ -35,8 +35,8 @@ test('a claimed achievement makes way for the next step of its ladder', async ()
   expect(view.list_array.array![0].id).toBe(first.id + 1);
 });
 
-/** Where each deed is done. The gold conversion is still to come. */
-const PLACES: Record<Goal, string | null> = {
+/** Where the deeds of the listed tasks are done. */
+const PLACES: Partial<Record<Goal, string>> = {
   [Goal.passFloor]: 'XiuLianTaLayer',
   [Goal.claimIdleRewards]: 'NewWarLayer btnFight',
   [Goal.summon]: 'SummonLayer',
@@ -67,8 +67,7 @@ test.each(Object.entries(TaskTabType))('the go buttons of %s land where their ta
   });
   const goals = new Set(tasks.rows.filter(({ type }) => type === tab).map(({ finish }) => finish));
   for (const goal of goals) {
-    const place = PLACES[goal];
-    if (!place) continue;
+    const place = PLACES[goal]!;
     // As by the banner of a finished task, which can be tapped anywhere.
     ServiceHub.ui.showView({ name: 'TaskLayer', args: [tab], showType: UI_SHOW_TYPE.TYPE_SHOW_TRUE });
     await game.settle();

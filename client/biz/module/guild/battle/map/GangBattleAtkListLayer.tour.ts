@@ -1,0 +1,5 @@
+import { UnionWarRequest } from '../../../../../../protocol/messages';
+import { tour } from '../../../../../ui/view/tour';
+import { intoBattle } from '../tourBattle';
+
+export default tour({ account: 'all', prepare: intoBattle, args: async (hand) => [[await hand.ask(UnionWarRequest)]] });

@@ -1,0 +1,53 @@
+import { type UnionWarLogEntry, UnionWarLogRequest } from '../../../../../../protocol/messages';
+import { btnAddClick } from '../../../../../core/general/widgets/buttons';
+import { onTap } from '../../../../../core/general/widgets/taps';
+import { formatUnixtimestamp } from '../../../../../core/utils/time';
+import { bareOperation } from '../../../../../net/operation';
+import { gameview } from '../../../../../ui/view/gameview';
+import { UI_zhanchangrizhi } from './records.page';
+
+const TABS = ['all', 'mine'] as const;
+type Tab = (typeof TABS)[number];
+
+/** All challenges of the battle, or those that concern the player. */
+@gameview('GangBattleAtkLogLayer')
+export class GangBattleAtkLogLayer extends UI_zhanchangrizhi {
+  private tab: Tab = 'all';
+  private entries: Record<Tab, readonly UnionWarLogEntry[]> = { all: [], mine: [] };
+
+  constructor() {
+    super();
+    for (const tab of TABS) onTap(this[`btn_${tab}`], this, this.choose, [tab]);
+    btnAddClick(this.btn_ok, this, () => this.close());
+    this.list_log.onRender(this, ({ lab_time, html_text, dataSource: { time, text } }) => {
+      lab_time.text = formatUnixtimestamp(time);
+      html_text.innerHTML = text;
+    });
+    this.showTab();
+    bareOperation(UnionWarLogRequest)(this, ({ logs }) => {
+      this.entries = { all: logs, mine: logs.filter(({ you }) => you) };
+      this.showTab();
+    });
+  }
+
+  private choose(tab: Tab): void {
+    if (tab === this.tab) return;
+    this.tab = tab;
+    this.showTab();
+  }
+
+  private showTab(): void {
+    for (const tab of TABS) {
+      this[`btn_${tab}`].skin = tab === this.tab ? 'tongyong/img_qieye1.png' : 'tongyong/img_qieye.png';
+      this[`lab_${tab}`].color = tab === this.tab ? '#ffffff' : '#ddae9f';
+    }
+    this.list_log.array = this.entries[this.tab];
+    this.list_log.scrollTo(0);
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    GangBattleAtkLogLayer: typeof GangBattleAtkLogLayer;
+  }
+}

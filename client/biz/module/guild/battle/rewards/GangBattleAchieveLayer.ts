@@ -1,0 +1,72 @@
+import { type TaskRecord, UnionWarAchReceiveRequest, UnionWarAchRequest } from '../../../../../../protocol/messages';
+import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { getTaskInfo } from '../../../../../core/general/tasks';
+import { btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
+import { flushGameTab, SetGameTab } from '../../../../../core/general/widgets/tabs';
+import { Res } from '../../../../../core/res/Res';
+import { UIText } from '../../../../../core/text/UIText';
+import type { CellOf } from '../../../../../engine/controls/list';
+import { bareOperation, operation } from '../../../../../net/operation';
+import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
+import { gameview } from '../../../../../ui/view/gameview';
+import { UI_lianmengzhanchengjiu } from './rewards.page';
+
+const groupOf = ({ dataId }: TaskRecord) =>
+  CfgUtil.getJsonDataById(Res.Json.JSON_UnionFightAchievement, 'taskid', dataId)?.group;
+
+/** What the player and the guild have done in all their battles. */
+@gameview('GangBattleAchieveLayer')
+export class GangBattleAchieveLayer extends UI_lianmengzhanchengjiu {
+  private entries: TaskRecord[] = [];
+  private tab = 0;
+
+  constructor() {
+    super();
+    SetGameTab(this.box_tabs, 'lab_tab', 'btn_tab', UIText.TEXT_GANG_BATTLE_ACHIEVE_INFO2, this, this.showTab);
+    flushGameTab(this.box_tabs, 'lab_tab', 'btn_tab', this.tab);
+    this.list_tasks.onRender(this, this.showEntry).array = [];
+    bareOperation(UnionWarAchRequest)(this, ({ tasks }) => {
+      this.entries = tasks;
+      this.showTab(this.tab);
+    });
+  }
+
+  private showTab(tab: number): void {
+    this.tab = tab;
+    this.entries.sort((a, b) => +a.reward - +b.reward || a.dataId - b.dataId);
+    this.list_tasks.array = this.entries.filter((entry) => groupOf(entry) === tab + 1);
+    this.list_tasks.scrollTo(0);
+  }
+
+  private showEntry(row: CellOf<GangBattleAchieveLayer['list_tasks'], TaskRecord>): void {
+    const { code, dataId, progress, finish, reward } = row.dataSource;
+    const task = CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', dataId)!;
+    row.lab_title.text = getTaskInfo(task);
+    row.lab_progress.text = `(${progress}/${task.finishref[0]})`;
+    showRewards(row.list_reward, task.itemValue);
+    row.btn_go.visible = row.img_got.visible = false;
+    btnAddClickWithName(
+      row.btn_get,
+      this,
+      () => this.claim(code),
+      UIText.TEXT_GANG_BATTLE_ACHIEVE_INFO3[finish && reward ? 1 : 0],
+    );
+    row.btn_get.disabled = !finish || reward;
+  }
+
+  private claim(asked: string): void {
+    operation(UnionWarAchReceiveRequest)({ code: asked }, this, ({ code, rewards }) => {
+      const claimed = this.entries.find((entry) => entry.code === code);
+      if (claimed) claimed.reward = true;
+      this.showTab(this.tab);
+      showRewardLayer(rewards);
+    });
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    GangBattleAchieveLayer: typeof GangBattleAchieveLayer;
+  }
+}

@@ -1,0 +1,4 @@
+import { tour } from '../../../../../ui/view/tour';
+import { enterHall } from '../tourBattle';
+
+export default tour({ account: 'all', prepare: enterHall });

@@ -1,0 +1,39 @@
+import { RewardType } from '../../../../../protocol/enums/reward';
+import type { HeroRecord, UnionWarResponse } from '../../../../../protocol/messages';
+import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { RoleShowInfoType } from '../../../../core/enums/popups';
+import { Res } from '../../../../core/res/Res';
+import { UIText } from '../../../../core/text/UIText';
+import type { List } from '../../../../engine/controls/list';
+import type { Node } from '../../../../engine/nodes/node';
+import type { Picture } from '../../../../engine/nodes/picture';
+import { showItem } from '../../../../ui/parts/showRewards';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UIName } from '../../../../ui/tables/UIName';
+import { ViewMgr } from '../../../../ui/view/ViewMgr';
+
+export function showStars(row: Node, lit: number): void {
+  for (const [index, star] of row.children.entries())
+    (star as Picture).skin = lit > index ? 'tongyong/xing_zi1.png' : 'tongyong/xing_hui.png';
+}
+
+export function challengeLine({ times }: UnionWarResponse): string {
+  const limit = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'unionBattleChallengeNumber');
+  return `${UIText.TEXT_GANG_BATTLE_MAP_LAB_1}${times}/${limit}`;
+}
+
+function openCard(hero: HeroRecord, owner: string): void {
+  const args = owner
+    ? ([hero, RoleShowInfoType.TYPE_ALL, owner] as const)
+    : ([hero, RoleShowInfoType.TYPE_BASE] as const);
+  ViewMgr.createUIByName(UIName.UI_Name_RoleShowInfo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_4th_UI, args);
+}
+
+/** Fills a `lineup` with the heroes of the player who has the code `owner`. */
+export function showLineup<V>(list: List<V>, heroes: readonly HeroRecord[], owner: string): void {
+  list.onRender(list, (cell) => {
+    const hero: HeroRecord = cell.dataSource;
+    const { dataId, star, level } = hero;
+    showItem(cell, { type: RewardType.TYPE_HERO, id: dataId, star, level }, () => openCard(hero, owner));
+  }).array = heroes;
+}
