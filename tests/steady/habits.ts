@@ -1,6 +1,7 @@
 import * as collecting from './collecting';
 import * as fighting from './fighting';
 import { claimGoals, claimWarOrders } from './goals';
+import { serveGuild } from './guild';
 import * as raising from './raising';
 import type { Habit } from './SteadyPlayer';
 
@@ -31,6 +32,7 @@ export const HABITS: readonly Habit[] = [
   raising.equip,
   raising.fillSlots,
   raising.strengthenArtifact,
+  serveGuild,
   fighting.fightStages,
   collecting.sweep,
   fighting.clearDungeons,
