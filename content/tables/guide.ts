@@ -181,8 +181,9 @@ const LESSONS: readonly Lesson[] = [
       ['cp', GAINED, '任务每天都会更新'],
     ],
   ],
+  // Where nothing is sold the hub has no sign-in, so it has one of the ids that are left out there: 17, 21 and 28.
   [
-    14,
+    21,
     '签到',
     5,
     'CityLayer',

@@ -1,6 +1,12 @@
+import type { BoxGame } from '../../../../core/native/operator/MiniGameReportClient';
 import { GameData } from '../../../../core/state/GameData';
+import { loader } from '../../../../engine/loading/loader';
+import { picturePages } from '../../../../engine/loading/picturePages';
 import { tour } from '../../../../ui/view/tour';
 import { CityLayer } from './CityLayer';
+import { showGameBox } from './gameBox';
+
+const ICON = 'res/ui/chaozhishouchong_bg.png';
 
 /** It takes the place of the main city, and is scrolled so far. */
 const stroll = (across: number, down: number) => () => {
@@ -19,6 +25,18 @@ export default tour<CityLayer>({
   states: {
     east: { open: stroll(640, 0) },
     south: { account: 'new', open: stroll(320, 144) },
+    games: {
+      async act(city, hand) {
+        // Icons lie on the web; here one of the game's own pictures stands in.
+        await loader.load(ICON);
+        const icon = new URL(loader.url(picturePages([ICON])[0]!), location.href).href;
+        showGameBox(
+          city,
+          ['山海奇谭', '一剑江湖', '小小农庄', '消消乐园', '三国棋局'].map((title) => ({ title, icon }) as BoxGame),
+        );
+        await hand.tap(city.btn_box);
+      },
+    },
     folded: {
       async act(city, hand) {
         await hand.tap(city.btn_shou);

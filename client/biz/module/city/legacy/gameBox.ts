@@ -27,22 +27,24 @@ function slide({ img_box, btn_box }: CityLayer): void {
   });
 }
 
-/** The drawer with the operator's other games; it shows itself once they are known. */
-export function setUpGameBox(city: CityLayer): void {
+/** Shows the drawer, closed, with these games in it. */
+export function showGameBox(city: CityLayer, games: readonly BoxGame[]): void {
   const { img_box, list_box } = city;
-  let games: readonly BoxGame[] = [];
   city.lab_moregame.text = UIText.TEXT_QN_BOX_INFO1;
   img_box.x = CLOSED_X;
+  img_box.visible = true;
   btnAddClick(city.btn_box, city, () => slide(city));
   list_box.onRender(city, (cell, index) => {
     const game = games[index]!;
     cell.img_icon.skin = /^https?:/.test(game.icon) ? game.icon : `http:${game.icon}`;
     cell.lab_name.text = game.title;
     btnAddClick(cell.img_bg, city, () => visit(game));
-  });
+  }).array = games;
+}
+
+/** The drawer with the operator's other games shows itself once they are known. */
+export function setUpGameBox(city: CityLayer): void {
   MiniGameReportClient.qnGetBoxList({ page: 0, count: 50 }, ({ data }) => {
-    if (city.destroyed) return;
-    img_box.visible = true;
-    list_box.array = games = data;
+    if (!city.destroyed) showGameBox(city, data);
   });
 }

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ActType } from '../../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
-import { ActDevelopGiftPackageInfoRequest } from '../../../../../protocol/messages';
+import { ActDevelopGiftPackageInfoRequest, WeiXinOnlineInfoResponse } from '../../../../../protocol/messages';
 import { testGame } from '../../../../../tests/testGame';
 import { Channel, ChannelType } from '../../../../core/config/Channel';
 import { GameConfig } from '../../../../core/config/GameConfig';
@@ -104,8 +104,12 @@ test('a folded corner shows the red point of what it hides', async () => {
 
 test("the operator's build has its own buttons and the box of games", async () => {
   const game = await testGame('middle');
-  const other = { title: '别的游戏', icon: '//games.test/icon.png' } as BoxGame;
-  vi.spyOn(MiniGameReportClient, 'qnGetBoxList').mockImplementation((_, answer) => answer({ data: [other] }));
+  const other = { title: '别的游戏', icon: '//games.test/icon.png', jump_appid: 'app', jump_path: 'home' } as BoxGame;
+  const poster = { ...other, jump_type: 1, preview_img: ['poster.png'] };
+  const wx = { navigateToMiniProgram: vi.fn(), previewImage: vi.fn() };
+  vi.stubGlobal('wx', wx);
+  const clicked = vi.spyOn(MiniGameReportClient, 'qnClickBox').mockReturnValue();
+  vi.spyOn(MiniGameReportClient, 'qnGetBoxList').mockImplementation((_, answer) => answer({ data: [other, poster] }));
   const opened = vi.spyOn(MiniGameReportClient, 'qnClickOpenBox').mockReturnValue();
   wxStatus.WX_GZH = 1;
   Channel.CUR_CHANNEL = ChannelType.CHANNEL_QN;
@@ -116,11 +120,28 @@ test("the operator's build has its own buttons and the box of games", async () =
     ['btn_gzyl', 0, 200],
     ['btn_dingyue', 0, 290],
   ]);
-  for (const x of [0, -300]) {
+  for (const x of [0, -300, 0]) {
     await game.tap(city.btn_box);
     await game.pass(400);
     expect(city.img_box.x).toBe(x);
   }
-  expect(opened).toHaveBeenCalledOnce();
+  expect(opened).toHaveBeenCalledTimes(2);
   expect(game.text('CityLayer list_box[0] lab_name')).toBe('别的游戏');
+
+  for (const index of [0, 1]) await game.tap(`CityLayer list_box[${index}] img_bg`);
+  expect([clicked, wx.navigateToMiniProgram, wx.previewImage].map(({ mock }) => mock.calls)).toEqual([
+    [[other], [poster]],
+    [[{ appId: 'app', path: 'home' }]],
+    [[{ current: other.icon, urls: ['poster.png'] }]],
+  ]);
+});
+
+test('the online share counts down, and then turns red', async () => {
+  const { game, city } = await enter('middle');
+  city.btn_online.visible = true;
+  city.FlushZXFX(WeiXinOnlineInfoResponse.of({ nextdrawtime: 3500 }));
+  const shown = () => [game.text('CityLayer btn_online lab_time'), redOf(city.btn_online).visible];
+  expect(shown()).toEqual(['00:00:03', false]);
+  await game.pass(3100);
+  expect(shown()).toEqual([undefined, true]);
 });

@@ -1,4 +1,5 @@
 import type { GuideFlowRow } from '../../../../../../content/tables/guide';
+import type { Point } from '../../../../../engine/nodes/node';
 import { timers } from '../../../../../engine/time/timers';
 import { tweens } from '../../../../../engine/time/tweens';
 import type { xinshouex } from './NewTaskExLayer.page';
@@ -9,6 +10,8 @@ const TRAVEL_MS = 400;
 /** Beside the words, for the rolls of the scroll that bears them. */
 const TIP_ENDS = 96;
 const MARGIN = 6;
+/** How far the hand reaches from its finger's tip: slanting from below, and lying level. */
+const HAND = { down: 156, across: 142, level: 192, slant: 45 };
 
 /** The pointing hand, with the ring under it and the tip beside it. */
 export class Finger {
@@ -60,7 +63,15 @@ export class Finger {
     const half = imgTipTarget.width / 2 + MARGIN;
     img_tip.x = Math.max(half, Math.min(tip.x, width - half));
     img_tip.y = tip.y;
+    this.turnHand(target);
     tweens.to(ani_finger, shifted(target, FINGER_OFF, FINGER_OFF), TRAVEL_MS, { done: () => this.MoveComplete() });
+  }
+  /** Near an edge it comes from the side that has room. */
+  private turnHand({ x, y }: Point): void {
+    const { sk_hand, width, height } = this.page;
+    const isLevel = y + HAND.down > height;
+    sk_hand.scaleX = x + (isLevel ? HAND.level : HAND.across) > width ? -1 : 1;
+    sk_hand.rotation = isLevel ? -HAND.slant * sk_hand.scaleX : 0;
   }
   private MoveComplete(): void {
     const { ani_finger, ui_effect, img_tip } = this.page;

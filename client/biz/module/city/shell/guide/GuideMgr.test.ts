@@ -71,3 +71,31 @@ test('materials on sale are recommended once a day each, and a growth gift after
   await game.pass(200);
   expect(opened()).toEqual([['ActRecommendLayer', { acttype: growth }]]);
 });
+
+test('the notice of level 13 is followed by the first charge, and a lack of gold by its deal', async () => {
+  const game = await testGame('new');
+  await game.gm('levelUp_13');
+  (await game.view('LevelUpLayer')).close();
+  (await game.view('ActCJSCLayer')).close();
+
+  await game.open('RoleBagLayer');
+  await game.tap('RoleBagLayer roleArray[0]');
+  await game.tap('RoleLayer btn_levelup');
+  await game.see('ActRecommendLayer');
+});
+
+test('the first ten-pull on a device calls the guide, once for each player', async () => {
+  const game = await testGame('new');
+  const startsTalk = async () => {
+    GameData.gameGuide = { guildid: 1, changename: 1 };
+    raise(SpecialEvent.FIRST_SUMMON_END);
+    await game.pass(500);
+    const isTalking = game.find('GameGuideLayer') !== undefined;
+    await game.reload();
+    return isTalking;
+  };
+  expect([await startsTalk(), await startsTalk()]).toEqual([true, false]);
+  await game.logOut();
+  await game.logIn('new.other');
+  expect(await startsTalk()).toBe(true);
+});

@@ -27,7 +27,7 @@ export const xinshouex = Page(
   box(
     'ani_finger',
     { x: 375, y: 623, visible: false },
-    skeleton('', {
+    skeleton('sk_hand', {
       source: 'view_assets/effect_ui/shouzhi/skeleton.sk',
       x: -FINGER_OFF,
       y: -FINGER_OFF,

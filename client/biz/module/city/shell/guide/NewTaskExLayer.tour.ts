@@ -24,5 +24,5 @@ const at = (guildid: number, steps = 0) => ({
 export default tour<NewTaskExLayer>({
   account: 'middle',
   ...at(1),
-  states: { campaign: at(2), button: at(13), formation: at(2, 1), gained: at(10, 2), sweep: at(12, 1) },
+  states: { campaign: at(2), button: at(13), menu: at(3), formation: at(2, 1), gained: at(10, 2), sweep: at(12, 1) },
 });

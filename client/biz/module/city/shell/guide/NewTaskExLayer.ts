@@ -65,6 +65,8 @@ export class NewTaskExLayer extends xinshouex {
   private curData: Readonly<GuideFlowRow> | undefined;
   private isComplete = false;
   private specialID = 0;
+  /** The step that was tapped last, if it can be done again without harm. */
+  private repeatable: number | undefined;
   private readonly finger = new Finger(this);
 
   constructor() {
@@ -174,13 +176,13 @@ export class NewTaskExLayer extends xinshouex {
     return isSkipped;
   }
   private begin(segment: Segment): void {
-    this.curData = undefined;
+    this.curData = this.repeatable = undefined;
     this.finger.hide();
     this.visible = isDue(segment);
     if (!this.visible) return;
     const screen = SCREENS[segment.linktype];
-    // That closes all dialogs too.
-    if (screen !== undefined) openArea(screen);
+    // That closes all dialogs too. On the same screen they stay until the dialogue is over, a victory for one.
+    if (screen !== undefined && screen !== gameScreen()?.mainUI.curBtn?.btnType) openArea(screen);
     showGameGuide([segment.guidesay, this, this.CloseGameGuide]);
   }
   private CloseGameGuide(): void {
@@ -243,6 +245,7 @@ export class NewTaskExLayer extends xinshouex {
     const { curData: flow, newTaskID } = this;
     if (this.isComplete || !flow || !this.finger.hasArrived) return;
     console.log('[guide]', `this.newTaskID====${newTaskID}`);
+    this.repeatable = undefined;
     if (!this.onStepAction(this.currStep) && !actionOnTaskId(newTaskID)) return;
     if (newTaskID === LAST_TEN_PULL_STEP) this.specialID = newTaskID;
     this.newTaskID++;
@@ -256,7 +259,7 @@ export class NewTaskExLayer extends xinshouex {
   }
   private endFlow(): void {
     console.log('[guide]', 'overoveroveroveroverover');
-    this.curData = undefined;
+    this.curData = this.repeatable = undefined;
     const segment = segmentOf(this.info?.guildid);
     if (segment) {
       if (!this.goToNext(segment)) this.newTaskID = OVER;
@@ -267,16 +270,21 @@ export class NewTaskExLayer extends xinshouex {
   }
 
   // The finger waits out of sight while a summon or a sign-in shows what it brought.
-  HideDrawEx(): void {
+  HideDrawEx(mayRepeat = false): void {
+    if (mayRepeat) this.repeatable = this.newTaskID;
     this.finger.hide();
     timers.loop(MS.lostResult, this, this.giveUpResult);
   }
   SummonEnd(): void {
+    // It may have been given up already.
+    if (this.repeatable) this.newTaskID = this.repeatable + 1;
     timers.once(MS.afterResult, this, this.ShowDrawEx);
   }
-  /** A result that is being shown will tell of its end; a lost one never does. */
+  /** A result that is being shown will tell of its end; a lost one never does, and is asked for again. */
   private giveUpResult(): void {
-    if (this.finger.isHidden && !layerIsInStage(UIName.UI_Name_SummonShow)) this.ShowDrawEx();
+    if (!this.finger.isHidden || layerIsInStage(UIName.UI_Name_SummonShow)) return;
+    if (this.repeatable) this.newTaskID = this.repeatable;
+    this.ShowDrawEx();
   }
   ShowDrawEx(): void {
     timers.clear(this, this.giveUpResult);

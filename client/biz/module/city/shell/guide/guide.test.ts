@@ -1,17 +1,28 @@
 import { expect, test } from 'vitest';
 import { guideFlows } from '../../../../../../content/tables/guide';
 import { heroData } from '../../../../../../content/tables/heroData';
-import { GuideGachaResponse, GuideSaveRequest, PlatformUpBrokenRequest } from '../../../../../../protocol/messages';
+import type { MessageClass } from '../../../../../../protocol/codec';
+import {
+  ActSevenLoginDrawRewardResponse,
+  ActSigninDrawRewardResponse,
+  ChipCompoundResponse,
+  ConquestBonusReceiveResponse,
+  DailyTaskProgressBonusReceiveResponse,
+  EquipementFusionResponse,
+  GuideGachaResponse,
+  GuideSaveRequest,
+  PlatformUpBrokenRequest,
+  type ResultInfo,
+} from '../../../../../../protocol/messages';
 import { Deed, doneEver } from '../../../../../../server/game/deeds';
 import { campaignOf } from '../../../../../../server/rules/campaign';
-import { guideOf } from '../../../../../../server/rules/guide';
 import { type TestGame, testGame } from '../../../../../../tests/testGame';
 import { GameConfig } from '../../../../../core/config/GameConfig';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../core/state/GameData';
 import type { Node } from '../../../../../engine/nodes/node';
 import { stage } from '../../../../../engine/nodes/stage';
-import { followTo, namedNovice, tapFinger, toNextStep } from './testGuide';
+import { followTo, namedNovice, pastTheNaming, tapFinger, toNextStep } from './testGuide';
 
 const WHOLE_GUIDE = 120_000;
 const TEAM = ['华佗', '小青', '白象精', '花木兰', '诸葛亮', '赵云'];
@@ -58,6 +69,17 @@ const CONTROLS: Record<string, string> = {
   40101: 'building_xiantaiwudao',
   40102: 'XianTaiWuDaoLayer btn_broken',
 };
+const IN_THE_EARLIER_CITY: Partial<Record<string, string>> = {
+  building_zhaomu: 'img_jiusi',
+  building_gongfang: 'img_gongfang',
+};
+/** The corners of the hand's cuff, when it is drawn back. */
+const CUFF = [
+  [138, 120],
+  [98, 152],
+] as const;
+
+const actionOf = (step: number) => guideFlows.find(Math.floor(step / 100))!.action[step % 100]!;
 
 function edgesOf(node: Node) {
   const { x, y, width, height } = node.hitArea ?? { x: 0, y: 0, width: node.width, height: node.height };
@@ -67,13 +89,15 @@ function edgesOf(node: Node) {
 
 /** What is wrong with the places of the ring and the tip. */
 function misplaced(game: TestGame, step: number): string[] {
-  const action = guideFlows.find(Math.floor(step / 100))!.action[step % 100]!;
-  const path = CONTROLS[step] ?? CONTROLS[action]!;
+  const usual = CONTROLS[step] ?? CONTROLS[actionOf(step)]!;
+  const path = (game.find('CityLayer') && IN_THE_EARLIER_CITY[usual]) ?? usual;
   const node = game.find(path);
   if (!node) return [`${step}: "${path}" is not there`];
   const { x, y } = game.find('NewTaskExLayer ui_effect')!.childAt(0)!.toStage(0, 0);
   const [control, tip] = [edgesOf(node), edgesOf(game.find('imgTipTarget')!)];
+  const cuff = CUFF.map(([x, y]) => game.find('sk_hand')!.toStage(x, y));
   const faults = {
+    'the hand is cut off at': cuff.some(({ x, y }) => x < 0 || x > stage.width || y < 0 || y > stage.height),
     'the ring misses': x < control.left + 8 || x > control.right - 8 || y < control.top + 8 || y > control.bottom - 8,
     'the ring is out of sight on': x < 30 || x > stage.width - 30,
     'the tip is cut off at': tip.left < 0 || tip.right > stage.width || tip.top < 0 || tip.bottom > stage.height,
@@ -89,19 +113,33 @@ const standing = (game: TestGame) =>
     deeds: [Deed.summon, Deed.sweep, Deed.claimIdleRewards].map((deed) => doneEver(player, deed)),
   }));
 
-test.each([1136, 1280])(
-  'at a height of %i the finger leads to a team of six and stage 6, and lies on what it presses',
-  async (height) => {
-    const game = await namedNovice({ height });
+const AT_THE_END = { heroes: TEAM, stage: 6, deeds: [2, 1, 1] };
+
+test.each([
+  { height: 1136, search: '', isCanPay: true },
+  { height: 1280, search: '', isCanPay: true },
+  { height: 1136, search: '', isCanPay: false },
+  { height: 1136, search: '?oldcity', isCanPay: true },
+  { height: 1280, search: '?oldcity', isCanPay: false },
+])(
+  'the finger leads to a team of six and stage 6, and lies on what it presses: %j',
+  async ({ height, search, isCanPay }) => {
+    const game = await testGame(undefined, { height, popups: true });
+    location.search = search;
+    await game.logIn('novice');
+    GameConfig.isCanPay = isCanPay;
+    await pastTheNaming(game);
     const faults: string[] = [];
+    const segments = new Set<number | undefined>();
     await followTo(game, 0, async (step) => {
       await game.pass(300);
       faults.push(...misplaced(game, step));
+      segments.add(GameData.gameGuide!.guildid);
     });
     expect(faults).toEqual([]);
     expect([new Set(game.toasts), game.warnings]).toEqual([new Set(['阵容保存成功']), []]);
+    expect([standing(game), segments.has(17), segments.has(21)]).toEqual([AT_THE_END, isCanPay, isCanPay]);
 
-    expect(standing(game)).toEqual({ heroes: TEAM, stage: 6, deeds: [2, 1, 1] });
     await game.pass(2100);
     expect([game.find('NewTaskExLayer'), GameData.gameGuide!.isGuiding]).toEqual([undefined, false]);
     await game.reload();
@@ -110,10 +148,43 @@ test.each([1136, 1280])(
   WHOLE_GUIDE,
 );
 
+const PAYING: MessageClass<{ result?: ResultInfo | null }>[] = [
+  ChipCompoundResponse,
+  ConquestBonusReceiveResponse,
+  EquipementFusionResponse,
+  DailyTaskProgressBonusReceiveResponse,
+  ActSigninDrawRewardResponse,
+  ActSevenLoginDrawRewardResponse,
+];
+/** How often each lesson has paid. */
+const payments = (game: TestGame) =>
+  PAYING.map((reply) => [reply.name, game.received(reply).filter(({ result }) => !result?.number).length]);
+
 test(
-  'reloads at a hero, at what a lesson brought and in a fight give nothing twice',
+  'a reload at every step leads to the same end, with nothing twice',
   async () => {
-    const game = await namedNovice();
+    const game = await namedNovice({ popups: true });
+    const reloaded = new Set<number>();
+    for (let step = await toNextStep(game); step !== 0; step = await toNextStep(game)) {
+      if (reloaded.has(step)) {
+        expect(misplaced(game, step)).toEqual([]);
+        await tapFinger(game);
+      } else {
+        reloaded.add(step);
+        await game.reload();
+      }
+    }
+    expect(reloaded.size).toBe(guideFlows.rows.flatMap(({ action }) => action).length);
+    expect([standing(game), new Set(game.toasts)]).toEqual([AT_THE_END, new Set(['阵容保存成功'])]);
+    expect(payments(game)).toEqual(PAYING.map(({ name }) => [name, 1]));
+  },
+  3 * WHOLE_GUIDE,
+);
+
+test(
+  'a reload at a hero, in a fight and on a victory screen goes on with the finger',
+  async () => {
+    const game = await namedNovice({ popups: true });
     await followTo(game, 100101);
     await tapFinger(game);
     await game.see('SummonEffectLayer');
@@ -128,32 +199,59 @@ test(
     await game.reload();
     await game.pass(2100);
     expect(GameData.gameGuide!.isGuiding).toBe(false);
-    expect(await toNextStep(game)).toBe(100300);
+    expect([await toNextStep(game), standing(game).stage]).toEqual([100300, 2]);
 
-    for (const closing of [100604, 100901, 101202]) {
-      await followTo(game, closing);
-      await game.reload();
-      expect(await toNextStep(game)).toBe(closing - (closing % 100) + 100);
-    }
-    expect(standing(game)).toEqual({ heroes: TEAM, stage: 5, deeds: [2, 1, 1] });
+    await followTo(game, 100702);
+    await tapFinger(game);
+    await game.see('WarFightWinLayer', 60_000);
+    await game.reload();
+    expect([await toNextStep(game), standing(game).stage]).toEqual([100800, 4]);
+    await followTo(game);
+    expect(standing(game)).toEqual(AT_THE_END);
+  },
+  WHOLE_GUIDE,
+);
+
+test.each(['unknownResult', 'closeBeforeReply'] as const)(
+  'with "%s" at the first tap on every step, the finger still comes',
+  async (fault) => {
+    const game = await namedNovice();
+    const met = new Set<number>();
+    await followTo(game, 0, (step) => {
+      game.server.game.mischief.stop();
+      // A fight that does not begin leaves no overlay, and the player free to begin it.
+      if (!met.has(step) && actionOf(step) !== 'buzhen|save') game.server.game.mischief.start(fault, { times: 1 });
+      met.add(step);
+    });
+    expect(standing(game)).toMatchObject({ heroes: TEAM, stage: 6 });
   },
   WHOLE_GUIDE,
 );
 
 test.each([
-  ['drop', 100, 9000, 12_000],
-  ['closeBeforeReply', 1, 0, 8000],
-] as const)('a summon that meets "%s" gives the finger back', async (fault, times, least, most) => {
+  ['request', 0, 8000],
+  ['reply', 9000, 12_000],
+] as const)('a summon whose %s is lost is offered again, and brings its hero once', async (lost, least, most) => {
   const game = await namedNovice();
   await followTo(game, 100101);
   const since = stage.now;
-  game.server.game.mischief.start(fault, { times });
-  await tapFinger(game);
-  game.server.game.mischief.stop();
-  expect(await toNextStep(game)).toBe(100102);
+  if (lost === 'request') {
+    const { x, y } = game.find('NewTaskExLayer ui_effect')!.toStage(0, 0);
+    stage.tap(x, y);
+    await game.cut();
+  } else {
+    game.server.game.mischief.start('drop');
+    await tapFinger(game);
+    game.server.game.mischief.stop();
+  }
+  expect(await toNextStep(game)).toBe(100101);
   expect(stage.now - since).toBeGreaterThan(least);
   expect(stage.now - since).toBeLessThan(most);
-  expect(game.received(GuideGachaResponse)).toEqual([]);
+  expect(standing(game).heroes.includes('小青')).toBe(lost === 'reply');
+
+  await tapFinger(game);
+  expect([await toNextStep(game), game.received(GuideGachaResponse).length]).toEqual([100102, 1]);
+  expect(standing(game).heroes).toEqual(['华佗', '小青', '花木兰', '赵云']);
 });
 
 test('taps beside the finger or before it has arrived do nothing, and a game master may skip it all', async () => {
@@ -186,19 +284,6 @@ test.each(['GameGuideLayer', 'SummonEffectLayer'])('log-out under %s leaves noth
   expect(await toNextStep(game)).toBe(100100);
 });
 
-test('without payment the lesson of the first charge is left out', async () => {
-  const game = await namedNovice();
-  game.onServer((player) => {
-    campaignOf(player).mapId = 5;
-    guideOf(player).text = JSON.stringify({ guildid: 15 });
-  });
-  await game.reload();
-  GameConfig.isCanPay = false;
-  await followTo(game, 101502);
-  await tapFinger(game);
-  expect([await toNextStep(game), GameData.gameGuide!.guildid]).toEqual([101700, 18]);
-});
-
 test.each([1136, 1280])('the platform calls a guide of its own, which saves nothing and goes (%i)', async (height) => {
   const game = await testGame('all', { height });
   await game.open('XianTaiWuDaoLayer');
@@ -212,4 +297,16 @@ test.each([1136, 1280])('the platform calls a guide of its own, which saves noth
     [],
     null,
   ]);
+});
+
+test('in the earlier city, which has no platform, that step is tapped in the middle', async () => {
+  const game = await testGame();
+  location.search = '?oldcity';
+  await game.logIn('all');
+  await game.open('XianTaiWuDaoLayer');
+  await followTo(game, 40101);
+  expect(game.find('NewTaskExLayer ui_effect')!.childAt(0)!.toStage(0, 0)).toMatchObject({ x: 320, y: 568 });
+  await followTo(game, 40102);
+  await tapFinger(game);
+  expect(game.sent(PlatformUpBrokenRequest)).toHaveLength(1);
 });

@@ -18,6 +18,17 @@ export async function namedNovice(options?: Parameters<typeof testGame>[1]): Pro
   return game;
 }
 
+/** From the opening story, which is skipped, to the first lesson. */
+export async function pastTheNaming(game: TestGame): Promise<void> {
+  await game.tap('GameStartLayer btn_skip');
+  await game.see('GameGuideLayer');
+  while (game.find('GameGuideLayer')) await game.tap('GameGuideLayer imgbg');
+  await game.tap('GuideFightLayer btnGuideSkip');
+  await game.until(() => game.text('GuideChangeNameLayer tit_name'));
+  await game.tap('GuideChangeNameLayer btn_create');
+  game.toasts.length = game.warnings.length = 0;
+}
+
 /** Taps through dialogues and heroes' shows, and waits out fights. The step at which the ring lies; 0 after the guide. */
 export async function toNextStep(game: TestGame): Promise<number> {
   const talk = () => game.find('GameGuideLayer') ?? game.find('SummonEffectLayer');

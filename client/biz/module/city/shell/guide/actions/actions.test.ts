@@ -1,16 +1,15 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { MessageClass } from '../../../../../../../protocol/codec';
 import * as m from '../../../../../../../protocol/messages';
 import { testGame } from '../../../../../../../tests/testGame';
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
-import { Node } from '../../../../../../engine/nodes/node';
-import { stage } from '../../../../../../engine/nodes/stage';
 import type { GuideActionText } from '../../../../../../ui/tables/guideCodes';
 import { perform } from './GuideActionTable';
 import { actionOnTaskId } from './legacySteps';
 
 /** The first of the gold dungeon that "middle" has not won. */
 const NEXT_STAGE = 4;
+const NEXT_FLOOR = 1;
 
 /** Actions that no lesson uses, or the ids of steps without actions; then the request or the view that they lead to. */
 const WAYS: [steps: (GuideActionText | number)[], end: MessageClass | string][] = [
@@ -27,6 +26,18 @@ const WAYS: [steps: (GuideActionText | number)[], end: MessageClass | string][] 
   [[1500, 1501, 1502], m.TowerChanllengeRequest],
   [[20100, 20101, 20102, 20103], 'RoleBagLayer'],
   [[800, 'sweep|close', 1101], 'SanxiaoDesLayer'],
+  [['op|xlt', `xlt|challenge@${NEXT_FLOOR}`, 'buzhen|save'], m.TowerChanllengeRequest],
+  [['op|arena', 'arena|challenge@2'], 'ArenaFightLayer'],
+  [[1300, 1301], 'ArenaFightLayer'],
+  [['op|rolebag', 601, 602, 603], m.HeroEquipChangeFastRequest],
+  [['op|bag', 501, 502], 'JiangHunMixLayer'],
+  [['op|action', 'cp', 2500, 2501], m.ActSevenLoginDrawRewardRequest],
+  [[2300, 2303], 'SummonShowLayer'],
+  [[2000, 2002, 2400], 'ActXSTZLayer'],
+  [[2200], 'ActGYXSLayer'],
+  [[700, 2800, 2801, 2802], m.AchievementBonusReceiveRequest],
+  [[700, 1200], 'JiaoFeiLayer'],
+  [[1000, 1001, 2700, 2701], 'GongFangLayer'],
 ];
 
 test.each(WAYS)('%j leads on', async (steps, end) => {
@@ -53,14 +64,25 @@ test('an action without its view does nothing, and a step whose cell has no data
   expect(actionOnTaskId(202)).toBe(true);
 });
 
-test('the arena is challenged at the index of the step, by an action that comes from the pool again', async () => {
-  await testGame('middle');
-  const challengeAt = vi.fn();
-  const arena = stage.addChild(Object.assign(new Node(), { name: 'ArenaLayer', challengeAt }));
-  const action = ServiceHub.guide.getGuideAction('arena', 'challenge@2')!;
+test('the arena that the guide opens is challenged as its own, by an action from the pool', async () => {
+  const game = await testGame('middle');
+  const action = ServiceHub.guide.getGuideAction('arena', 'open')!;
   action.exec();
-  actionOnTaskId(1301);
-  arena.destroy();
-  expect(challengeAt.mock.calls).toEqual([[2, true], [0]]);
-  expect(ServiceHub.guide.getGuideAction('arena', 'open')).toBe(action);
+  await game.view('ArenaLayer');
+  await game.settle();
+  expect(ServiceHub.guide.getGuideAction('arena', 'challenge@2')).toBe(action);
+  action.exec();
+  await game.settle();
+  const { playerCode: code } = game.received(m.ArenaChanllengeUIResponse)[0]!.oppo[2]!.playerInfo!;
+  expect(game.sent(m.ArenaChanllengeStartRequest)).toMatchObject([{ code, guide: true }]);
+});
+
+test("an artifact's task leads where its own button does", async () => {
+  const game = await testGame('middle');
+  perform('nav|6');
+  const view = await game.view('ShenQiLayer');
+  await game.settle();
+  const index = view.list_task.cells.findIndex(({ btn_go }) => btn_go.visible);
+  expect(perform(`shenqi|taskgo@${index}`)).toBe(true);
+  await game.seeNoMore('ShenQiLayer');
 });

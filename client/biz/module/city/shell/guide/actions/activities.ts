@@ -1,22 +1,19 @@
 /** Actions on the activities. */
 import { ActType } from '../../../../../../../protocol/enums/activity';
+import type { FreeLevelPackage } from '../../../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../../core/state/GameData';
-import type { List } from '../../../../../../engine/controls/list';
-import type { Node } from '../../../../../../engine/nodes/node';
 import { MainMenuBtnType, openArea } from '../../../../../../ui/helper/mainMenu';
 import { UIName } from '../../../../../../ui/tables/UIName';
+import type { ActionDJLBLayer } from '../../../../../activity/levelPackages/ActionDJLBLayer';
+import type { ActionMRQDLayer } from '../../../../../activity/signIn/ActionMRQDLayer';
 import { GuideAction, type OperateMap, withCell } from './GuideAction';
 
 /** What the guide uses of the hub's page, where that has it. */
-interface HubPage {
-  list_array?: List;
-  ButtonSign?(index: number, effect?: Node): void;
-  ButtonGet?(data: unknown): void;
+function shownPage<Page, Used extends keyof Page>() {
+  return layerIsInStage('ActionBgLayer')?.currentShow as Partial<Pick<Page, Used>> | undefined;
 }
-
-const shownPage = () => (layerIsInStage('ActionBgLayer')?.currentShow ?? undefined) as HubPage | undefined;
 
 export class GuideActAction extends GuideAction {
   protected override readonly OPERATE_MAP: OperateMap<'action'> = {
@@ -24,9 +21,9 @@ export class GuideActAction extends GuideAction {
     check(index) {
       const hub = layerIsInStage('ActionBgLayer');
       if (hub?.list_type.array?.[hub.selectIndex]?.type !== ActType.TYPE_签到) return undefined;
-      const page = shownPage();
+      const page = shownPage<ActionMRQDLayer, 'list_array' | 'ButtonSign'>();
       return withCell(page?.list_array, index, (_day, cell) => {
-        page?.ButtonSign?.(index, cell.find('sk_effect'));
+        page?.ButtonSign?.(index, cell.sk_effect);
         GameData.newTaskLay?.HideDrawEx?.();
       });
     },
@@ -36,8 +33,8 @@ export class GuideActAction extends GuideAction {
 export class GuideActBcsd extends GuideAction {
   protected override readonly OPERATE_MAP: OperateMap<'bcsd'> = {
     get(index) {
-      const page = shownPage();
-      return withCell(page?.list_array, index, (data) => page?.ButtonGet?.(data));
+      const page = shownPage<ActionDJLBLayer, 'list_array' | 'ButtonGet'>();
+      return withCell(page?.list_array, index, (data: FreeLevelPackage) => page?.ButtonGet?.(data));
     },
   };
 }

@@ -11,7 +11,8 @@ export class GuideActZhaomu extends GuideAction {
   protected override readonly OPERATE_MAP: OperateMap<'zhaomu'> = {
     zhaomu: (type, num) => {
       SummonMgr.sendGuideGacha({ type, num }, this);
-      GameData.newTaskLay?.HideDrawEx?.();
+      // Asked twice, the server shows the same hero and adds none.
+      GameData.newTaskLay?.HideDrawEx?.(true);
     },
   };
 }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { HeartbeatRequest, PlayerNameChangeRequest } from '../../../../../../../protocol/messages';
+import { TestPlayer } from '../../../../../../../server/testPlayer';
 import { type TestGame, testGame } from '../../../../../../../tests/testGame';
 import { GameData } from '../../../../../../core/state/GameData';
 import { stage } from '../../../../../../engine/nodes/stage';
@@ -41,13 +42,18 @@ test('story and battle can be skipped, but not the name, which is free', async (
   const naming = await game.view('GuideChangeNameLayer');
   await game.until(() => naming.tit_name.text);
   const diamonds = GameData.getDiamond();
-  for (const name of ['', '<b>', '云中客']) {
+  const other = await TestPlayer.join(game.server, 'middle');
+  const taken = game.onServer((_, turn) => turn.player(other.code).profile.nickname);
+  other.leave();
+  for (const name of ['', '<b>', taken, '云中客']) {
     expect(naming.destroyed).toBe(false);
     naming.tit_name.text = name;
     await game.tap(naming.btn_create);
     await game.pass(500);
   }
-  expect(game.sent(PlayerNameChangeRequest).map(({ nickname }) => nickname)).toEqual(['<b>', '云中客']);
+  expect(game.sent(PlayerNameChangeRequest).map(({ nickname }) => nickname)).toEqual(['<b>', taken, '云中客']);
+  // Each of the three is told its own reason.
+  expect(new Set(game.toasts.slice(0, 3)).size).toBe(3);
   await game.seeNoMore('GuideChangeNameLayer');
   expect([GameData.gameData.player.name, GameData.getDiamond()]).toEqual(['云中客', diamonds]);
   await game.view('GameGuideLayer');
