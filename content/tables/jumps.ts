@@ -120,6 +120,7 @@ const BY_TYPE: readonly [RewardType, string, readonly Way[]][] = [
   [RewardType.TYPE_联盟积分, '宗门贡献', [GUILD]],
   [RewardType.TYPE_金锭, '金锭', [{ name: '保卫仙界', view: 'HonorMainLayer' }]],
   [RewardType.TYPE_联盟战积分, '宗门战积分', [GUILD]],
+  [RewardType.TYPE_平叛积分, '平叛积分', [{ name: '讨伐魔王', view: 'HonorMainLayer' }]],
   [RewardType.TYPE_锦盒积分, '锦盒积分', [TREASURE]],
   [RewardType.TYPE_限时兑换积分, '限时兑换积分', [WILD]],
   [RewardType.TYPE_招募积分, '招募积分', [SUMMON]],

@@ -77,6 +77,7 @@ export const parameters = {
   txdyScoreChallengeNumber: 10,
   txdyScoreRefreshCost: [0, 20, 40, 60, 80, 100],
   menghuoChallengeNumber: 2,
+  menghuoBuyNumber: 3,
   chibiChallengeNumber: 20,
   chibiBuyCost: 50,
 
@@ -92,6 +93,7 @@ export const parameters = {
   unionBattleBuffLevel: 15,
   unionBattleLevelCondition: 1,
   unionBattlePeopleNumber: 5,
+  unionBossChallengeNumber: 3,
   unionBossBuyNumber: 4,
   unionBossBuyCost: [50, 80, 100, 120, 150, 200],
 

@@ -53,7 +53,7 @@ export const worldEvents = {
   TEXT_WORLDBOSS_LAB_2: '剩余购买次数:',
   TEXT_WORLDBOSS_LAB_3: '当前服累计伤害活动结束玩家可领取',
   TEXT_WORLDBOSS_LAB_4: '伤害排行前三',
-  TEXT_WORLDBOSS_LAB_6: '魔王将在周二8:00降临',
+  TEXT_WORLDBOSS_LAB_6: '魔王将在%s降临',
   TEXT_WORLDBOSS_LAB_7: '暂无',
   TEXT_WORLDBOSS_BTN_LAB_3: '开始讨伐',
   TEXT_WORLDBOSS_BTN_LAB_4: '一键扫荡',

@@ -43,7 +43,7 @@ const demon = () =>
   circle(470, 84, 78, { fill: '#ffb88a' }) +
   mountains('demon', W, 186, 110, '#2c0c20', '#7a2028', 2) +
   line('M330,0 l-16,40 l18,-4 l-22,52', '#ffe0ff', 4, 0.9) +
-  stand({ hero: '蚩尤', x: 474, y: 318, height: 250 }) +
+  stand({ hero: '罗睺', x: 474, y: 318, height: 250 }) +
   [330, 372, 566].map((x, index) => flame(x, 200, 1.2 - index * 0.15)).join('') +
   sparks('demon', 26, 260, 10, 330, 170, '#ffb45a');
 

@@ -4,6 +4,7 @@ import { listed } from '../table';
 import type { BannerRow } from '../trialHub';
 import { diamonds, gold, type ItemValue, item, shard } from '../values';
 import { ingots } from './siege';
+import { pacification } from './worldBoss';
 
 export interface HonorRow extends BannerRow {
   /** When it is open. */
@@ -20,7 +21,13 @@ const EVENTS: readonly [FuncModule, name: string, priority: number, text: string
     '每两天重置一次',
     [diamonds(1), shard(8015, 1), one(Item.starStone), one(Item.soulCrystal)],
   ],
-  [FuncModule.TYPE_七擒孟获, '讨伐魔王', 109, '每周二、四、六开启', [diamonds(1), gold(1)]],
+  [
+    FuncModule.TYPE_七擒孟获,
+    '讨伐魔王',
+    109,
+    '每周二、四、六开启',
+    [diamonds(1), pacification(1), one(Item.starStone), gold(1)],
+  ],
   [
     FuncModule.TYPE_守卫洛阳,
     '保卫仙界',

@@ -1,0 +1,45 @@
+/** The page of a ranking by damage, under its champion; `showDamage.ts` fills it. */
+import { img, lab, skeleton } from '../../../engine/pages/elements';
+import { type AnyEl, list } from '../../../engine/pages/page';
+import { headCell } from '../../../ui/parts/heroes';
+import { panel } from '../../../ui/parts/panel';
+import { ownRankRow, rankRow } from '../../../ui/parts/ranks';
+import { Words } from '../../../ui/parts/Words';
+import { Kit } from '../../../ui/tables/Kit';
+
+const LEFT = 26;
+
+/** Stands over a column of a panel's rows. */
+export const columnTitle = (text: string, x: number, width: number, y = 58) =>
+  lab('', { ...Words.note, text, x: LEFT + x, y, width, align: 'center' });
+
+/** `more` stands in the champion's picture, which is 548 x 210. */
+export const damageRanking = <const K extends readonly AnyEl[]>(
+  [title, rankTitle, nameTitle, damageTitle, ownTitle]: readonly [string, string, string, string, string],
+  ...more: K
+) =>
+  panel(
+    title,
+    { height: 850 },
+    img(
+      'img_champion',
+      { skin: 'boss/champion.png', x: LEFT, y: 48, width: 548, height: 210 },
+      skeleton('sk_champion', { x: 130, y: 190, scaleX: -0.64, scaleY: 0.64 }),
+      headCell({ size: 80, x: 262, y: 30 }, 'First'),
+      lab('lab_nameFirst', { ...Words.name, x: 356, y: 54 }),
+      ...more,
+    ),
+    columnTitle(rankTitle, 4, 100, 268),
+    columnTitle(nameTitle, 150, 160, 268),
+    columnTitle(damageTitle, 392, 144, 268),
+    list('list_rank', { x: LEFT, y: 298, width: 548, height: 404, repeatX: 1 }, rankRow()),
+    ownRankRow(
+      '',
+      { x: LEFT, y: 720, visible: false },
+      img(
+        '',
+        { ...Kit.tag, x: -4, y: -14, width: 100 },
+        lab('', { ...Words.art, fontSize: 18, stroke: 3, text: ownTitle, x: 9, centerY: -2 }),
+      ),
+    ),
+  );

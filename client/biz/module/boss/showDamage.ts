@@ -1,0 +1,57 @@
+import type { FightType } from '../../../../protocol/enums/fight';
+import type { DamageEntry, DamageLeader, RewardRecord } from '../../../../protocol/messages';
+import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { getHeadByPlayerInfo } from '../../../core/general/widgets/heads';
+import type { Skeleton } from '../../../engine/animation/skeleton';
+import type { List } from '../../../engine/controls/list';
+import type { Picture } from '../../../engine/nodes/picture';
+import type { Label } from '../../../engine/text/label';
+import { showAvatar } from '../../../ui/parts/showPedestal';
+import { showRankRow } from '../../../ui/parts/showRanks';
+import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
+import { UIName } from '../../../ui/tables/UIName';
+import { ViewMgr } from '../../../ui/view/ViewMgr';
+
+type Leader = Pick<DamageLeader, 'rank' | 'name'> & { damage: number | string };
+
+interface Champion {
+  sk_champion: Skeleton;
+  img_headFirst: Picture;
+  img_headFrameFirst: Picture;
+  lab_headLevelFirst: Label;
+  lab_nameFirst: Label;
+}
+
+/** Fills the list of the part `leaders`. A text stands in place of a damage as it is. */
+export function showLeaders(
+  list: List<Record<'lab_rank' | 'lab_name' | 'lab_damage', Label>>,
+  top: readonly Leader[],
+): void {
+  list.onRender(list, (row) => {
+    const { rank, name, damage }: Leader = row.dataSource;
+    row.lab_rank.text = `${rank}`;
+    row.lab_name.text = name;
+    row.lab_damage.text = typeof damage === 'string' ? damage : `${CfgUtil.formatNum(damage)}`;
+  }).array = top;
+}
+
+export function showDamageRow(row: Parameters<typeof showRankRow>[0], entry: DamageEntry): void {
+  showRankRow(row, entry, CfgUtil.formatNum(entry.damage), { opensCard: false });
+}
+
+/** Fills the picture above a `damageRanking`, which stays empty without a champion. */
+export function showChampion(view: Champion, entry: DamageEntry | undefined): void {
+  const player = entry?.playerInfo;
+  view.img_headFirst.parent!.visible = Boolean(player);
+  if (!player) return;
+  showAvatar(view.sk_champion, player.avatar);
+  getHeadByPlayerInfo(view.img_headFirst, view.img_headFrameFirst, player);
+  view.lab_headLevelFirst.text = `${player.level}`;
+  view.lab_nameFirst.text = player.nickname;
+}
+
+/** The victory screen for a blow that was repeated without a battle. */
+export function showSweep(reply: { damage: number; rewards: readonly RewardRecord[] }, battletype: FightType): void {
+  const outcome = { ...reply, info: { battletype } };
+  ViewMgr.createUIByName(UIName.UI_Name_XiuLianTaWin, UI_SHOW_TYPE.TYPE_SHOW, UI_ZORDER.ZORDER_4th_UI, outcome);
+}

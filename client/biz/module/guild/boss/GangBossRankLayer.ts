@@ -1,0 +1,34 @@
+import { UnionBossRankRequest, type UnionBossRankResponse } from '../../../../../protocol/messages';
+import { operation } from '../../../../net/operation';
+import { showRank } from '../../../../ui/parts/showRanks';
+import { gameview } from '../../../../ui/view/gameview';
+import { showChampion, showDamageRow } from '../../boss/showDamage';
+import { UI_lianmengboss_paihang } from './GangBossRankLayer.page';
+
+/** What each member has dealt to one boss. */
+@gameview('GangBossRankLayer')
+export class GangBossRankLayer extends UI_lianmengboss_paihang {
+  constructor([bossId]: readonly [bossId: number]) {
+    super();
+    showChampion(this, undefined);
+    operation(UnionBossRankRequest)({ bossId }, this, this.showRanking);
+  }
+
+  private showRanking({ rank, my }: UnionBossRankResponse): void {
+    showChampion(
+      this,
+      rank.find((entry) => entry.rank === 1),
+    );
+    this.list_rank.onRender(this, (row) => showDamageRow(row, row.dataSource)).array = rank;
+    this.panel_self.visible = my !== null;
+    if (!my) return;
+    showDamageRow(this, my);
+    showRank(this, my.rank, `${my.rank}`);
+  }
+}
+
+declare module '../../../../core/hub/views' {
+  interface Views {
+    GangBossRankLayer: typeof GangBossRankLayer;
+  }
+}
