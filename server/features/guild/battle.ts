@@ -18,6 +18,8 @@ import { answer } from '../../game/answer';
 import { did } from '../../game/deeds';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
+import { every } from '../../game/time/jobs';
+import { MINUTE } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { contestant, rankedPlayer } from '../../rules/cards';
 import { type Aim, cardsOf, fortRow, levelsLeft, strengthAt, strike, teamsFor } from '../../rules/guild/battle/blows';
@@ -45,6 +47,11 @@ const LEADERS = 3;
 battleCalendar.atEnd('guildBattle', (turn, { state, end }) => {
   if (state === NONE) muster(turn, end);
   if (state === SETTLE) settleBattles(turn);
+});
+
+// Fights of invented members are dear, so that a whole day of them should not fall on one request.
+every(5 * MINUTE, (turn) => {
+  if (battleCalendar.now(turn).state === WAR) for (const [{ code }] of pairsNow(turn)) battleOf(turn, code);
 });
 
 const battleFor = (player: Player): Battle =>
