@@ -17,3 +17,10 @@ export const serveGuild: Habit = async (me) => {
   if (!me.isFirstToday('guild technology')) return;
   for (const { id } of techLines.rows) await me.ask(m.UnionTechLightRequest, { dataId: id });
 };
+
+/** Fights the guild's boss once a day, and sweeps with the free tries that are left. */
+export const strikeGuildBoss: Habit = async (me) => {
+  if (!me.look(membershipOf).code || !me.isFirstToday('guild boss')) return;
+  await me.ask(m.UnionBossChanllengeExecuteRequest);
+  while (await me.ask(m.UnionBossSweepRequest));
+};

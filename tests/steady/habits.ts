@@ -1,7 +1,7 @@
 import * as collecting from './collecting';
 import * as fighting from './fighting';
 import { claimGoals, claimWarOrders } from './goals';
-import { serveGuild } from './guild';
+import { serveGuild, strikeGuildBoss } from './guild';
 import * as raising from './raising';
 import type { Habit } from './SteadyPlayer';
 
@@ -32,6 +32,7 @@ export const HABITS: readonly Habit[] = [
   raising.equip,
   raising.fillSlots,
   raising.strengthenArtifact,
+  strikeGuildBoss,
   serveGuild,
   fighting.fightStages,
   collecting.sweep,
