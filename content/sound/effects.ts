@@ -32,6 +32,12 @@ export const effects: Readonly<Record<string, Performance>> = {
   ),
   /** The light of a turntable moves on. */
   sound_tick: effect(0.14, run([84], 0, { instrument: 'wood', loud: 84, hold: 0.05 })),
+  /** A card is lifted, and comes down on its other side. */
+  sound_card: effect(
+    0.6,
+    run([74, 81, 86], 0.04, { instrument: 'guzheng', loud: 84, hold: 0.12 }),
+    run([72], 0, { instrument: 'wood', loud: 96, hold: 0.06, from: 0.28 }),
+  ),
   /** A seal comes down on paper. */
   sound_stamp: effect(
     0.9,

@@ -1,4 +1,5 @@
 import { FuncModule } from '../../protocol/enums/funcModule';
+import { flipTasks } from './activity/cards/flipTasks';
 import { fundTasks } from './activity/levelFunds';
 import { practiceTasks } from './activity/practice';
 import { rushTasks } from './activity/rushRanks';
@@ -242,6 +243,7 @@ export const tasks = keyed('task', 'id', [
   ...ACHIEVEMENTS.map(row(ACHIEVEMENT, 2001)),
   ...chainSteps.flat(),
   ...battleTasks,
+  ...flipTasks.map(activityRow),
   ...Object.values(fundTasks).flat().map(activityRow),
   ...[Object.values(rushTasks).flat(), practiceTasks, sevenDayTasks, warLogTasks].flat().map(activityRow),
 ]);

@@ -4,3 +4,5 @@ export const WeeklyTab = { CARDS: 0, WISH: 1, TARGETS: 2, SHOP: 3, TASKS: 4, GAC
 export const GhostTab = { SUMMON: 0, SHOP: 1, TASKS: 2 } as const;
 
 export const GIFTS_OF_A_WISH = 3;
+/** Spins of the flip cards' turntable that are made at once. */
+export const SPINS_OF_A_BATCH = 10;

@@ -78,6 +78,7 @@ const Sound = {
   sound_close: 'sound/btn_close',
   sound_crush: 'sound/xiaochu',
   sound_main_open: 'sound/sound_main_open',
+  sound_card: 'sound/sound_card',
   sound_tick: 'sound/sound_tick',
   sound_stamp: 'sound/sound_stamp',
   sound_reward: 'sound/sound_reward',

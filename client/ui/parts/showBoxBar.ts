@@ -12,6 +12,8 @@ interface BoxBarState<Row> {
   rows: readonly Row[];
   /** What a chest asks for. */
   needed: (row: Row) => number;
+  /** The words below it, if the number is not enough. */
+  caption?: (row: Row) => string;
   progress: number;
   /** The ids of those that were opened. */
   claimed: readonly number[];
@@ -27,7 +29,7 @@ const PATIENCE = 1500;
 /** Fills the part `boxBar`. A tap on a ready chest opens and then claims it; on any other one it shows what is in it. */
 export function showBoxBar<Row extends { id: number }, T>(
   boxBar: Node,
-  { rows, needed, progress, claimed, places, mayOpen }: BoxBarState<Row>,
+  { rows, needed, caption, progress, claimed, places, mayOpen }: BoxBarState<Row>,
   owner: T,
   look: (this: T, row: Row) => unknown,
   claim: (this: T, row: Row, index: number) => unknown,
@@ -53,7 +55,7 @@ export function showBoxBar<Row extends { id: number }, T>(
   }
 
   for (const [index, chest] of chests.entries()) {
-    chest.find<Label>('lab_need')!.text = `${needed(rows[index]!)}`;
+    chest.find<Label>('lab_need')!.text = caption?.(rows[index]!) ?? `${needed(rows[index]!)}`;
     if (!effects[index]!.ani1_0.isPlaying) show(index);
   }
   boxBar.find<ProgressBar>('prg_boxes')!.value = partOf(progress, rows.map(needed), places);

@@ -1,5 +1,5 @@
-/** What lies under the cards of the board, beside the grand prize. */
-import { ANY_CAMP, campShard } from '../../debris';
+/** What lies under the cards of the board. */
+import { ANY_CAMP, campShard, wholeHero } from '../../debris';
 import { Item } from '../../itemIds';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../../values';
 
@@ -28,3 +28,19 @@ const WEIGHTS = [6, 3, 1];
 export const flipPrizes: readonly FlipPrize[] = WEIGHTS.flatMap((weight, size) =>
   THINGS.map((thing, index) => ({ id: size * THINGS.length + index + 1, goods: thing(size + 1), weight })),
 );
+
+export const CARDS_OF_A_ROUND = 20;
+
+/** The grand prizes, each with the first round in which it may be chosen. */
+export const flipGrandPrizes = (
+  [
+    [1, shard(campShard(ANY_CAMP, 5), 10)],
+    [1, item(Item.superSummonToken, 2)],
+    [1, item(Item.destinyCharm, 2)],
+    [2, diamonds(500)],
+    [3, shard(campShard(ANY_CAMP, 5), 25)],
+    [3, item(Item.superSummonToken, 5)],
+    [5, wholeHero('铁扇公主')],
+    [8, wholeHero('应龙')],
+  ] as const
+).map(([condition, goods], index) => ({ id: index + 1, condition, goods }));

@@ -1,0 +1,38 @@
+import { CanGet } from '../../../../../protocol/enums/activity';
+import type { EventTask } from '../../../../../protocol/messages';
+import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { getTaskInfo, getTaskProgress } from '../../../../core/general/tasks';
+import { btnAddClick } from '../../../../core/general/widgets/buttons';
+import { Res } from '../../../../core/res/Res';
+import type { List } from '../../../../engine/controls/list';
+import type { El } from '../../../../engine/pages/page';
+import { LinkGo } from '../../../../ui/helper/LinkGo';
+import { showRewards } from '../../../../ui/parts/showRewards';
+import { showClaim } from '../../parts/showClaim';
+import type { eventTaskRow } from './eventTaskRow';
+
+type Row = ReturnType<typeof eventTaskRow> extends El<object, infer Nodes> ? Nodes : never;
+
+const groupOf = ({ canget }: EventTask) => (canget === CanGet.OPEN ? 0 : canget === CanGet.NOT_YET ? 1 : 2);
+
+/** Lists tasks from the top: those to claim, those to do, and the rest. */
+export function showEventTasks(list: List<Row>, tasks: readonly EventTask[], claim: (id: number) => void): void {
+  list.onRender(list, (row) => {
+    const { id, taskid, progress, canget }: EventTask = row.dataSource;
+    const task = CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', taskid);
+    if (!task) return;
+    row.lab_info.text = getTaskInfo(task, progress);
+    row.prg_num.value = progress / task.finishref[0]!;
+    row.lab_progress.text = getTaskProgress(task, progress);
+    showRewards(
+      row.list_reward,
+      task.itemValue.filter(({ type }) => type > 0).map((goods) => ({ ...goods })),
+    );
+    showClaim(row.btn_get, canget, { get: () => claim(id), spaced: true });
+    row.btn_go.visible = canget === CanGet.NOT_YET;
+    row.btn_get.visible = !row.btn_go.visible;
+    btnAddClick(row.btn_go, row, () => LinkGo(task));
+  });
+  list.array = tasks.toSorted((a, b) => groupOf(a) - groupOf(b) || a.id - b.id);
+  list.scrollTo(0);
+}
