@@ -25,7 +25,7 @@ import type { Parcal } from '../protocol/messages';
 import { TICK } from '../server/game/game';
 import type { Player } from '../server/game/player';
 import type { Turn } from '../server/game/turn';
-import type { GameServer } from '../server/start';
+import type { TestServer } from '../server/testStart';
 import { MORNING, pinnedServer, TIME_ZONE } from './pinnedServer';
 import { TestLine } from './testLine';
 
@@ -51,7 +51,7 @@ export async function testGame(account?: string, options: GameOptions = {}): Pro
 }
 
 export class TestGame extends Hand {
-  server!: GameServer;
+  server!: TestServer;
   recorder!: Recorder;
   /** All since the start, the oldest first; `splice(0)` takes them out. */
   readonly toasts: string[] = [];
@@ -116,6 +116,14 @@ export class TestGame extends Hand {
   async reload(): Promise<void> {
     await this.openPage(stage.now);
     await this.logIn();
+  }
+
+  /** The page is closed, the server stands still for so long and starts on its state, and the player enters again. */
+  async restartServer(stillFor = 0): Promise<void> {
+    this.line.drop();
+    await this.server.restart(stillFor);
+    this.line.join(this.server.sockets);
+    await this.reload();
   }
 
   override pass(ms: number): Promise<void> {
