@@ -97,7 +97,8 @@ const LESSONS: readonly Lesson[] = [
       ['rolebag|item@0', top(102, 327), '选择这位英雄'],
       ['role|up', bottom(506, 946), '升级能提高全部属性'],
       ['role|wear', bottom(531, 630), '一键穿上最好的装备'],
-      ['cp', bottom(596, 144), '战力大涨，回去继续征战'],
+      // The tip stands below the news of the rise in power.
+      ['cp', [596, Anchor.BOTTOM * TargetFrom.ANCHORED + 144, 320, 520], '战力大涨，回去继续征战'],
     ],
   ],
   [4, '第二关', 2, 'WarLayer', fight('挑战第二关', '一键布阵，总能选出最强阵容')],

@@ -170,7 +170,11 @@ export const UI_zhucheng = DialogPage(
         ),
       ),
     ),
-    btn('btn_box', pressable({ skin: 'tongyong/zuoqieye1.png', x: 296, y: 205, width: 64, height: 110 })),
+    btn(
+      'btn_box',
+      pressable({ skin: 'tongyong/zuoqieye1.png', x: 296, y: 205, width: 64, height: 110 }),
+      img('img_way', { ...Kit.arrow_right, x: 30, y: 55, width: 44, height: 44, anchorX: 0.5, anchorY: 0.5 }),
+    ),
   ),
   timeLine('ani_life', [
     ...there('ani_0', { rotation: 1.6 }, { rotation: -1.6 }, 1),

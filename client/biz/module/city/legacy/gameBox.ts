@@ -15,7 +15,7 @@ function visit(game: BoxGame): void {
   else miniGame().navigateToMiniProgram({ appId: game.jump_appid, path: game.jump_path });
 }
 
-function slide({ img_box, btn_box }: CityLayer): void {
+function slide({ img_box, btn_box, img_way }: CityLayer): void {
   const opens = img_box.x <= CLOSED_X;
   if (opens) MiniGameReportClient.qnClickOpenBox();
   const x = opens ? 0 : CLOSED_X;
@@ -23,6 +23,7 @@ function slide({ img_box, btn_box }: CityLayer): void {
     replace: true,
     done() {
       btn_box.skin = `tongyong/zuoqieye${opens ? 2 : 1}.png`;
+      img_way.scaleX = opens ? -1 : 1;
     },
   });
 }

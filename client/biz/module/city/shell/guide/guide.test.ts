@@ -101,6 +101,8 @@ function misplaced(game: TestGame, step: number): string[] {
     'the ring misses': x < control.left + 8 || x > control.right - 8 || y < control.top + 8 || y > control.bottom - 8,
     'the ring is out of sight on': x < 30 || x > stage.width - 30,
     'the tip is cut off at': tip.left < 0 || tip.right > stage.width || tip.top < 0 || tip.bottom > stage.height,
+    // A building, or a board that takes a tap anywhere, has room for both.
+    'the tip covers': control.bottom - control.top < 160 && tip.bottom > control.top && tip.top < control.bottom,
     'the tip covers the ring on': tip.bottom > y - 55 && tip.top < y + 55,
   };
   return Object.entries(faults).flatMap(([fault, is]) => (is ? `${step}: ${fault} ${JSON.stringify(control)}` : []));
