@@ -1,17 +1,21 @@
 import { expect, test } from 'vitest';
 import { StarCostType } from '../../../protocol/enums/hero';
 import { RewardType } from '../../../protocol/enums/reward';
+import { huntPrizes, hunts, luckBoxes } from '../activity/hunt';
 import { debris } from '../debris';
 import { equipment } from '../equipment';
 import { formId, heroLines } from '../heroLines';
 import { heroStars, type StarCost } from '../heroStars';
-import { packages, randomDrops } from '../items';
+import { itemPoolDates, itemPools, itemPoolTypes } from '../itemPools';
+import { items, optionalChoices, packages, randomDrops } from '../items';
+import { goodsIn } from '../ledger';
 import { recruitment, recruitPools, superPools } from '../mansion';
 import { essenceFor, soulsFor } from '../sacrifice';
 import { souls } from '../souls';
+import { strategies } from '../strategies';
 import { summonPools, summonTerms } from '../summonPools';
 import { BASE_STAR } from '../temple';
-import { gold, type ItemValue, item, shard } from '../values';
+import { gold, type ItemValue, item, shard, times } from '../values';
 import { goods } from './stock';
 import { stocks } from './stocks';
 
@@ -82,7 +86,40 @@ const trades: readonly Trade[] = [
     [goods(TYPE_EQUIP, id, heavenum), [goods(TYPE_EQUIP, upgradeid)]],
   ]),
   ...souls.rows.map(({ id, resolveValue }): Trade => [goods(TYPE_魂玉, id), resolveValue]),
-  ...[...packages.rows, ...randomDrops.rows].map(({ id, itemValue }): Trade => [item(id, 1), itemValue]),
+  // A chest is taken to give all that it may hold.
+  ...items.rows.map(
+    ({ id, packageid, randomid, optionalgid }): Trade => [
+      item(id, 1),
+      [
+        ...((packages.find(packageid) ?? randomDrops.find(randomid))?.itemValue ?? []),
+        ...optionalChoices.rows.flatMap(({ optionalgroup, itemValue }) =>
+          optionalgroup === optionalgid ? itemValue : [],
+        ),
+      ],
+    ],
+  ),
+  // A turn of the hunt is taken to give every prize, and its share of every chest.
+  ...hunts.rows.map(({ type, oneCostValue, getValue }): Trade => {
+    const boxes = luckBoxes.rows.filter((box) => box.type === type);
+    const share = getValue[0].count / boxes.at(-1)!.condition;
+    const { common, rare } = huntPrizes[type]!;
+    return [oneCostValue, [...getValue, ...common, ...rare, ...times(goodsIn({ rows: boxes }), share)]];
+  }),
+  ...itemPoolDates.rows.flatMap(({ type, itemCostValue, packMoneyCostValue, Jackpot }) => {
+    const pools = [...itemPoolTypes.rows.find((row) => row.type === type)!.routinePool, Jackpot];
+    const prizes = pools.flatMap((id) => itemPools.find(id)!.rewardValue);
+    return [itemCostValue, packMoneyCostValue].flatMap((cost) => prizes.map((prize): Trade => [cost, [prize]]));
+  }),
+  // A book is learnt and forgotten; jades that fail to compound leave dew.
+  ...strategies.rows.flatMap(({ level, costValue, rewardValue }): Trade[] =>
+    level === 1 ? [[costValue[0]!, [rewardValue]]] : [],
+  ),
+  ...souls.rows.flatMap(({ id, upheave, upgradeid, rate2, rate3, rate4, rate5, recostValue: [dew] }) =>
+    (upheave > 0 ? [rate2, rate3, rate4, rate5] : []).map((rate, more): Trade => {
+      const [used, luck] = [2 + more, rate / 10_000];
+      return [goods(TYPE_魂玉, id, used), [goods(TYPE_魂玉, upgradeid, luck), ...times([dew!], used * (1 - luck))]];
+    }),
+  ),
 ];
 
 const key = ({ type, id }: ItemValue) => `${type}/${id}`;
