@@ -19,7 +19,7 @@ const OUTLINE = roundRect(3, 3, 98, 112, 11);
 const cardTable = () =>
   rays(320, 290, 210, 18, '#fff0b0', 0.4) +
   glow(320, 290, 150, '#ffd860', 0.9) +
-  stand({ hero: '铁扇公主', x: 462, y: 420, height: 225 }) +
+  stand({ hero: '铁扇公主', x: 468, y: 416, height: 195 }) +
   blob(disc(320, 290, 78), '#7a1430', { rim: 4 }) +
   glow(320, 290, 78, '#ffb040', 0.8) +
   edge(disc(320, 290, 76), 7) +

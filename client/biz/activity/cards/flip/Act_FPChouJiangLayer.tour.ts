@@ -10,10 +10,7 @@ import { FLIP_CARDS } from '../host/events';
 import { inEvent } from '../host/eventTour';
 import type { Act_FPChouJiangLayer } from './Act_FPChouJiangLayer';
 
-async function choose(hand: Hand): Promise<void> {
-  await hand.gm('addGoods_5_1038_24');
-  await hand.ask(ActFlopCardSelectDrawRequest, { id: 1 });
-}
+const choose = (hand: Hand) => hand.ask(ActFlopCardSelectDrawRequest, { id: 1 });
 
 async function win(hand: Hand): Promise<void> {
   await choose(hand);

@@ -9,6 +9,6 @@ export default tour<Act_FPTaskLayer>({
   ...inEvent(FLIP_CARDS, FlipTab.TASKS),
   ready: ({ info }) => info !== undefined,
   states: {
-    tasks: { prepare: (hand) => hand.gm('addGoods_5_1040_3'), act: (view) => view.SelectTab(0) },
+    tasks: { act: (view) => view.SelectTab(0) },
   },
 });

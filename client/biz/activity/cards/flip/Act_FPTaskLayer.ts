@@ -15,6 +15,7 @@ import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { flushGameTab, SetGameTab } from '../../../../core/general/widgets/tabs';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
+import type { Node } from '../../../../engine/nodes/node';
 import { operation } from '../../../../net/operation';
 import { showBoxBar } from '../../../../ui/parts/showBoxBar';
 import { showItem } from '../../../../ui/parts/showRewards';
@@ -48,6 +49,9 @@ export class Act_FPTaskLayer extends activityPage(UI_huoyuehuodong, ActFlopCardA
     btnAddClick(this.btn_num1, this, this.ButtonNum1);
     btnAddClick(this.btn_num15, this, this.ButtonNum15);
     SetGameTab(this.img_type, 'lab_type', 'img_type', UIText.TEXT_ACT_FP_TASK_INFO1, this, this.SelectTab);
+    // The last tab is mirrored, which would put its badge beside that of the first.
+    const badge = this.badge(TURNTABLE);
+    badge.right = badge.parent!.width - badge.width;
     this.SelectTab(TURNTABLE);
     this.start();
   }
@@ -75,9 +79,12 @@ export class Act_FPTaskLayer extends activityPage(UI_huoyuehuodong, ActFlopCardA
   protected showInfo(info: Info): void {
     if (this.selectIndex === TASKS) this.showTasks(info);
     else this.showTurntable(info);
-    const badge = (tab: number) => this.img_type.find(`img_type${tab + 1}`)!.find('img_red')!;
-    badge(TASKS).visible = [...info.fatnbs, ...info.fats].some(({ canget }) => canget === CanGet.OPEN);
-    badge(TURNTABLE).visible = info.itemnum > 0;
+    this.badge(TASKS).visible = [...info.fatnbs, ...info.fats].some(({ canget }) => canget === CanGet.OPEN);
+    this.badge(TURNTABLE).visible = info.itemnum > 0;
+  }
+
+  private badge(tab: number): Node {
+    return this.img_type.find(`img_type${tab + 1}`)!.find('img_red')!;
   }
 
   private showTasks({ finishtasknum, fatnbs, fats }: Info): void {

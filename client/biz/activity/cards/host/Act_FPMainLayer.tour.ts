@@ -3,4 +3,4 @@ import { tour } from '../../../../ui/view/tour';
 import { FLIP_CARDS } from './events';
 import { during } from './eventTour';
 
-export default tour({ account: 'middle', prepare: during(FLIP_CARDS), args: [[FlipTab.WISH]] });
+export default tour({ account: 'middle', prepare: during(FLIP_CARDS), args: [[FlipTab.BOARD]] });
