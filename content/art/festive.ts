@@ -102,14 +102,6 @@ const wateringCan = (pouring: boolean) =>
         .join('')
     : '');
 
-/** One of nine tasks of the board: what it asks for is written by the page. */
-const taskCell = (i: number) => () => {
-  const colour = ['#c8402e', '#e0862a', '#c8a42a', '#3a9a4a', '#2f8a9a', '#2f6fc0', '#6a4ac0', '#a83aa0', '#a8603a'][
-    i
-  ]!;
-  return brocade(150, 150, colour) + place(45, 22, badge('lotus-flower', colour, 60));
-};
-
 export const festivePictures: readonly Picture[] = [
   // The festive panel behind offers and the choice of a name
   ui(
@@ -151,7 +143,6 @@ export const festivePictures: readonly Picture[] = [
   ...[1, 2, 3].map((times) =>
     ui(`touzhu_beishu${times}`, 120, 90, () => label(`1.${times}倍`, 60, 66, 'banner', { size: 44, width: 9 })),
   ),
-  ...Array.from({ length: 9 }, (_, i) => ui(`qmdj_renwu_${i + 1}`, 150, 150, taskCell(i))),
   ui('xinshou_tiaoguo', 130, 56, () => button(130, 56, buttonColours.wood) + label('跳过', 65, 35, 'smallButton')),
 ];
 

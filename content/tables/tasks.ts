@@ -1,5 +1,6 @@
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { flipTasks } from './activity/cards/flipTasks';
+import { boardTasks, ghostSummonTasks } from './activity/cards/ghostTasks';
 import { fundTasks } from './activity/levelFunds';
 import { practiceTasks } from './activity/practice';
 import { rushTasks } from './activity/rushRanks';
@@ -31,6 +32,7 @@ export const Goal = {
   reachArenaPlace: 1016,
   passFloor: 1017,
   reachStage: 1018,
+  summonGodsAndDemons: 1081,
   /** In fen: all payments together, and those of the best day. */
   payInAll: 1019,
   payInADay: 1041,
@@ -226,6 +228,7 @@ const MODELS: readonly Task[] = [
   ...ACHIEVEMENTS,
   task(Goal.finishMissions, 1, '完成奇遇', '次', 'JiaoFeiLayer', [], 0, FuncModule.TYPE_剿匪),
   task(Goal.passFloor, 1, '通关镇妖塔第', '层', 'XiuLianTaLayer', [], 0, FuncModule.TYPE_修炼塔),
+  task(Goal.summonGodsAndDemons, 1, '在神魔降临中召唤', '次', 'Act_SMKCMainLayer', []),
   task(Goal.payInAll, 1, '累计充值', '元', 'ChongZhiLayer', []),
   task(Goal.payInADay, 1, '单日充值满', '元', 'ChongZhiLayer', []),
 ];
@@ -242,6 +245,7 @@ export const tasks = keyed('task', 'id', [
   ...DAILY.map(row(DAILY_TASK, FIRST_DAILY)),
   ...ACHIEVEMENTS.map(row(ACHIEVEMENT, 2001)),
   ...chainSteps.flat(),
+  ...[...ghostSummonTasks, ...boardTasks].map(activityRow),
   ...battleTasks,
   ...flipTasks.map(activityRow),
   ...Object.values(fundTasks).flat().map(activityRow),

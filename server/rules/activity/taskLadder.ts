@@ -10,7 +10,7 @@ export function taskLadder(activity: Activity, rows: readonly ActivityTask[], pe
   const progress = (player: Player, { id }: ActivityTask) =>
     progressOf(player, tasks.find(id)!, per === 'day' ? 'today' : { since: activity.run(player).start });
   const claims = ladder(activity, {
-    name: 'tasks',
+    name: per === 'day' ? 'dailyTasks' : 'tasks',
     rows,
     reached: (player, row) => progress(player, row).finish,
     goods: ({ rewards }) => rewards,

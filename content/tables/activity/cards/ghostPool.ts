@@ -16,8 +16,8 @@ export interface GhostPoolRow {
   itemValue: (ItemValue & { weight: number })[];
 }
 
-const GODS = 5;
-const DEMONS = 6;
+export const GODS = 5;
+export const DEMONS = 6;
 const FAVOURITES = ['女娲', '东皇太一', '伏羲', '真武大帝', '蚩尤', '旱魃', '血影罗刹', '幽都夜主'];
 
 const PRIZES: readonly (readonly [ItemValue, number])[] = [

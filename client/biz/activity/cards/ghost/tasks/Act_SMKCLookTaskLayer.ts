@@ -1,0 +1,35 @@
+import type { GhostTask } from '../../../../../../protocol/messages';
+import { getTaskInfo } from '../../../../../core/general/tasks';
+import { btnAddClick } from '../../../../../core/general/widgets/buttons';
+import { UIText } from '../../../../../core/text/UIText';
+import { LinkGo } from '../../../../../ui/helper/LinkGo';
+import { ListUtil } from '../../../../../ui/parts/ListUtil';
+import { showRewards } from '../../../../../ui/parts/showRewards';
+import { gameview } from '../../../../../ui/view/gameview';
+import { rewardsOf, rowOf } from './taskRows';
+import { UI_shenmokachi_renwuxiangqing } from './tasks.page';
+
+/** A task of the board that is not done yet, and the way to where it can be done. */
+@gameview('Act_SMKCLookTaskLayer')
+export class Act_SMKCLookTaskLayer extends UI_shenmokachi_renwuxiangqing {
+  constructor([task]: readonly [GhostTask]) {
+    super();
+    const row = rowOf(task);
+    btnAddClick(this.btn_cancel, this, () => this.close());
+    this.lab_title.text = UIText.TEXT_ACT_SMKC_LOOKTASK_INFO0 + UIText.TEXT_NUM[task.position];
+    showRewards(this.list_reward, row ? rewardsOf(row) : []);
+    ListUtil.centerList(this.list_reward, { x: this.list_reward.x });
+    if (!row) return;
+    const [target = 1] = row.finishref;
+    this.lab_content.text = getTaskInfo(row);
+    this.prg_num.value = task.progress / target;
+    this.lab_prg.text = `${task.progress}/${target}`;
+    btnAddClick(this.btn_ok, this, () => LinkGo(row));
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    Act_SMKCLookTaskLayer: typeof Act_SMKCLookTaskLayer;
+  }
+}

@@ -1,0 +1,133 @@
+import type { RequestClass } from '../../../../../../protocol/codec';
+import { CanGet } from '../../../../../../protocol/enums/activity';
+import { GhostTab } from '../../../../../../protocol/enums/cardEvents';
+import { RedPointId } from '../../../../../../protocol/enums/redPointId';
+import {
+  ActGhostActiveTaskDrawRewardRequest,
+  ActGhostActiveTaskGroupBoxDrawRewardRequest,
+  ActGhostActiveTaskInfoRequest,
+  type ActGhostActiveTaskInfoResponse,
+  ActGhostActiveTaskNumDrawRewardRequest,
+  ActGhostGachaHeroTaskDrawRewardRequest,
+  ActGhostGachaTaskInfoRequest,
+  type ActGhostGachaTaskInfoResponse,
+  type GhostLineBox,
+  type GhostTask,
+} from '../../../../../../protocol/messages';
+import { DataEvents } from '../../../../../core/events/DataEvents';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { getIsRed } from '../../../../../core/general/redPoints';
+import { getTaskInfo, getTaskProgress } from '../../../../../core/general/tasks';
+import { btnAddClick } from '../../../../../core/general/widgets/buttons';
+import { flushGameTab, SetGameTab } from '../../../../../core/general/widgets/tabs';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { UIText } from '../../../../../core/text/UIText';
+import { bareOperation, operation } from '../../../../../net/operation';
+import { openInfo } from '../../../../../ui/helper/infoButtons';
+import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
+import { UIName } from '../../../../../ui/tables/UIName';
+import { gameview } from '../../../../../ui/view/gameview';
+import { activityPage, type Claimed } from '../../../activityPage';
+import { showClaim } from '../../../parts/showClaim';
+import { showTimeLeft } from '../../../parts/showTimeLeft';
+import { GODS_AND_DEMONS, goToTab } from '../../host/events';
+import { showCell, showCount, showLineBox } from './showBoard';
+import { rewardsOf, rowOf } from './taskRows';
+import { UI_shenmokachi_huoyuehuodong } from './tasks.page';
+
+const Pane = { SUMMONS: 0, BOARD: 1 } as const;
+const RED_POINTS = [RedPointId.活动_神魔卡_抽将任务, RedPointId.活动_神魔卡_活跃任务];
+
+const rank = ({ canget }: GhostTask) => (canget === CanGet.OPEN ? 0 : canget === CanGet.NOT_YET ? 1 : 2);
+
+/** The tasks of the gods and demons: a list of those for summoning, which is its `info`, and the daily board. */
+@gameview('Act_SMKCTaskLayer', { subView: true })
+export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong, ActGhostGachaTaskInfoRequest) {
+  qmdjInfo: ActGhostActiveTaskInfoResponse | undefined;
+
+  constructor() {
+    super();
+    this.list_array.array = [];
+    openInfo(this, this.btn_qmdj_info);
+    showTimeLeft(this.lab_qmdj_time, 0);
+    showCount(this, { tnbs: [], finishactivetasknum: 0 }, () => {});
+    SetGameTab(this.img_type, 'lab_type', 'img_type', UIText.TEXT_ACT_SMKC_TASK_INFO1, this, this.selectPane);
+    flushGameTab(this.img_type, 'lab_type', 'img_type', Pane.SUMMONS);
+    this.selectPane(Pane.SUMMONS);
+    this.showRedPoints();
+    DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
+  }
+
+  protected showInfo({ gachatask }: ActGhostGachaTaskInfoResponse): void {
+    const tasks = gachatask.toSorted((a, b) => rank(a) - rank(b));
+    this.list_array.onRender(this, (cell, index) => {
+      const task = tasks[index]!;
+      const row = rowOf(task);
+      if (!row) return;
+      cell.lab_info.text = getTaskInfo(row, task.progress);
+      cell.prg_num.value = task.progress / row.finishref[0]!;
+      cell.lab_progress.text = getTaskProgress(row, task.progress);
+      showRewards(cell.list_reward, rewardsOf(row));
+      const get = () => this.claim(ActGhostGachaHeroTaskDrawRewardRequest, { id: task.id });
+      showClaim(cell.btn_get, task.canget, { get, spaced: true });
+      cell.btn_go.visible = task.canget === CanGet.NOT_YET;
+      cell.btn_get.visible = !cell.btn_go.visible;
+      btnAddClick(cell.btn_go, this, () => goToTab(GODS_AND_DEMONS, GhostTab.SUMMON));
+    }).array = tasks;
+    this.list_array.scrollTo(0);
+  }
+
+  private selectPane(pane: number): void {
+    this.img_task.visible = pane === Pane.SUMMONS;
+    this.img_qmdj.visible = pane === Pane.BOARD;
+    if (pane === Pane.SUMMONS) this.ask();
+    else this.askBoard();
+  }
+
+  private showRedPoints(): void {
+    for (const [index, id] of RED_POINTS.entries())
+      this.img_type.find(`img_type${index + 1}`)!.find('img_red')!.visible = getIsRed(id);
+  }
+
+  private askBoard(): void {
+    bareOperation(ActGhostActiveTaskInfoRequest)(this, this.showBoard);
+  }
+
+  private showBoard(board: ActGhostActiveTaskInfoResponse): void {
+    this.qmdjInfo = board;
+    board.tnbs.sort((a, b) => a.id - b.id);
+    for (const task of board.activetask) showCell(this, task, () => this.tapTask(task));
+    for (const box of board.zbs) {
+      box.positions.sort((a, b) => a - b);
+      showLineBox(this, box, () => this.tapLineBox(box, board));
+    }
+    showCount(this, board, (id) => this.claimOnBoard(ActGhostActiveTaskNumDrawRewardRequest, id));
+    showTimeLeft(this.lab_qmdj_time, board.end);
+  }
+
+  private tapTask(task: GhostTask): void {
+    if (task.canget === CanGet.OPEN) this.claimOnBoard(ActGhostActiveTaskDrawRewardRequest, task.id);
+    else if (task.canget !== CanGet.TAKEN) ServiceHub.ui.showView(UIName.UI_Name_Act_SMKCLookTask, [task]);
+  }
+
+  private tapLineBox(box: GhostLineBox, board: ActGhostActiveTaskInfoResponse): void {
+    if (box.canget === CanGet.OPEN) this.claimOnBoard(ActGhostActiveTaskGroupBoxDrawRewardRequest, box.id);
+    else ServiceHub.ui.showView(UIName.UI_Name_Act_SMKCLookBox, [box, board]);
+  }
+
+  private claimOnBoard(request: RequestClass<ActGhostActiveTaskDrawRewardRequest, Claimed>, id: number): void {
+    operation(request)({ id }, this, this.claimedOnBoard);
+  }
+
+  private claimedOnBoard({ display }: Claimed): void {
+    showRewardLayer(display);
+    this.askBoard();
+  }
+}
+
+declare module '../../../../../core/hub/views' {
+  interface Views {
+    Act_SMKCTaskLayer: typeof Act_SMKCTaskLayer;
+  }
+}

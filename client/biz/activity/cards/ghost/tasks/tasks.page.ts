@@ -1,0 +1,63 @@
+import { UIText } from '../../../../../core/text/UIText';
+import { box, lab } from '../../../../../engine/pages/elements';
+import { DialogPage, Page } from '../../../../../engine/pages/page';
+import { barText, progressBar } from '../../../../../ui/parts/bars';
+import { btnClose, btnGold, btnSmallGold, btnSmallGreen, btnWood } from '../../../../../ui/parts/buttons';
+import { rewardList } from '../../../../../ui/parts/itemCell';
+import { frame, heading, titlePlate } from '../../../../../ui/parts/panel';
+import { listRow } from '../../../../../ui/parts/rows';
+import { numberedTabs } from '../../../../../ui/parts/tabs';
+import { Words } from '../../../../../ui/parts/Words';
+import { banner, board, boardList, SCREEN, slogan } from '../../../parts/scene';
+import { boardPane } from './boardPane';
+
+const summonTask = () =>
+  listRow(
+    132,
+    lab('lab_info', { ...Words.head, fontSize: 24, x: 20, y: 14 }),
+    progressBar('prg_num', { x: 406, y: 20, width: 124 }, barText('lab_progress')),
+    rewardList('list_reward', { x: 18, y: 50, width: 370, height: 68, size: 68 }),
+    btnSmallGreen('btn_go', UIText.TEXT_SHENQI_INFO2, { x: 406, y: 54, width: 124 }),
+    btnSmallGold('btn_get', '', { x: 406, y: 54, width: 124 }),
+  );
+
+export const UI_shenmokachi_huoyuehuodong = Page(
+  'view/huodong/shenmokachi/UI_shenmokachi_huoyuehuodong',
+  SCREEN,
+  box(
+    'img_task',
+    SCREEN,
+    banner('shenmo_tasks', slogan('', '召唤神魔，累计次数领好礼')),
+    board(boardList('list_array', summonTask())),
+  ),
+  boardPane(),
+  numberedTabs('img_type', { count: 2, width: 170, labels: 'lab_type', buttons: 'img_type' }, { x: 250, y: 106 }),
+);
+
+/** What a task or a box of the board asks for, how far it is and what it gives. */
+const details = (ok: string) =>
+  frame(
+    '',
+    { width: 540, height: 500 },
+    titlePlate('', 340, 'lab_title'),
+    btnClose(),
+    lab('lab_content', { ...Words.head, fontSize: 24, x: 34, y: 70, width: 472, align: 'center' }),
+    heading(UIText.TEXT_ACT_SMKC_LOOKTASK_INFO2, { centerX: 0, y: 122 }),
+    progressBar('prg_num', { x: 90, y: 168, width: 360 }, barText('lab_prg')),
+    heading(UIText.TEXT_ACT_SMKC_LOOKTASK_INFO1, { centerX: 0, y: 216 }),
+    rewardList('list_reward', { x: 60, y: 262, width: 420, height: 100, size: 96, repeatX: 4 }),
+    btnWood('btn_cancel', UIText.TEXT_BUTTON_CANCEL, { x: 66, y: 390 }),
+    btnGold('btn_ok', ok, { x: 294, y: 390 }),
+  );
+
+export const UI_shenmokachi_renwuxiangqing = DialogPage(
+  'view/huodong/shenmokachi/UI_shenmokachi_renwuxiangqing',
+  {},
+  details(UIText.TEXT_ACT_MRLC_INFO4),
+);
+
+export const UI_shenmokachi_baoxiangxiangqing = DialogPage(
+  'view/huodong/shenmokachi/UI_shenmokachi_baoxiangxiangqing',
+  {},
+  details(UIText.TEXT_BUTTON_OK),
+);

@@ -1,0 +1,16 @@
+import {
+  CoinConversionInfoRequest,
+  CoinConversionRequest,
+  ConquestIdleBonusRequest,
+  ConquestSweepOnceRequest,
+} from '../../../../../../protocol/messages';
+import type { Hand } from '../../../../../app/dev/play/Hand';
+
+/** Does what the board's first row asks for. */
+export async function playFirstRow(hand: Hand): Promise<void> {
+  await hand.leap(3_600_000);
+  await hand.ask(ConquestIdleBonusRequest);
+  await hand.ask(ConquestSweepOnceRequest);
+  const { cc } = await hand.ask(CoinConversionInfoRequest);
+  await hand.ask(CoinConversionRequest, { dataId: cc[0]!.dataId });
+}

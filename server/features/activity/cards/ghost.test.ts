@@ -1,0 +1,66 @@
+import { expect, it } from 'vitest';
+import { ghostPool } from '../../../../content/tables/activity/cards/ghostPool';
+import { boardTasks, ghostSummonTasks } from '../../../../content/tables/activity/cards/ghostTasks';
+import { Item } from '../../../../content/tables/itemIds';
+import { item } from '../../../../content/tables/values';
+import { CanGet } from '../../../../protocol/enums/activity';
+import { Result } from '../../../../protocol/enums/result';
+import { RewardType } from '../../../../protocol/enums/reward';
+import * as m from '../../../../protocol/messages';
+import { Deed, did } from '../../../game/deeds';
+import type { Player } from '../../../game/player';
+import { DAY } from '../../../game/time/periods';
+import { grant, owned } from '../../../rules/goods';
+import { TestPlayer } from '../../../testPlayer';
+import { testServer } from '../../../testServer';
+
+const server = testServer();
+const code = async (reply: Promise<{ result?: m.ResultInfo | null }>) => (await reply).result?.number;
+
+it('plays a round of the gods and demons, and meets it fresh three weeks later', async () => {
+  const client = await TestPlayer.join(server, 'middle');
+  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
+  const diamonds = () => on((player) => owned(player, RewardType.TYPE_DIAMOND, -1));
+  const choose = (id: number) => code(client.ask(m.ActGhostGachaHeroSelectRequest, { id }));
+  const summon = (id: number, type: number) => client.ask(m.ActGhostGachaHeroRequest, { id, type });
+  const line = (id: number) => code(client.ask(m.ActGhostActiveTaskGroupBoxDrawRewardRequest, { id }));
+  const count = (id: number) => code(client.ask(m.ActGhostActiveTaskNumDrawRewardRequest, { id }));
+  const board = () => client.ask(m.ActGhostActiveTaskInfoRequest);
+  const summonTasks = async () =>
+    (await client.ask(m.ActGhostGachaTaskInfoRequest)).gachatask.map(({ canget }) => canget);
+
+  expect(await choose(1)).toBe(Result.ActNoOpen);
+  await server.pass(7 * DAY);
+  on((player) => grant(player, [item(Item.adventToken, 45)], player.turn.now));
+  expect(await code(summon(0, 1))).toBe(Result.ActNOSelect);
+  const before = diamonds();
+  expect([await choose(9), await choose(1), await choose(1), diamonds()]).toEqual([Result.ParamError, 0, 0, before]);
+  expect([await code(summon(2, 1)), await code(summon(1, 5))]).toEqual([Result.ParamError, Result.ParamError]);
+
+  // The 40th lies inside a ten, and a change of the favourite keeps the count.
+  for (const type of [1, 1, 1, 10, 10, 10]) await summon(1, type);
+  expect([await choose(2), diamonds()]).toEqual([0, before - 200]);
+  const { display } = await summon(2, 10);
+  expect(display.filter(({ dataId }) => dataId === ghostPool.idealValue[1]!.id)).toMatchObject([{ number: 50 }]);
+  await client.ask(m.ActGhostGachaHeroTaskDrawRewardRequest, { id: ghostSummonTasks[0]!.id });
+
+  on((player) => {
+    for (const { goal, target } of boardTasks) did(player, Deed[goal], target);
+  });
+  expect([await line(1), await count(1)]).toEqual([Result.ActNOFinish, Result.ActNOFinish]);
+  for (const { id } of boardTasks) await client.ask(m.ActGhostActiveTaskDrawRewardRequest, { id });
+  for (const id of [1, 2, 3, 4, 5, 6]) expect([await line(id), await line(id)]).toEqual([0, Result.ActHadGet]);
+  expect([await count(1), await count(1), await count(2)]).toEqual([0, Result.ActHadGet, Result.ActNOFinish]);
+
+  await server.pass(DAY);
+  const next = await board();
+  expect([...next.activetask, ...next.zbs].map(({ canget }) => canget)).toEqual(Array(15).fill(CanGet.NOT_YET));
+  expect([next.finishactivetasknum, next.tnbs[0]!.canget]).toEqual([6, CanGet.TAKEN]);
+  expect(await summonTasks()).toEqual([2, 1, 1, 1, 1, 3]);
+
+  const { itemnum } = await client.ask(m.ActGhostGachaInfoRequest);
+  await server.pass(20 * DAY);
+  expect(await client.ask(m.ActGhostGachaInfoRequest)).toMatchObject({ selectid: 0, gachanum: 0, itemnum });
+  expect((await board()).finishactivetasknum).toBe(0);
+  expect(await summonTasks()).toEqual(Array(6).fill(CanGet.NOT_YET));
+});
