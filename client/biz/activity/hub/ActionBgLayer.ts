@@ -27,24 +27,29 @@ function getRedStatus(type: number): boolean {
 /** The activities of one kind, each with its page. */
 @gameview('ActionBgLayer', { isRootView: true, isFullScreen: true })
 export class ActionBgLayer extends UI_fuli {
-  readonly showType: ActHubType;
+  showType: ActHubType = ActHubType.TYPE_活动;
   private readonly pages = new TabbedPages<ActivityRow>(this, {
     pageOf: ({ type }) => HUB_PAGES[type],
     isRed: ({ type }) => getRedStatus(type),
     tapped: (index) => this.selectObject(index),
   });
 
-  constructor(args?: ActHubType | readonly [tab?: ActHubType, activity?: number]) {
+  constructor() {
     super();
-    const [tab = ActHubType.TYPE_活动, wanted] = typeof args === 'number' ? [args] : (args ?? []);
-    this.showType = tab;
-    this.img_title.skin = TITLES[tab];
-    const rows = this.listed();
-    const index = rows.findIndex(({ type }) => type === wanted);
-    this.pages.open(rows, Math.max(0, index));
     DataEvents.on(GameEvent.Event_RED_TIP, this, () => this.pages.redraw());
     DataEvents.on(GameEvent.Event_LV, this, this.FlushType);
     DataEvents.on(GameEvent.Event_ACT_STATE, this, this.listOpened);
+  }
+
+  /** Also while it is open: its own pages lead to the packs. */
+  initView(args?: ActHubType | readonly [tab?: ActHubType, activity?: number]): void {
+    const [tab, wanted] = typeof args === 'number' ? [args] : (args ?? []);
+    this.showType = tab || ActHubType.TYPE_活动;
+    this.img_title.skin = TITLES[this.showType];
+    const rows = this.listed();
+    const index = rows.findIndex(({ type }) => type === wanted);
+    this.pages.clear();
+    this.pages.open(rows, Math.max(0, index));
   }
 
   override onClosed(): void {

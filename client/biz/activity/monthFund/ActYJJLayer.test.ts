@@ -24,6 +24,9 @@ it('sends who has no noble card to the cards, and takes no order', async () => {
   await game.tap('ActYJJLayer img_328 btn_get');
   await game.view('ActionYKLayer');
   await game.until(() => game.toasts.includes('请先激活尊贵月卡'));
+  await game.tap('ActionBgLayer close');
+  await game.seeNoMore('ActionBgLayer');
+  await game.see('ActYJJLayer img_328 btn_get');
   expect(game.sent(OrderRequest)).toEqual([]);
   await expect(game.pay(91014)).rejects.toThrow(`${Result.PayBuyMonthCart}`);
 });

@@ -10,7 +10,6 @@ import {
 } from '../../../../protocol/messages';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { flushGameTab, SetGameTab } from '../../../core/general/widgets/tabs';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import { formatUnixtimestampEx } from '../../../core/utils/time';
@@ -102,7 +101,8 @@ export class ActYJJLayer extends activityPage(UI_yuejijin_128_328, ActMonthFundI
     if (this.isBuyMonthCard) buy(goodsid);
     else if (this.isBuyMonthCard === false) {
       showTipLayer(UIText.TEXT_ACT_YJJ_INFO9);
-      ServiceHub.ui.showView(UIName.UI_Name_ActionBg, [ActHubType.TYPE_福利, ActType.TYPE_尊贵月卡]);
+      const cards = [ActHubType.TYPE_福利, ActType.TYPE_尊贵月卡] as const;
+      ViewMgr.openAsGuest(UIName.UI_Name_ActionBg, UI_ZORDER.ZORDER_1st_UI, cards);
     }
   }
 
