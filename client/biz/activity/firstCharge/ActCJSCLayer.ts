@@ -42,11 +42,10 @@ export class ActCJSCLayer extends UI_chaozhishouchong {
   private tiers: readonly Tier[] = [];
   private payamount = 0;
   private selectIndex = 0;
-  /** Whose tiers are drawn: the window outlives a change of account. */
-  private playerCode: string | undefined;
 
   constructor() {
     super();
+    this.box_offer.visible = false;
     btnAddClick(this.img_look, this, this.openBook, [0]);
     btnAddClick(this.img_look2, this, this.openBook, [1]);
     this.list_btn.onRender(this, this.renderTab);
@@ -54,12 +53,6 @@ export class ActCJSCLayer extends UI_chaozhishouchong {
   }
 
   initView(tier?: number | readonly [tier?: number]): void {
-    const { code } = ServiceHub.player.info;
-    if (code !== this.playerCode) {
-      this.box_offer.visible = false;
-      this.selectIndex = 0;
-      this.playerCode = code;
-    }
     this.selectIndex = [tier].flat()[0] ?? this.selectIndex;
     checkRedTipType(RedPointId.活动_超值首充显示一次);
     DataEvents.on(GameEvent.Event_GOODS_ORDER, this, this.ask);

@@ -22,8 +22,6 @@ const PATIENCE_MS = 10_000;
 @gameview('Act_QuestionnaireStartLayer', { keepAfterClose: true })
 export class Act_QuestionnaireStartLayer extends UI_wenjuankaishi {
   panel: QuestionnairePanelResponse | undefined;
-  /** Whose panel it is: the window outlives a change of account. */
-  private playerCode: string | undefined;
   private readonly listPlace = { x: this.lst_reward.x };
 
   constructor() {
@@ -33,9 +31,6 @@ export class Act_QuestionnaireStartLayer extends UI_wenjuankaishi {
   }
 
   initView(): void {
-    const { code } = ServiceHub.player.info;
-    if (code !== this.playerCode) this.panel = undefined;
-    this.playerCode = code;
     // The question page shows what is refused.
     ServiceHub.net.listenResponse(QuestionnaireAnswerResponse, { thisObj: this, func: this.heardAnswer, onError() {} });
     this.redraw();

@@ -6,7 +6,6 @@ import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { getActState } from '../../../core/general/activities';
 import { getIsRed } from '../../../core/general/redPoints';
-import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
 import { UISkin } from '../../../ui/tables/UISkin';
 import { gameview } from '../../../ui/view/gameview';
@@ -57,8 +56,6 @@ export class ChongZhiLayer extends UI_chongzhi {
       index === VIP && (getIsRed(RedPointId.活动_月卡vip奖励) || getIsRed(RedPointId.活动_月卡显示一次)),
     tapped: (index) => index === this.selectIndex || this.switchTo(index),
   });
-  /** Whose replies the panes hold. */
-  private playerCode = '';
 
   get selectIndex(): number {
     return this.tabs.index;
@@ -69,9 +66,6 @@ export class ChongZhiLayer extends UI_chongzhi {
   }
 
   initView(opening?: Opening): void {
-    const { code } = GameData.gameData.player;
-    if (code !== this.playerCode) for (const { pane } of this.entries) pane.forget();
-    this.playerCode = code;
     DataEvents.on(GameEvent.Event_GOODS_ORDER, this, this.updateActInfo);
     DataEvents.on(GameEvent.Event_VIP, this, this.FlushData);
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.updateRedPoint);

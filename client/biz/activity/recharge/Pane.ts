@@ -24,11 +24,6 @@ export abstract class Pane<Info = unknown> {
     this.ask();
   }
 
-  /** Another player opens the window. */
-  forget(): void {
-    this.info = undefined;
-  }
-
   protected store(info: Info): void {
     this.info = info;
     this.view.FlushData();
