@@ -4,11 +4,8 @@ import {
   ActSigninInfoRequest,
   type ActSigninInfoResponse,
 } from '../../../../protocol/messages';
-import { DataEvents } from '../../../core/events/DataEvents';
-import { GameEvent } from '../../../core/events/GameEvent';
 import { Res } from '../../../core/res/Res';
 import { SoundMgr } from '../../../core/sound/SoundMgr';
-import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
 import type { Skeleton } from '../../../engine/animation/skeleton';
 import type { Picture } from '../../../engine/nodes/picture';
@@ -19,6 +16,7 @@ import { displayComponents } from '../../../ui/reward/displayComponents';
 import { UISkin } from '../../../ui/tables/UISkin';
 import { gameview } from '../../../ui/view/gameview';
 import { type Answered, activityPage, type Claimed } from '../activityPage';
+import { releaseGuide } from '../parts/releaseGuide';
 import { UI_fuli_meiriqiandao } from './ActionMRQDLayer.page';
 
 type Day = ActionMRQDLayer['list_array']['cells'][number];
@@ -93,11 +91,6 @@ export class ActionMRQDLayer extends activityPage(UI_fuli_meiriqiandao, ActSigni
     if (offersExtra) img_bg.on('click', this, () => this.ButtonSignAgain(index, sk_effect, cangetpay));
     else if (isDue) img_bg.on('click', this, () => this.ButtonSign(index, sk_effect));
   }
-}
-
-/** It has hidden its finger since the tap. */
-function releaseGuide(): void {
-  if (GameData.newTaskLay?.visible) DataEvents.emit(GameEvent.Event_SUMMONEND);
 }
 
 declare module '../../../core/hub/views' {

@@ -9,13 +9,10 @@ import {
   type TenGachaGroup,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
-import { DataEvents } from '../../../core/events/DataEvents';
-import { GameEvent } from '../../../core/events/GameEvent';
 import { getTaskInfo } from '../../../core/general/tasks';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
-import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { Skeleton } from '../../../engine/animation/skeleton';
@@ -31,6 +28,7 @@ import { gameview } from '../../../ui/view/gameview';
 import type { DrawnHero } from '../../module/city/summon/result/drawnHero';
 import { showFigure } from '../../module/main-menu/role/showFigure';
 import { type Answered, activityPage } from '../activityPage';
+import { releaseGuide } from '../parts/releaseGuide';
 import { UI_10yuchou } from './Act10LIANLayer.page';
 
 const [DONE, UNDONE] = ['#00ff00', '#ea1c00'];
@@ -86,7 +84,7 @@ export class Act10LIANLayer extends activityPage(UI_10yuchou, ActTenGachaInfoReq
   private revealRefused(reply: Answered): void {
     this.refused(reply);
     // The guide would wait for the end of a show that never begins.
-    if (GameData.newTaskLay?.visible) DataEvents.emit(GameEvent.Event_SUMMONEND);
+    releaseGuide();
   }
 
   private showHeroes(group: number, mode: SummonPoolType): void {
