@@ -1,5 +1,6 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { Privilege } from '../../../content/tables/activity/privileges';
+import { charges } from '../../../content/tables/charges';
 import { missions } from '../../../content/tables/missions';
 import { ActType, CanGet } from '../../../protocol/enums/activity';
 import { RedPointId } from '../../../protocol/enums/redPointId';
@@ -10,8 +11,11 @@ import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, HOUR, monthly } from '../../game/time/periods';
 import { cardEndsOf } from '../../rules/activity/monthCards';
+import { spent } from '../../rules/activity/spending';
 import { buy } from '../../rules/activity/testActivity';
+import { campaignOf, idleTime } from '../../rules/campaign';
 import { heroBagOf } from '../../rules/heroBag';
+import { payIdleMinutes } from '../../rules/idleYield';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
@@ -36,6 +40,43 @@ it('gives the bonus of a first purchase once, also to who orders twice before pa
   expect(JSON.parse(firstpayinfo)).toMatchObject({ 90003: false, 90004: true });
   await client.ask(m.OrderRequest, { goodsid: 90004 });
   expect(pay(90004)).toBe(Result.PayDuplicate);
+});
+
+it('counts the price of whatever is sold as a payment and as VIP experience', async () => {
+  const { on, pay } = await join('rich.everything');
+  const standing = () => on((player) => [spent(player), player.purse[RewardType.TYPE_VIP经验] ?? 0] as const);
+  const sold = charges.rows.filter(({ id, money }) => {
+    const [fen, exp] = standing();
+    const paid = pay(id) === Result.Success ? money : 0;
+    expect(standing(), `goods ${id}`).toEqual([fen + paid, exp + paid / 10]);
+    return paid > 0;
+  });
+  expect(new Set(sold.map(({ type }) => type)).size).toBeGreaterThan(10);
+});
+
+it('raises the idle rewards, their time and the sweeps on sale as the lines of a VIP level say', async () => {
+  const { client, on, pay } = await join('new.lines');
+  on((player) => {
+    player.profile.level = 60;
+    Object.assign(campaignOf(player), { mapId: 100, idleSince: player.turn.now - 5 * DAY });
+  });
+  const granted = async () => {
+    const { rewards } = on((player) => payIdleMinutes(player, 1, false));
+    const of = (kind: RewardType) => Number(rewards.find(({ type }) => type === kind)!.number);
+    return {
+      yields: [RewardType.TYPE_PLAYER_EXP, RewardType.TYPE_GOLD, RewardType.TYPE_HERO_EXP].map(of),
+      hours: on(idleTime) / HOUR,
+      sweeps: (await client.ask(m.DungeonProgressAcquireRequest)).dungeons[0]!.paytimes,
+    };
+  };
+  const { yields, hours, sweeps } = await granted();
+  pay(90007);
+  const PERCENT_AT_VIP_5 = [130, 140, 140];
+  expect(await granted()).toEqual({
+    yields: yields.map((amount, index) => Math.floor((amount * PERCENT_AT_VIP_5[index]!) / 100)),
+    hours: hours + 6,
+    sweeps: sweeps + 2,
+  });
 });
 
 it("sells each reached level's gift once, and more room for heroes with each level", async () => {
