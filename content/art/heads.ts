@@ -132,7 +132,18 @@ export const headFramePictures: readonly Picture[] = frames.map(([colour, orname
   draw: () => frame(colour, ornament()),
 }));
 
+const SAMPLE = 0.66;
+
+const frameSamples: readonly Picture[] = frames.map(([colour, ornament], i) => ({
+  address: headFrames.rows[i]!.sample,
+  width: 100,
+  height: 100,
+  scale: 1.5,
+  draw: () => place(16, 20, head(lookNamed('哪吒'), 5, 5, 90, FACE) + frame(colour, ornament()), SAMPLE),
+}));
+
 export const entries: Entry[] = [
+  { pictures: frameSamples },
   { atlas: 'res/atlas/txkuang.atlas', pictures: headFramePictures },
   { atlas: 'res/atlas/tx.atlas', pictures: [...headPictures, spareHead], pageSize: 1024 },
   { atlas: 'res/atlas/hero.atlas', pictures: bustPictures, pageSize: 1024 },

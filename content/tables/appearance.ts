@@ -20,6 +20,8 @@ export interface HeadFrameRow {
   id: number;
   name: string;
   icon: string;
+  /** As a reward: smaller and around a face, since the bare frame would hide under the rim of a cell. */
+  sample: string;
   descriptio: string;
   /** Hours that it lasts, -1 for ever. */
   term: number;
@@ -110,6 +112,7 @@ export const headFrames = listed(
       id,
       name: `${name}头像框`,
       icon: `txkuang/txkuang${id - 1 || ''}.png`,
+      sample: `res/ui/txkuang_sample${id}.png`,
       ...earned(how),
       term,
     }),

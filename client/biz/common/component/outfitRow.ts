@@ -10,8 +10,9 @@ const TABLES: Readonly<Partial<Record<number, string>>> = {
   [RewardType.TYPE_形象]: Res.Json.JSON_avatar,
 };
 
-/** The row of a title, head, frame or figure that players wear. */
+/** The row of a title, head, frame or figure that players wear, with the picture that it has as a reward. */
 export function outfitRow(type: unknown, id: number | undefined): AnyRow | undefined {
   const table = TABLES[type as number];
-  return table === undefined ? undefined : CfgUtil.getJsonDataById(table, 'id', id);
+  const row: AnyRow | undefined = table === undefined ? undefined : CfgUtil.getJsonDataById(table, 'id', id);
+  return row?.sample ? { ...row, icon: row.sample } : row;
 }
