@@ -26,5 +26,10 @@ export function whenOutdated<Owner extends object>(owner: Owner, method: (this: 
     due = nextQuarter(now);
     method.call(owner);
   });
+  whenReconnected(owner, method);
+}
+
+/** Calls the method when a lost socket is back: a request may have counted whose reply never came. */
+export function whenReconnected<Owner extends object>(owner: Owner, method: (this: Owner) => void): void {
   ServiceHub.net.listenResponse(RestartGameResponse, { thisObj: owner, func: method });
 }

@@ -35,6 +35,8 @@ import { bandOfRank, showBands, showOwnBand } from '../../../ui/parts/showRanks'
 import { openPlayerCard } from '../../../ui/popups/player/openPlayerCard';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
+import { restButton } from '../../common/restButton';
+import { whenReconnected } from '../../common/whenOutdated';
 import { showResult } from '../fight/modes/modeRules';
 import { AddItemConst } from './AddItemConst';
 import { UI_jingjichang } from './ArenaLayer.page';
@@ -46,7 +48,6 @@ import { WeeklyChests } from './WeeklyChests';
 const Tab = { CHALLENGE: 0, RANKING: 1, DAILY: 2, SEASON: 3 } as const;
 
 const SECOND = 1000;
-const REFRESH_PAUSE = 3;
 /** Among the tabs of the formation view. */
 const DEFENCE_TAB = 1;
 /** The words of a button make room for the ticket. */
@@ -83,6 +84,7 @@ export class ArenaLayer extends UI_jingjichang {
     showAvatar(this.sk_own);
     ServiceHub.net.listenResponse(ArenaRivalUpdateResponse, { thisObj: this, func: this.onOpponents });
     hearTicketPurchases(this, (itemNum) => this.amend({ itemNum }));
+    whenReconnected(this, this.sendCmd);
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
     this.showRedPoints();
     this.changeTab();
@@ -214,13 +216,7 @@ export class ArenaLayer extends UI_jingjichang {
 
   private refreshOpponents(): void {
     ServiceHub.net.sendMsg(ArenaRivalUpdateRequest);
-    this.pauseRefresh(REFRESH_PAUSE);
-  }
-
-  private pauseRefresh(seconds: number): void {
-    this.btn_refresh.disabled = seconds > 0;
-    this.btn_refresh.find<Label>('lab_text')!.text = seconds > 0 ? `${seconds}` : UIText.TEXT_ARENA_BTN_LAB_1;
-    if (seconds > 0) timers.once(SECOND, this, () => this.pauseRefresh(seconds - 1));
+    restButton(this, this.btn_refresh, UIText.TEXT_ARENA_BTN_LAB_1);
   }
 
   private challenge(code: string, guide = this.isGuide): void {

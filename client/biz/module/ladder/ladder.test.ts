@@ -102,7 +102,7 @@ test('without a try the challenge asks for the price and buys by itself; the but
   expect(game.text(`${LADDER} lab_points`)).toBe(`${held(game, RewardType.TYPE_天梯积分)}`);
 });
 
-test('refreshing pauses for three seconds; a closed ladder only tells when it opens', async () => {
+test('refreshing pauses for three seconds; a closed ladder tells when it opens, and then does', async () => {
   const game = await onTheLadder();
   await game.leap('week');
   await game.tap(`${LADDER} btn_refresh`);
@@ -119,9 +119,7 @@ test('refreshing pauses for three seconds; a closed ladder only tells when it op
   expect([game.toasts.slice(-4), game.sent(StairwayChanllengeQuickRequest)]).toEqual([Array(4).fill(opening), []]);
 
   await game.leap(8 * HOUR);
-  await game.tap(`${LADDER} close`);
-  await game.seeNoMore(LADDER);
-  await game.open(LADDER);
+  await game.pass(1100);
   expect(game.text(`${LADDER} slot_0 lab_note`)).toMatch(/^战力:\d+$/);
 });
 

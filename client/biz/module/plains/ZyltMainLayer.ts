@@ -28,6 +28,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
+import { whenReconnected } from '../../common/whenOutdated';
 import { hearTicketPurchases, openTicketDialog, TICKET } from '../arena/tickets';
 import { WeeklyChests } from '../arena/WeeklyChests';
 import { showTicketCost } from './showTicketCost';
@@ -73,6 +74,7 @@ export class ZyltMainLayer extends UI_zylt {
     net.listenResponse(PlainsArenaRefreshResponse, { thisObj: this, func: this.onRefreshed });
     net.listenResponse(PlainsArenaLevelRewardResponse, { thisObj: this, func: this.noteTierReward, onError: () => {} });
     hearTicketPurchases(this, (itemNum) => this.amend({ itemNum }));
+    whenReconnected(this, this.sendCmd);
     this.sendCmd();
   }
 

@@ -4,6 +4,7 @@ import {
   KowFinalInfoRequest,
   KowGroupChanllengeRequest,
   KowGroupInfoRequest,
+  KowGroupUIRequest,
   KowUIRequest,
 } from '../../../../protocol/messages';
 import { entryOf } from '../../../../server/rules/contest/tournament/state';
@@ -62,7 +63,9 @@ test('from the hub through the group stage: worship, challenges, refreshes, reco
   expect([game.text('TXDYXiaoZuLayer lab_times'), game.sent(KowGroupChanllengeRequest).length]).toEqual(['8/10', 2]);
 
   await game.tap('TXDYMainLayer btn_log');
-  await game.see('TXDYLogLayer list_records[1]');
+  await game.tap('TXDYLogLayer list_records[1] img_frameOther');
+  (await game.view('PersonalInfoLayer')).close();
+  await game.seeNoMore('PersonalInfoLayer');
   await close(game, 'TXDYLogLayer');
 
   game.onServer((player) => {
@@ -82,8 +85,11 @@ test('from the hub through the group stage: worship, challenges, refreshes, reco
 test('a diligent player reaches the finals; the open bracket follows the rounds, and bets are won and lost', async () => {
   const game = await testGame('rich');
   await playGroup(game);
-  await leapTo(game, KowState.TOP8);
   await game.open('TXDYMainLayer');
+  await tapTab(game, KowTab.GROUP);
+  const { endTime } = await game.ask(KowGroupUIRequest);
+  await game.leap(endTime - game.server.game.now());
+  await game.pass(1100);
   expect(await controls(game)).toEqual(['bet', KowTab.KINGS, KowTab.FINALS]);
   await tapTab(game, KowTab.FINALS);
   const page = await game.view('TXDYGuanJunLayer');

@@ -21,6 +21,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
+import { dialogs } from '../../../../engine/dialogs/dialogs';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
 import { showLife } from '../../../../ui/parts/lifeBar';
 import { showCountdown } from '../../../../ui/parts/showCountdown';
@@ -31,6 +32,7 @@ import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { ItemGridCtrl } from '../../../common/component/ItemGridCtrl';
+import { whenReconnected } from '../../../common/whenOutdated';
 import { GloryWarModule } from '../GloryWarModule';
 import { GWarMgr } from '../GWarMgr';
 import { GWarQxwcUICtrl } from './components/GWarQxwcUICtrl';
@@ -55,6 +57,8 @@ export class QxwcMainLayer extends UI_qixiwuchao {
   autoSkip = false;
   selectHero: HeroRecord | undefined;
   readonly ctrl = this.script(GWarQxwcUICtrl)!;
+  /** Of the floor that was just left, until they are shown. */
+  private earnings: WuchaoNextStageResponse | undefined;
 
   constructor(record: WuchaoUIResponse) {
     super();
@@ -70,6 +74,7 @@ export class QxwcMainLayer extends UI_qixiwuchao {
   }
   override onClosed(): void {
     this.ctrl.prepareToPickDropRewards(true);
+    dialogs.off('close', this, this.showEarnings);
   }
 
   sendCmd(): void {
@@ -115,6 +120,8 @@ export class QxwcMainLayer extends UI_qixiwuchao {
     listenResponse(WuchaoBoxResponse, { thisObj: this, func: this.onChestClaimed });
     listenResponse(WuchaoCureResponse, { thisObj: this, func: this.sendCmd });
     listenResponse(WuchaoPoisonResponse, { thisObj: this, func: this.sendCmd });
+    whenReconnected(this, this.sendCmd);
+    dialogs.on('close', this, this.showEarnings);
     SystemEvents.on(GWarQxwcUICtrl.EventType.PICK_DROP_REWARD, this, this.pick);
     SystemEvents.on(GameEvent.FIGHT_START, this, this.onFight, [true]);
     SystemEvents.on(GameEvent.FIGHT_END, this, this.onFight, [false]);
@@ -191,7 +198,15 @@ export class QxwcMainLayer extends UI_qixiwuchao {
   }
   /** The new floor comes by itself, through the hall. */
   private onDescended(reply: WuchaoNextStageResponse): void {
-    ServiceHub.ui.showView(GloryWarModule.views.QxwcTotalEarningView.name, reply);
+    this.earnings = reply;
+    this.showEarnings();
+  }
+  /** They wait for the pop-up of the last drops, which they would cover. */
+  private showEarnings(): void {
+    const { earnings } = this;
+    if (!earnings || layerIsInStage(UIName.UI_Name_Reward)) return;
+    this.earnings = undefined;
+    ServiceHub.ui.showView(GloryWarModule.views.QxwcTotalEarningView.name, earnings);
   }
 }
 

@@ -162,10 +162,11 @@ test('a raid with every kind of event, a poison, a dead hero and a pill', { time
     else {
       await game.tap(`${MAP} btn_next`);
       await game.tap('PromptBoardLayer btn_ok');
+      await game.settle();
+      if (game.find('RewardLayer')) await game.closeRewards();
       const earnings = await game.view('QxwcTotalEarningView');
       expect(earnings.list_reward.array!.length).toBeGreaterThan(4);
       await game.tap('QxwcTotalEarningView close');
-      await game.closeRewards();
     }
   }
 

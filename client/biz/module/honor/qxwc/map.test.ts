@@ -55,7 +55,7 @@ test('drops are picked three seconds after a fight of the raid, and never during
   expect([picks(game), game.find(`${MAP} img_box0`)]).toEqual([[['a', 'b']], undefined]);
 });
 
-test('the way down picks what lies on the floor first', async () => {
+test('the way down picks what lies on the floor first, and shows it before the earnings', async () => {
   const { game, map, show } = await onFloor(CLEARED);
   await descend(game);
   await game.until(() => map.infoJson.stage === 2);
@@ -64,6 +64,9 @@ test('the way down picks what lies on the floor first', async () => {
     '宝库探险第2关',
     false,
   ]);
+  expect(game.find('QxwcTotalEarningView')).toBeUndefined();
+  await game.closeRewards();
+  await game.see('QxwcTotalEarningView');
   await show({ stage: RAID_FLOORS, events: [] });
   expect([map.btn_next.visible, map.lab_end.visible]).toEqual([false, true]);
 });

@@ -7,8 +7,10 @@ import {
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
+import { onTap } from '../../../../core/general/widgets/taps';
 import { operation } from '../../../../net/operation';
 import { showRewards } from '../../../../ui/parts/showRewards';
+import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_tianti_duishou } from './TianTiPlayerLayer.page';
@@ -26,6 +28,7 @@ export class TianTiPlayerLayer extends UI_tianti_duishou {
   private showOpponent({ rank, playerInfo: player }: StairwayPlayerInfoResponse): void {
     if (!player) return;
     getHeadByPlayerInfo(this.img_head, this.img_headFrame, player);
+    onTap(this.img_headFrame, this, openPlayerCard, [player.playerCode]);
     this.lab_rank.text = `${rank}`;
     this.lab_name.text = player.nickname;
     this.lab_headLevel.text = `${player.level}`;

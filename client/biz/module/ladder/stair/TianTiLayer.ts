@@ -16,8 +16,6 @@ import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
-import type { Label } from '../../../../engine/text/label';
-import { timers } from '../../../../engine/time/timers';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
 import { offerTry, priceAt } from '../../../../ui/prompt/offerTry';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
@@ -25,6 +23,9 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { restButton } from '../../../common/restButton';
+import { whenDue } from '../../../common/whenDue';
+import { whenReconnected } from '../../../common/whenOutdated';
 import { showLadderPoints } from '../shop/points';
 import { openingText, showSlot } from './slots';
 import { UI_tianti } from './TianTiLayer.page';
@@ -32,10 +33,9 @@ import { UI_tianti } from './TianTiLayer.page';
 const { TYPE_SHOW } = UI_SHOW_TYPE;
 const { ZORDER_3rd_UI } = UI_ZORDER;
 
-const SECOND = 1000;
-const REFRESH_PAUSE = 3;
-
 type Tries = Pick<StairwayUIResponse, 'times' | 'buytimes'>;
+
+const askLadder = () => ServiceHub.net.sendMsg(StairwayUIRequest);
 
 function priceOfTry({ buytimes }: Tries): number {
   const { buynum } = CfgUtil.getJsonDataById(Res.CONFIG.SPORTS_DATE, 'id', 1)!;
@@ -72,6 +72,7 @@ export class TianTiLayer extends UI_tianti {
     net.listenResponse(StairwayChanllengeQuickResponse, { thisObj: this, func: this.onQuick });
     net.listenResponse(StairwayPurchaseResponse, { thisObj: this, func: this.onBought });
     net.sendMsg(StairwayUIRequest, StairwayUIResponse, { thisObj: this, func: this.onLadder });
+    whenReconnected(this, askLadder);
   }
 
   goFight({ rank }: Pick<RankEntry, 'rank'>): void {
@@ -83,6 +84,7 @@ export class TianTiLayer extends UI_tianti {
     this.lab_rank.text = ladder.rank > 0 ? `${ladder.rank}` : UIText.TEXT_TIANTI_REWARD_LAB_4;
     this.takeTries(ladder);
     for (const [index, slot] of this.box_slots.children.entries()) showSlot(slot, index, ladder);
+    whenDue(this, ladder.updateTime, askLadder);
   }
 
   private takeTries({ times, buytimes }: Tries): void {
@@ -109,14 +111,8 @@ export class TianTiLayer extends UI_tianti {
 
   private refreshOpponents(): void {
     if (!this.running()) return;
-    this.pauseRefresh(REFRESH_PAUSE);
-    ServiceHub.net.sendMsg(StairwayUIRequest);
-  }
-
-  private pauseRefresh(seconds: number): void {
-    this.btn_refresh.disabled = seconds > 0;
-    this.btn_refresh.find<Label>('lab_text')!.text = seconds > 0 ? `${seconds}` : UIText.TEXT_TIANTI_LAB_10;
-    if (seconds > 0) timers.once(SECOND, this, () => this.pauseRefresh(seconds - 1));
+    restButton(this, this.btn_refresh, UIText.TEXT_TIANTI_LAB_10);
+    askLadder();
   }
 
   /** A challenge without a try buys one by itself, so the player only has to agree. */

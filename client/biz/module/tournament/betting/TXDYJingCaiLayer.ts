@@ -9,12 +9,14 @@ import {
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
+import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
 import { serverName } from '../../../../ui/parts/serverNames';
+import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { gameview } from '../../../../ui/view/gameview';
 import { replaysFor } from '../../fight/result/log/recordRow';
 import { UI_txdy_jingcai } from './TXDYJingCaiLayer.page';
@@ -66,6 +68,7 @@ export class TXDYJingCaiLayer extends UI_txdy_jingcai {
     const isFought = record !== '';
 
     getHeadByPlayerInfo(row[`img_head${hand}`], row[`img_headFrame${hand}`], player);
+    onTap(row[`img_headFrame${hand}`], this, openPlayerCard, [player.playerCode]);
     row[`lab_headLevel${hand}`].text = `${player.level}`;
     row[`lab_name${hand}`].text = player.nickname;
     row[`lab_server${hand}`].text = serverName(player.serverId);

@@ -12,7 +12,8 @@ import type { Label } from '../../../../engine/text/label';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { gameview } from '../../../../ui/view/gameview';
-import { stateTime, whenOutdated } from '../stateTime';
+import { whenDue } from '../../../common/whenDue';
+import { stateTime } from '../stateTime';
 import { furthest, GROUPS, HALVES, PAIRS, sitterOf, tipFor } from './bracket';
 import { UI_txdy_guanjun } from './TXDYGuanJunLayer.page';
 
@@ -55,7 +56,7 @@ export class TXDYGuanJunLayer extends UI_txdy_guanjun {
     this.showBracket(players);
     this.lab_tip.text = tipFor(own?.level ?? KowLevel.NONE, furthest(players));
     this.lab_time.text = stateTime(finals);
-    if (state < KowState.OVER) whenOutdated(this, finals, () => ServiceHub.net.sendMsg(KowFinalUIRequest));
+    if (state < KowState.OVER) whenDue(this, finals.nextTime, () => ServiceHub.net.sendMsg(KowFinalUIRequest));
   }
 
   private showBracket(players: readonly KowFinalist[]): void {

@@ -6,6 +6,7 @@ import {
   KowGroupUIRequest,
   KowGroupUIResponse,
   type KowMember,
+  KowUIRequest,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
@@ -20,6 +21,8 @@ import { priceAt } from '../../../../ui/prompt/offerTry';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
+import { whenDue } from '../../../common/whenDue';
+import { whenReconnected } from '../../../common/whenOutdated';
 import { UI_txdy_xiaozu } from './TXDYXiaoZuLayer.page';
 
 /** Three members of the player's group, to be challenged for score. */
@@ -36,6 +39,7 @@ export class TXDYXiaoZuLayer extends UI_txdy_xiaozu {
     net.listenResponse(KowGroupRefreshResponse, { thisObj: this, func: this.onRefreshed });
     net.listenResponse(KowGroupChanllengeResponse, { thisObj: this, func: this.onFought });
     net.sendMsg(KowGroupUIRequest, KowGroupUIResponse, { thisObj: this, func: this.showGroup });
+    whenReconnected(this, () => net.sendMsg(KowGroupUIRequest));
   }
 
   Clean(): void {
@@ -52,6 +56,8 @@ export class TXDYXiaoZuLayer extends UI_txdy_xiaozu {
     this.box_price.visible = price > 0;
     this.lab_free.visible = price === 0;
     this.list_oppo.array = oppos;
+    // By the reply the main view opens the way to the finals.
+    whenDue(this, endTime, () => ServiceHub.net.sendMsg(KowUIRequest));
   }
 
   private showOpponent(cell: CellOf<TXDYXiaoZuLayer['list_oppo'], KowMember>): void {

@@ -20,7 +20,8 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
-import { isKnockout, stateTime, whenOutdated } from '../stateTime';
+import { whenDue } from '../../../common/whenDue';
+import { isKnockout, stateTime } from '../stateTime';
 import { UI_txdy_bazhu } from './TXDYBaZhuLayer.page';
 import { THRONES, thronesOf } from './thrones';
 
@@ -62,7 +63,7 @@ export class TXDYBaZhuLayer extends UI_txdy_bazhu {
     this.lab_time.text = stateTime(overview);
     this.kings = overview.king;
     this.showKings();
-    whenOutdated(this, overview, () => ServiceHub.net.sendMsg(KowUIRequest));
+    whenDue(this, overview.nextTime, () => ServiceHub.net.sendMsg(KowUIRequest));
   }
 
   private showKings(): void {

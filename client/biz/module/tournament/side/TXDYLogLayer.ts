@@ -27,7 +27,7 @@ export class TXDYLogLayer extends UI_txdy_jilu {
   private showRecord(row: CellOf<TXDYLogLayer['list_records'], KowRecord>): void {
     const { oppoInfo, date, attack, result, score } = row.dataSource;
     const hasWon = attack === (result === FightResult.WIN);
-    showRecordRow(row, { other: oppoInfo, date, attack, hasWon });
+    showRecordRow(row, { other: oppoInfo, otherCode: oppoInfo?.playerCode, date, attack, hasWon });
     showScoreChange(row.lab_score, score, hasWon, COLOURS);
   }
 }

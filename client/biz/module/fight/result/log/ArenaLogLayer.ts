@@ -32,7 +32,7 @@ export class ArenaLogLayer extends UI_tiaozhanjilu {
   private showRecord(row: CellOf<ArenaLogLayer['list_records'], ArenaRecord>): void {
     const { record, oppoInfo, date, attack, result, score } = row.dataSource;
     const hasWon = attack === (result === FightResult.WIN);
-    showRecordRow(row, { other: oppoInfo, date, attack, hasWon });
+    showRecordRow(row, { other: oppoInfo, otherCode: oppoInfo?.code, date, attack, hasWon });
     showScoreChange(row.lab_score, score, hasWon);
     btnAddClick(row.btn_watch, this, this.replay, [record]);
   }

@@ -3,6 +3,7 @@
 import { FightType } from '../../../../../../protocol/enums/fight';
 import { BattlePlayRequest, BattlePlayResponse } from '../../../../../../protocol/messages';
 import { getHeadByPlayerInfo } from '../../../../../core/general/widgets/heads';
+import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { formatUnixtimestamp } from '../../../../../core/utils/time';
@@ -12,6 +13,7 @@ import type { AnyEl } from '../../../../../engine/pages/page';
 import type { Label } from '../../../../../engine/text/label';
 import { listRow } from '../../../../../ui/parts/rows';
 import { BAD, GOOD, Words } from '../../../../../ui/parts/Words';
+import { openPlayerCard } from '../../../../../ui/popups/player/openPlayerCard';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 
@@ -44,16 +46,18 @@ type RecordRow = Record<`img_${'head' | 'frame'}${'Own' | 'Other'}` | 'img_seal'
 
 interface Fight {
   other: { nickname: string; head: number; headFrame: number } | null;
+  otherCode: string | undefined;
   date: number;
   /** The player attacked. */
   attack: boolean;
   hasWon: boolean;
 }
 
-export function showRecordRow(row: RecordRow, { other, date, attack, hasWon }: Fight): void {
+export function showRecordRow(row: RecordRow, { other, otherCode, date, attack, hasWon }: Fight): void {
   getHeadByPlayerInfo(row.img_headOwn, row.img_frameOwn);
   row.lab_nameOwn.text = ServiceHub.player.info.name;
   getHeadByPlayerInfo(row.img_headOther, row.img_frameOther, other);
+  onTap(row.img_frameOther, row, openPlayerCard, [otherCode ?? '']);
   row.lab_nameOther.text = other?.nickname ?? '';
   row.lab_time.text = formatUnixtimestamp(date);
   row.lab_outcome.text = `${UIText.TEXT_ARENA_LOG_LAB_1[+attack]}${UIText.TEXT_ARENA_LOG_LAB_2[+hasWon]}`;
