@@ -13,7 +13,7 @@ import type { Turn } from '../../../game/turn';
 import { rivalOf } from '../../rivals';
 import { type Habit, inventedMoments } from '../life';
 import { type Aim, gainFactor, levelsLeft, strengthAt, strike, teamsFor } from './blows';
-import { WAR_HOURS, WAR_LENGTH } from './muster';
+import { battleRounds, WAR_HOURS, WAR_LENGTH } from './muster';
 import type { Battle, Fighter, Side } from './sides';
 
 /** Not all come, so that a player who looks in late still finds stars to take. */
@@ -34,8 +34,12 @@ function choose(battle: Battle, fighter: Fighter, random: Random): Aim | undefin
   return aims.findLast(({ level }) => level === 1 || level === GAIN_CHALLENGE);
 }
 
-/** Only a battle with a real player in it can be looked into, so only there the fights are played out. */
+/**
+ * Fights are played out only where somebody can look into them: a real player takes part, and the battle is not one
+ * that a stopped server makes up for when the next has begun already.
+ */
 const isWatched = (turn: Turn, { own, foe }: Battle) =>
+  turn.present < turn.period(battleRounds).end &&
   [...own.fighters, ...foe.fighters].some(({ code }) => !rivalOf(turn, code));
 
 function attack(turn: Turn, battle: Battle, fighter: Fighter, time: number, random: Random): void {
