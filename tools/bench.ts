@@ -20,6 +20,7 @@ const parts: Record<string, () => Promise<unknown>> = {
   idle: async () => (await import('./bench/fight')).benchIdle(),
   lists: async () => (await import('./bench/lists')).benchLists(only),
   server: async () => (await import('./bench/server')).benchServer(),
+  contests: async () => (await import('./bench/contests')).benchContests(),
 };
 
 const named = process.argv.slice(2).filter((word) => !word.startsWith('--'));

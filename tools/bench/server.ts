@@ -1,9 +1,4 @@
 /** How long a reply takes while many players with full accounts play at once. The server has a process of its own. */
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { RewardType } from '../../protocol/enums/reward';
 import { FormatType } from '../../protocol/kinds';
@@ -20,6 +15,7 @@ import {
   StartGameRequest,
 } from '../../protocol/messages';
 import { TestPlayer } from '../../server/testPlayer';
+import { inNewWorld, withServer } from './serverProcess';
 
 const PLAYERS = 200;
 const PER_SECOND = 5;
@@ -78,21 +74,8 @@ async function play(url: string): Promise<number[]> {
 }
 
 export async function benchServer(): Promise<void> {
-  const state = mkdtempSync(join(tmpdir(), 'bench-'));
-  const args = ['--import', 'tsx', 'server/main.ts', '--port', '0', '--state', state, '--development'];
-  const server = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit'] });
-  const ended = once(server, 'exit');
-  try {
-    const [greeting] = await Promise.race([once(server.stdout, 'data'), ended]);
-    const url = /http\S+/.exec(String(greeting))?.[0];
-    if (!url) throw new Error('The server did not start');
-    const times = await play(url);
-    const at = (share: number) => `${times[Math.ceil(times.length * share) - 1]!.toFixed(1)} ms`;
-    console.log(`${PLAYERS} players with everything, ${PER_SECOND} requests a second each:`);
-    console.log(`  half of the replies within ${at(0.5)}, 99 in 100 within ${at(0.99)}, the slowest ${at(1)}`);
-  } finally {
-    server.kill();
-    await ended;
-    rmSync(state, { recursive: true });
-  }
+  const times = await inNewWorld((state) => withServer(state, play));
+  const at = (share: number) => `${times[Math.ceil(times.length * share) - 1]!.toFixed(1)} ms`;
+  console.log(`${PLAYERS} players with everything, ${PER_SECOND} requests a second each:`);
+  console.log(`  half of the replies within ${at(0.5)}, 99 in 100 within ${at(0.99)}, the slowest ${at(1)}`);
 }

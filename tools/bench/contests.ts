@@ -1,0 +1,132 @@
+/** How long the contests' lists take when real players head every board, and the first request after a long stop. */
+import { join } from 'node:path';
+import { raidPosts } from '../../content/tables/contest/raid';
+import { KowState } from '../../protocol/enums/tournament';
+import {
+  ArenaChanllengeUIRequest,
+  ArenaRankRequest,
+  ArenaRivalUpdateRequest,
+  KowGroupInfoRequest,
+  KowGroupUIRequest,
+  KowUIRequest,
+  PlainsArenaMainRequest,
+  PlainsArenaRankRequest,
+  PlainsArenaRefreshRequest,
+  PlainsArenaTopRequest,
+  type ResultInfo,
+  StairwayRankRequest,
+  StairwayTopRequest,
+  StairwayUIRequest,
+  WuchaoRankRequest,
+} from '../../protocol/messages';
+import { Clock } from '../../server/game/time/clock';
+import { DAY, weekly } from '../../server/game/time/periods';
+import { arenaBoard, enterArena, seasonOf } from '../../server/rules/contest/arena';
+import { ladderBoard } from '../../server/rules/contest/ladder';
+import { tierAt } from '../../server/rules/contest/plains';
+import { raidRanking } from '../../server/rules/contest/raidRanking';
+import { tournamentCalendar } from '../../server/rules/contest/tournament/state';
+import { startServer } from '../../server/start';
+import { Store } from '../../server/state/store';
+import { TestPlayer } from '../../server/testPlayer';
+import { inNewWorld, withServer } from './serverProcess';
+
+/** As many as the longest ranking lists: a real player's row is dearer than an invented one's. */
+const PLAYERS = 120;
+const ROUNDS = 21;
+const STOP = 31 * DAY;
+const ASKER = 'all';
+
+type Ask = (player: TestPlayer) => Promise<{ result: ResultInfo }>;
+
+const LISTS: Record<string, Ask> = {
+  'arena, opponents': (player) => player.ask(ArenaChanllengeUIRequest),
+  'arena, new opponents': (player) => player.ask(ArenaRivalUpdateRequest),
+  'arena, ranking': (player) => player.ask(ArenaRankRequest),
+  'ladder, opponents': (player) => player.ask(StairwayUIRequest),
+  'ladder, kings': (player) => player.ask(StairwayTopRequest),
+  'ladder, ranking': (player) => player.ask(StairwayRankRequest),
+  'tournament, kings': (player) => player.ask(KowUIRequest),
+  'tournament, opponents': (player) => player.ask(KowGroupUIRequest),
+  'tournament, a group': (player) => player.ask(KowGroupInfoRequest, { group: 1 }),
+  'plains, opponents': (player) => player.ask(PlainsArenaMainRequest),
+  'plains, new opponents': (player) => player.ask(PlainsArenaRefreshRequest),
+  'plains, hall of honour': (player) => player.ask(PlainsArenaTopRequest),
+  'plains, ranking': (player) => player.ask(PlainsArenaRankRequest, { level: 1 }),
+  'raid, ranking': (player) => player.ask(WuchaoRankRequest),
+};
+
+/** Leaves a world in the tournament's group stage, in which all its players have fought their way to the top. */
+async function fillBoards(state: string): Promise<void> {
+  const server = await startServer({ state, development: true });
+  const codes: string[] = [];
+  for (let index = 0; index < PLAYERS; index++) {
+    const player = await TestPlayer.join(server, index === 0 ? ASKER : `rich.${index}`);
+    codes.push(player.code);
+    player.leave();
+  }
+  server.pass(weekly);
+  while (server.game.turn((turn) => tournamentCalendar.now(turn).state) !== KowState.GROUP)
+    server.pass(tournamentCalendar.phases);
+  const wholeVault = raidPosts.rows.reduce((sum, { explore }) => sum + explore, 0);
+  server.game.turn((turn) => {
+    for (const [index, code] of codes.entries()) {
+      const player = turn.player(code);
+      enterArena(player);
+      seasonOf(player).fights = 1;
+      arenaBoard.note(turn, code, 3000 - index);
+      ladderBoard.win(player, index + 1);
+      tierAt(1).board.win(player, index + 1);
+      raidRanking.note(turn, code, wholeVault);
+    }
+  });
+  await server.close();
+}
+
+async function timed(name: string, ask: () => ReturnType<Ask>): Promise<number> {
+  const asked = performance.now();
+  const { result } = await ask();
+  if (result.number !== 0) throw new Error(`"${name}" was refused with ${result.number}`);
+  return performance.now() - asked;
+}
+
+const ms = (time: number) => `${time.toFixed(1)} ms`.padStart(10);
+
+async function measureLists(url: string): Promise<void> {
+  const player = await TestPlayer.join({ url }, ASKER);
+  console.log(`Contests with ${PLAYERS} real players at the head of each board; 20 ms are allowed:`);
+  console.log(`  ${''.padEnd(24)}${['first', 'median', 'slowest'].map((head) => head.padStart(10)).join('')}`);
+  for (const [name, ask] of Object.entries(LISTS)) {
+    const times: number[] = [];
+    for (let round = 0; round <= ROUNDS; round++) times.push(await timed(name, () => ask(player)));
+    const first = times.shift()!;
+    times.sort((a, b) => a - b);
+    console.log(`  ${name.padEnd(24)}${[first, times[ROUNDS >> 1]!, times.at(-1)!].map(ms).join('')}`);
+  }
+  player.leave();
+}
+
+function stayStopped(state: string): void {
+  const store = new Store(join(state, 'game.db'));
+  new Clock(store, {}).pass(STOP);
+  store.close();
+}
+
+/** Whichever step of the way in meets the month's settlements, it is counted. */
+async function measureReturn(url: string): Promise<void> {
+  let player: TestPlayer | undefined;
+  const time = await timed('return', async () => {
+    player = await TestPlayer.join({ url }, ASKER);
+    return player.ask(ArenaRankRequest);
+  });
+  player?.leave();
+  console.log(`  after a month's stop, from the login to the first ranking: ${time.toFixed(0)} ms (2,000 are allowed)`);
+}
+
+export const benchContests = () =>
+  inNewWorld(async (state) => {
+    await fillBoards(state);
+    await withServer(state, measureLists);
+    stayStopped(state);
+    await withServer(state, measureReturn);
+  });
