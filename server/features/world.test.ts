@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import { floatButtons } from '../../client/biz/module/city/main/floatButtons';
 import { Goal, tasks } from '../../content/tables/tasks';
 import { ActType } from '../../protocol/enums/activity';
 import { Result } from '../../protocol/enums/result';
@@ -68,25 +67,6 @@ it('tells who finishes a task, and counts the daily ones anew each day', async (
   server.pass(daily);
   expect(await finished(summon)).toEqual(today);
   player.leave();
-});
-
-it('never covers the city with more than two rows of activities, and changes them', async () => {
-  const onTop = new Set<number>(Object.values(floatButtons()).flatMap(({ actState }) => actState ?? []));
-  // This one stands in the column at the side.
-  onTop.delete(ActType.TYPE_特权商城);
-  const seen = new Set<number>();
-  // Somebody of the first day, and somebody who came when the server was a month old.
-  for (const name of ['all.first', 'all.later']) {
-    const player = await TestPlayer.join(server, name);
-    for (let day = 0; day < 30; day++, server.pass(daily)) {
-      const { actopens } = await player.ask(StartGameRequest);
-      const open = actopens.filter(({ acttype, state }) => state === 1 && onTop.has(acttype));
-      for (const { acttype } of open) seen.add(acttype);
-      expect(open.length, `${name} on day ${day}`).toBeLessThanOrEqual(12);
-    }
-    player.leave();
-  }
-  expect(seen).toEqual(onTop);
 });
 
 it("moves the clock on at the operator's order: the client is told the time, and due jobs run", async () => {

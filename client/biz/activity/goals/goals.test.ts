@@ -107,3 +107,11 @@ it.each(['JiaoFeiLayer', 'JinBiLayer'])('has goals that lead to %s', async (view
   LinkGo(tasks.rows.find(({ type, linktype }) => type === ACTIVITY_TASK && linktype === view)!);
   await game.see(view);
 });
+
+it.each(['ActQRMBLayer', 'ActZZRZLayer'] as const)('leads from a paying goal of %s to the flash sale', async (name) => {
+  const game = await testGame('middle');
+  const view = await game.open(name);
+  await game.until(() => view.info);
+  await game.tap('btn_go' in view ? view.btn_go : `${name} list_array[0] btn_go`);
+  await game.see('ActionXSQGLayer');
+});

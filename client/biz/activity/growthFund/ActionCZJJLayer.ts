@@ -25,6 +25,7 @@ const GROWTH_FUND = 7;
 /** The tree on a row grows with every so many rows, up to its last picture. */
 const ROWS_A_SIZE = 2;
 const TREE_SIZES = 5;
+const noTap = () => {};
 
 /** Bought once, it pays for each level that is reached. */
 @gameview('ActionCZJJLayer', { subView: true })
@@ -52,8 +53,8 @@ export class ActionCZJJLayer extends activityPage(UI_fuli_chengzhangjijin, ActCz
 
     row.img_tree.skin = `libao/tree${Math.min(Math.ceil(id / ROWS_A_SIZE), TREE_SIZES)}.png`;
     row.lab_condition.text = format(UIText.TEXT_ACT_CZJJ_INFO1, condition);
-    showItem(row.img_reward1bg, leftcur!);
-    showItem(row.img_reward2bg, rightcur!);
+    showItem(row.img_reward1bg, leftcur!, noTap);
+    showItem(row.img_reward2bg, rightcur!, noTap);
     showClaim(row.btn_receive, state, { get: () => this.claim(ActCzjjDrawRewardRequest, { id }) });
   }
 }

@@ -99,6 +99,7 @@ export class ActQRMBLayer extends activityPage(UI_7mubiao, ActSevenGoalInfoReque
     this.list_day.refresh();
     this.tab_type.selectedIndex = 0;
     this.showTabs();
+    this.list_array.scrollTo(0);
   }
 
   private showTabs(): void {
