@@ -1,6 +1,5 @@
 import type { RequestClass } from '../../../../../../protocol/codec';
 import { CanGet } from '../../../../../../protocol/enums/activity';
-import { GhostTab } from '../../../../../../protocol/enums/cardEvents';
 import { RedPointId } from '../../../../../../protocol/enums/redPointId';
 import {
   ActGhostActiveTaskDrawRewardRequest,
@@ -17,29 +16,22 @@ import {
 import { DataEvents } from '../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { getIsRed } from '../../../../../core/general/redPoints';
-import { getTaskInfo, getTaskProgress } from '../../../../../core/general/tasks';
-import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { flushGameTab, SetGameTab } from '../../../../../core/general/widgets/tabs';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { bareOperation, operation } from '../../../../../net/operation';
 import { openInfo } from '../../../../../ui/helper/infoButtons';
-import { showRewards } from '../../../../../ui/parts/showRewards';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { activityPage, type Claimed } from '../../../activityPage';
-import { showClaim } from '../../../parts/showClaim';
 import { showTimeLeft } from '../../../parts/showTimeLeft';
-import { GODS_AND_DEMONS, goToTab } from '../../host/events';
+import { showEventTasks } from '../../tasks/showEventTasks';
 import { showCell, showCount, showLineBox } from './showBoard';
-import { rewardsOf, rowOf } from './taskRows';
 import { UI_shenmokachi_huoyuehuodong } from './tasks.page';
 
 const Pane = { SUMMONS: 0, BOARD: 1 } as const;
 const RED_POINTS = [RedPointId.活动_神魔卡_抽将任务, RedPointId.活动_神魔卡_活跃任务];
-
-const rank = ({ canget }: GhostTask) => (canget === CanGet.OPEN ? 0 : canget === CanGet.NOT_YET ? 1 : 2);
 
 /** The tasks of the gods and demons: a list of those for summoning, which is its `info`, and the daily board. */
 @gameview('Act_SMKCTaskLayer', { subView: true })
@@ -60,22 +52,7 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
   }
 
   protected showInfo({ gachatask }: ActGhostGachaTaskInfoResponse): void {
-    const tasks = gachatask.toSorted((a, b) => rank(a) - rank(b));
-    this.list_array.onRender(this, (cell, index) => {
-      const task = tasks[index]!;
-      const row = rowOf(task);
-      if (!row) return;
-      cell.lab_info.text = getTaskInfo(row, task.progress);
-      cell.prg_num.value = task.progress / row.finishref[0]!;
-      cell.lab_progress.text = getTaskProgress(row, task.progress);
-      showRewards(cell.list_reward, rewardsOf(row));
-      const get = () => this.claim(ActGhostGachaHeroTaskDrawRewardRequest, { id: task.id });
-      showClaim(cell.btn_get, task.canget, { get, spaced: true });
-      cell.btn_go.visible = task.canget === CanGet.NOT_YET;
-      cell.btn_get.visible = !cell.btn_go.visible;
-      btnAddClick(cell.btn_go, this, () => goToTab(GODS_AND_DEMONS, GhostTab.SUMMON));
-    }).array = tasks;
-    this.list_array.scrollTo(0);
+    showEventTasks(this.list_array, gachatask, (id) => this.claim(ActGhostGachaHeroTaskDrawRewardRequest, { id }));
   }
 
   private selectPane(pane: number): void {

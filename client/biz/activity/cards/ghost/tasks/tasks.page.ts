@@ -2,24 +2,14 @@ import { UIText } from '../../../../../core/text/UIText';
 import { box, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, Page } from '../../../../../engine/pages/page';
 import { barText, progressBar } from '../../../../../ui/parts/bars';
-import { btnClose, btnGold, btnSmallGold, btnSmallGreen, btnWood } from '../../../../../ui/parts/buttons';
+import { btnClose, btnGold, btnWood } from '../../../../../ui/parts/buttons';
 import { rewardList } from '../../../../../ui/parts/itemCell';
 import { frame, heading, titlePlate } from '../../../../../ui/parts/panel';
-import { listRow } from '../../../../../ui/parts/rows';
 import { numberedTabs } from '../../../../../ui/parts/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { banner, board, boardList, SCREEN, slogan } from '../../../parts/scene';
+import { eventTaskRow } from '../../tasks/eventTaskRow';
 import { boardPane } from './boardPane';
-
-const summonTask = () =>
-  listRow(
-    132,
-    lab('lab_info', { ...Words.head, fontSize: 24, x: 20, y: 14 }),
-    progressBar('prg_num', { x: 406, y: 20, width: 124 }, barText('lab_progress')),
-    rewardList('list_reward', { x: 18, y: 50, width: 370, height: 68, size: 68 }),
-    btnSmallGreen('btn_go', UIText.TEXT_SHENQI_INFO2, { x: 406, y: 54, width: 124 }),
-    btnSmallGold('btn_get', '', { x: 406, y: 54, width: 124 }),
-  );
 
 export const UI_shenmokachi_huoyuehuodong = Page(
   'view/huodong/shenmokachi/UI_shenmokachi_huoyuehuodong',
@@ -28,7 +18,7 @@ export const UI_shenmokachi_huoyuehuodong = Page(
     'img_task',
     SCREEN,
     banner('shenmo_tasks', slogan('', '召唤神魔，累计次数领好礼')),
-    board(boardList('list_array', summonTask())),
+    board(boardList('list_array', eventTaskRow())),
   ),
   boardPane(),
   numberedTabs('img_type', { count: 2, width: 170, labels: 'lab_type', buttons: 'img_type' }, { x: 250, y: 106 }),
