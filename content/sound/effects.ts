@@ -72,6 +72,23 @@ export const effects: Readonly<Record<string, Performance>> = {
     run([98, 93, 100, 95, 102, 93, 98], 0.045, { instrument: 'smallBell', loud: 104, hold: 0.15 }),
     run([95, 100, 98], 0.11, { instrument: 'chimes', loud: 78, from: 0.34, hold: 0.3 }),
   ),
+  /** A trickle, and the last drops. */
+  sound_water: effect(
+    1.4,
+    run([93, 86, 90, 83, 88, 81, 86, 78, 83, 76, 81, 74], 0.055, {
+      instrument: 'harp',
+      loud: 84,
+      from: 0.2,
+      hold: 0.12,
+    }),
+    run([88, 93, 86], 0.13, { instrument: 'wood', loud: 70, from: 0.85, hold: 0.05 }),
+  ),
+  /** It rises slowly, and comes into leaf. */
+  sound_growth: effect(
+    2,
+    run([50, 57, 62, 66, 69, 74, 78, 81], 0.1, { instrument: 'guzheng', loud: 94, hold: 0.6 }),
+    together([86, 90, 93], { instrument: 'chimes', loud: 82, from: 0.85, hold: 0.9 }),
+  ),
   sound_equip_merge: effect(
     1.3,
     run([90, 93], 0.18, { instrument: 'smallBell', loud: 120, hold: 0.3 }),

@@ -1,6 +1,7 @@
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { flipTasks } from './activity/cards/flipTasks';
 import { boardTasks, ghostSummonTasks } from './activity/cards/ghostTasks';
+import { treeTasks } from './activity/cards/treeTasks';
 import { fundTasks } from './activity/levelFunds';
 import { practiceTasks } from './activity/practice';
 import { rushTasks } from './activity/rushRanks';
@@ -248,6 +249,7 @@ export const tasks = keyed('task', 'id', [
   ...[...ghostSummonTasks, ...boardTasks].map(activityRow),
   ...battleTasks,
   ...flipTasks.map(activityRow),
+  ...treeTasks.map(activityRow),
   ...Object.values(fundTasks).flat().map(activityRow),
   ...[Object.values(rushTasks).flat(), practiceTasks, sevenDayTasks, warLogTasks].flat().map(activityRow),
 ]);

@@ -6,3 +6,6 @@ export const GhostTab = { SUMMON: 0, SHOP: 1, TASKS: 2 } as const;
 export const GIFTS_OF_A_WISH = 3;
 /** Spins of the flip cards' turntable that are made at once. */
 export const SPINS_OF_A_BATCH = 10;
+
+/** For so many days a weekly card sends its letter. */
+export const DAYS_OF_A_CARD = 7;

@@ -28,6 +28,7 @@ export const refusals = {
   ActNOUnlock: [6006, '尚未解锁'],
   ActNOFinish: [6007, '尚未达成条件'],
   ActNOSelect: [6008, '请先选择奖励'],
+  ActTreeGrown: [6009, '成长值已达上限，无法继续浇灌'],
   ActLevelPackageRecvLimit: [6103, '该等级礼包已被领完'],
   ActQuestionNotFound: [6104, '问卷不存在'],
   ActQuestionNotFinish: [6105, '问卷尚未完成'],

@@ -20,7 +20,7 @@ export interface Letter {
 }
 
 /** What the sender says of a letter. */
-export type Writing = Pick<Letter, 'title' | 'content'> & Partial<Pick<Letter, 'type' | 'goods'>>;
+export type Writing = Pick<Letter, 'title' | 'content'> & Partial<Pick<Letter, 'type' | 'goods'>> & { life?: number };
 
 const LIFE = 7 * 24 * 3600_000;
 
@@ -30,7 +30,7 @@ export const mailboxOf = (player: Player) =>
 
 /** Stores a letter for a player, in the game or not. Invented players get none, so a whole ranking can be written to. */
 export function sendLetter(turn: Turn, to: string, writing: Writing): void {
-  const { title, content, type = LetterType.letter, goods = [] } = writing;
+  const { title, content, type = LetterType.letter, goods = [], life = LIFE } = writing;
   checkCounts(goods);
   const player = turn.player(to);
   if (!player.exists) return;
@@ -45,7 +45,7 @@ export function sendLetter(turn: Turn, to: string, writing: Writing): void {
     content,
     goods,
     sendtime: now,
-    expirytime: now + LIFE,
+    expirytime: now + life,
     readed: false,
     rewarded: false,
   });

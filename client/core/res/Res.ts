@@ -87,6 +87,8 @@ const Sound = {
   sound_fail: 'sound/sound_fail',
   sound_equip_merge: 'sound/sound_equip_merge',
   sound_coins: 'sound/sound_coins',
+  sound_water: 'sound/sound_water',
+  sound_growth: 'sound/sound_growth',
   sound_summon_effect: 'sound/sound_summon',
   sound_fight_start: 'sound/sound_tiaozhan',
   sound_hero_hit: 'sound/sound_hero_hit',

@@ -8,6 +8,7 @@ import {
 } from '../../../../protocol/messages';
 import { activity } from '../../../rules/activity/activity';
 import { packs } from '../../../rules/activity/packs';
+import { cardsFor } from './weeklyCards';
 
 const flipCards = activity(ActType.TYPE_翻牌活动);
 const flipShop = packs(flipCards, flipPacks);
@@ -19,4 +20,8 @@ godsAndDemons.answer(ActGhostShopInfoRequest, ({ player, run }) => ({ gss: ghost
 
 const weeklyCards = activity(ActType.TYPE_周卡活动);
 const weeklyShop = packs(weeklyCards, weeklyPacks);
-weeklyCards.answer(ActWeeklyCardPayInfoRequest, ({ player, run }) => ({ wss: weeklyShop.list(player), end: run.end }));
+weeklyCards.answer(ActWeeklyCardPayInfoRequest, ({ player, run }) => ({
+  wss: weeklyShop.list(player),
+  wcs: cardsFor(player),
+  end: run.end,
+}));

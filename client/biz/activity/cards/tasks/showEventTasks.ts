@@ -14,8 +14,10 @@ import type { eventTaskRow } from './eventTaskRow';
 type Row = ReturnType<typeof eventTaskRow> extends El<object, infer Nodes> ? Nodes : never;
 
 const groupOf = ({ canget }: EventTask) => (canget === CanGet.OPEN ? 0 : canget === CanGet.NOT_YET ? 1 : 2);
+/** Those to claim, those to do, and the rest. */
+export const byTaskState = (a: EventTask, b: EventTask) => groupOf(a) - groupOf(b);
 
-/** Lists tasks from the top: those to claim, those to do, and the rest. */
+/** Lists tasks from the top. */
 export function showEventTasks(list: List<Row>, tasks: readonly EventTask[], claim: (id: number) => void): void {
   list.onRender(list, (row) => {
     const { id, taskid, progress, canget }: EventTask = row.dataSource;
@@ -33,6 +35,6 @@ export function showEventTasks(list: List<Row>, tasks: readonly EventTask[], cla
     row.btn_get.visible = !row.btn_go.visible;
     btnAddClick(row.btn_go, row, () => LinkGo(task));
   });
-  list.array = tasks.toSorted((a, b) => groupOf(a) - groupOf(b) || a.id - b.id);
+  list.array = tasks.toSorted((a, b) => byTaskState(a, b) || a.id - b.id);
   list.scrollTo(0);
 }
