@@ -33,6 +33,7 @@ const codeOf = async (reply: Promise<{ result: ResultInfo | null }>) => (await r
 
 /** Each test has a season to itself, in which the players of the others are away. */
 async function inNewSeason(...names: string[]) {
+  await expect.poll(() => server.game.turn(({ online }) => online), { timeout: 20_000 }).toEqual([]);
   server.pass(weekly);
   const players = [];
   for (const name of names) players.push(await TestPlayer.join(server, name));
