@@ -64,6 +64,8 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
   mkdirSync(state, { recursive: true, mode: 0o700 });
   const store = new Store(join(state, 'game.db'));
   const game = new Game(store, signIn(development), options);
+  // What fell due during a stop is settled before the doors open, not on the first player's request.
+  game.tick();
   const accounts = new AccountService(game, development);
   const files = new Files(options.client ?? 'out/client', options.content ?? 'out/content');
 

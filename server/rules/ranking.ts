@@ -3,7 +3,7 @@ import type { Player } from '../game/player';
 import type { Cycle } from '../game/time/periods';
 import type { Turn } from '../game/turn';
 import { admitted } from './playerIndex';
-import { RIVALS, type Rival, rival } from './rivals';
+import { RIVALS, type Rival, rival, rivalOf } from './rivals';
 
 interface Score {
   code: string;
@@ -72,6 +72,11 @@ export function ranking({ name, cycle, invented, places }: Board) {
     /** All places, the first at the head. */
     places: (turn: Turn): Place[] => placed(scores(turn)),
 
+    /** Those of real players. Without any, as on each day of a long stop, the invented ones are not reckoned. */
+    realPlaces(turn: Turn): Place[] {
+      const isReal = ({ code }: Score) => !rivalOf(turn, code);
+      return notedIn(turn).some(isReal) ? placed(scores(turn)).filter(isReal) : [];
+    },
     /** The first so many, and the player's own place wherever that is. */
     seenBy({ turn, code }: Player, count: number): { top: Place[]; my: Place } {
       const all = scores(turn);

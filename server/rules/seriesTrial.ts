@@ -177,7 +177,7 @@ export function seriesTrial(trial: Trial) {
   // A chest waits, or the day's pay.
   redPoint(trial.tip, (player) => isOpen(player, trial.module) && (boxOf(player).length > 0 || !todayOf(player).stage));
 
-  atEnd(name, daily, (turn) => mailRankRewards(turn, trial.title, board.places(turn), bands.rows));
+  atEnd(name, daily, (turn) => mailRankRewards(turn, trial.title, board.realPlaces(turn), bands.rows));
 
   return {
     series,

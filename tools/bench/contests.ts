@@ -112,21 +112,22 @@ function stayStopped(state: string): void {
   store.close();
 }
 
-/** Whichever step of the way in meets the month's settlements, it is counted. */
-async function measureReturn(url: string): Promise<void> {
+/** The server settles the month as it starts, so the time of the start is told too. */
+async function measureReturn(url: string, started: number, usually: number): Promise<void> {
   let player: TestPlayer | undefined;
   const time = await timed('return', async () => {
     player = await TestPlayer.join({ url }, ASKER);
     return player.ask(ArenaRankRequest);
   });
   player?.leave();
-  console.log(`  after a month's stop, from the login to the first ranking: ${time.toFixed(0)} ms (2,000 are allowed)`);
+  console.log(`After a month's stop the server starts in ${started.toFixed(0)} ms, else in ${usually.toFixed(0)} ms;`);
+  console.log(`  from the login to the first ranking: ${time.toFixed(0)} ms (2,000 are allowed)`);
 }
 
 export const benchContests = () =>
   inNewWorld(async (state) => {
     await fillBoards(state);
-    await withServer(state, measureLists);
+    const usually = await withServer(state, (url, started) => measureLists(url).then(() => started));
     stayStopped(state);
-    await withServer(state, measureReturn);
+    await withServer(state, (url, started) => measureReturn(url, started, usually));
   });

@@ -16,7 +16,6 @@ import { arenaBoard, noteRank, seasonOf } from '../../rules/contest/arena';
 import { checkOpen, isOpen } from '../../rules/functions';
 import type { Place } from '../../rules/ranking';
 import { mailRankRewards } from '../../rules/rankRewards';
-import { rivalOf } from '../../rules/rivals';
 import { worship } from '../../rules/worship';
 
 const LISTED = 100;
@@ -60,7 +59,7 @@ redPoint(
 
 /** The places of the real players who have fought in this season. */
 const fighters = (turn: Turn) =>
-  arenaBoard.places(turn).filter(({ code }) => !rivalOf(turn, code) && seasonOf(turn.player(code)).fights > 0);
+  arenaBoard.realPlaces(turn).filter(({ code }) => seasonOf(turn.player(code)).fights > 0);
 
 atEnd('arenaEvening', at(daily, 21 * HOUR), (turn) =>
   mailRankRewards(turn, '论道会每日', fighters(turn), arenaDailyBands.rows),

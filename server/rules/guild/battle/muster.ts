@@ -45,7 +45,7 @@ function enlist(turn: Turn, code: string): Fighter {
   const rival = rivalOf(turn, code);
   if (rival) return { code, name, power: rival.power };
   const player = turn.player(code);
-  const team = teamOf(player, formatOf(player, FormatType.ARENA));
+  const team = turn.reading(() => teamOf(player, formatOf(player, FormatType.ARENA)));
   garrisonOf(turn, code).team = team;
   return { code, name, power: powerOf(team) };
 }
@@ -71,7 +71,7 @@ function entrants(turn: Turn) {
   const { unionBattleLevelCondition: level, unionBattlePeopleNumber: people } = parameters;
   const fit = livingGuilds(turn)
     .filter((guild) => guild.level >= level && membersOf(turn, guild).length >= people)
-    .map((guild) => ({ guild, power: guildPower(turn, guild) }))
+    .map((guild) => ({ guild, power: turn.reading(() => guildPower(turn, guild)) }))
     .sort((a, b) => b.power - a.power);
   if (fit.length % 2 === 0) return fit;
   return fit.toSpliced(
