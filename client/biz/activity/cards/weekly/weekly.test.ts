@@ -125,7 +125,7 @@ test('a card of the last day sends its seven letters after the end, and is sold 
   expect(letters()).toBe(1);
   await game.leap(2 * DAY);
   expect(letters()).toBe(3);
-  await game.leap(13 * DAY);
+  await game.restartServer(13 * DAY);
   expect(letters()).toBe(7);
   const { wcs } = await game.ask(ActWeeklyCardPayInfoRequest, {});
   expect(wcs.map(({ canget }) => canget)).toEqual([1, 1, 1]);
