@@ -175,7 +175,7 @@ export const entries: Entry[] = [
         hero: '太乙真人',
         scene: dipper,
       }),
-      banner('meiyuelibao', { headline: '每月特惠', colour: '#1c5a78', setting: 'night', hero: '白素贞' }),
+      banner('meiyuelibao', { headline: '每月特惠', colour: '#66348a', setting: 'night', hero: '白素贞' }),
       banner('xianshiqianggou', {
         headline: '限时抢购',
         colour: '#c82a1c',

@@ -99,7 +99,7 @@ const garden = (colour: string) => () =>
       blob(disc(470, 486, 150, 26), '#8fc25a', { rim: 4 }) +
       tree(490, 482, 1.35, '#ffb0cc', 'garden') +
       place(340, 404, chest('open'), 0.96) +
-      stand({ hero: '何仙姑', x: 150, y: 524, height: 290, right: true }) +
+      stand({ hero: '聂小倩', x: 150, y: 524, height: 290, right: true }) +
       lotus(290, 524, 1.1) +
       lotus(50, 530, 0.9) +
       lotus(520, 532, 0.8, false) +
@@ -188,7 +188,7 @@ export const entries: Entry[] = [
       large('yiyuanlibao_bg', W, 900, envelope),
       large('tuijian_bg', W, 360, () => brocade(W, 360, '#b8642a', tray(82, '#b8642a'))),
       large('tuijian_dengji', W, 400, praise('等级豪礼', '南极仙翁', '#5a50c8')),
-      large('tuijian_yangcheng', W, 400, praise('养成豪礼', '何仙姑', '#d8508a')),
+      large('tuijian_yangcheng', W, 400, praise('养成豪礼', '聂小倩', '#d8508a')),
       large('tuijian_cailiao', W, 400, praise('材料特惠', '赵公明', RED)),
     ],
   },
