@@ -36,6 +36,8 @@ it('tells who is in the game when the world level rises and when activities come
   server.pass(daily);
   await player.ask(HerosRequest);
   expect(player.all(ActiveOpenAndCloseNotification).map(({ actopens }) => ({ ...actopens }))).toEqual([
+    { acttype: ActType.TYPE_养成礼包, state: 0 },
+    { acttype: ActType.TYPE_等级礼包限时, state: 0 },
     { acttype: ActType.TYPE_点金冲榜, state: 0 },
     { acttype: ActType.TYPE_副本冲榜, state: 1 },
   ]);
