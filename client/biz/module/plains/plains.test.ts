@@ -151,3 +151,15 @@ test('after a draw the next pair of teams takes the field, and the result follow
   await game.see('ZyltFightResultLayer', LONG);
   await game.seeNoMore('ZyltFightLayer');
 });
+
+test('the open view goes through the end of the season and the shut hour', async () => {
+  const game = await testGame('rich');
+  await game.open('ZyltMainLayer');
+  const captions = [];
+  for (const span of ['week', 3600_000] as const) {
+    await game.leap(span);
+    await game.pass(1100);
+    captions.push(game.text('ZyltMainLayer lab_season'));
+  }
+  expect(captions).toEqual(['距新赛季开始:', '距本赛季结束:']);
+});

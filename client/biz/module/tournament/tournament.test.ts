@@ -82,6 +82,15 @@ test('from the hub through the group stage: worship, challenges, refreshes, reco
   await game.see('PersonalInfoLayer');
 });
 
+test('while the season is being prepared the hub only says so', async () => {
+  const game = await testGame('rich');
+  await game.leap('week');
+  await game.open('KuaFuZhanLayer');
+  await game.tap('KuaFuZhanLayer list_modes[1] img_bg');
+  await game.settle();
+  expect([game.toasts.at(-1), game.find('TXDYMainLayer')]).toEqual(['新赛季准备中', undefined]);
+});
+
 test('a diligent player reaches the finals; the open bracket follows the rounds, and bets are won and lost', async () => {
   const game = await testGame('rich');
   await playGroup(game);
