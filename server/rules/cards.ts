@@ -7,8 +7,9 @@ import type { Turn } from '../game/turn';
 import { type Army, armyOf } from './army';
 import { formatOf } from './formats';
 import { guildOf } from './guild/guilds';
-import { formationPower, HERO_SLOTS, heroRecord, standingIn } from './heroes';
+import { HERO_SLOTS, heroRecord, standingIn } from './heroes';
 import { vipLevel } from './levels';
+import { listedPower } from './listedPower';
 import { wornFrame } from './looks';
 import { rivalArmy, rivalOf } from './rivals';
 
@@ -37,7 +38,7 @@ export function playerSummary(turn: Turn, code: string) {
     serverId,
     union,
     grading: '',
-    power: formationPower(armyOf(player)),
+    power: listedPower(player),
   };
 }
 

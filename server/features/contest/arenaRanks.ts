@@ -36,7 +36,8 @@ answer(ArenaRankRequest, ({ player, turn }) => {
   const { top, my } = arenaBoard.seenBy(player, LISTED);
   if (my.rank !== seasonOf(player).rank) noteRank(player, my.rank);
   if (likes.paidTo(player, top[0]!.code).liked) firstOf(player).liked = true;
-  return { rank: top.map(entry), my: entry(my), times: likesLeft(player) };
+  const times = likesLeft(player);
+  return turn.reading(() => ({ rank: top.map(entry), my: entry(my), times }));
 });
 
 answer(ArenaRankWorshipRequest, ({ req: { rank }, player, refuse }) => {

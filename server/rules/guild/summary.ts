@@ -1,16 +1,12 @@
-import { lasting } from '../../game/lasting';
 import type { Player } from '../../game/player';
 import type { Turn } from '../../game/turn';
-import { armyOf } from '../army';
-import { formationPower } from '../heroes';
+import { listedPower } from '../listedPower';
 import { rivalOf } from '../rivals';
 import { type Guild, leaderOf, membershipOf, membersOf, sizeOf } from './guilds';
 import { nicknameOf } from './log';
 
-const realPower = lasting((player) => formationPower(armyOf(player)));
-
 export const memberPower = (turn: Turn, code: string): number =>
-  rivalOf(turn, code)?.power ?? realPower(turn.player(code));
+  rivalOf(turn, code)?.power ?? listedPower(turn.player(code));
 
 export const guildPower = (turn: Turn, guild: Guild): number =>
   membersOf(turn, guild).reduce((sum, { code }) => sum + memberPower(turn, code), 0);
