@@ -6,7 +6,6 @@ import { items } from '../tables/items';
 import { type JumpRow, jumps } from '../tables/jumps';
 import type { Costs, Source } from '../tables/ledger';
 import type { ItemValue } from '../tables/values';
-import { GIVEN_LATER } from './givenLater';
 import { isReward } from './references';
 import { everyValue } from './walk';
 
@@ -37,7 +36,7 @@ function* everyCost(): Generator<[where: string, cost: ItemValue]> {
 
 /** Each is told once, at the first place that asks for it. */
 function unpayableCosts(given: readonly ItemValue[]): string[] {
-  const settled = new Set([...given, ...GIVEN_LATER].map(keyOf));
+  const settled = new Set(given.map(keyOf));
   const faults: string[] = [];
   for (const [where, cost] of everyCost()) {
     if (cost.count === 0 || settled.has(keyOf(cost))) continue;

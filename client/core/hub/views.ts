@@ -1,21 +1,16 @@
 import type { View } from '../../engine/nodes/view';
 import type { UIName } from '../../ui/tables/UIName';
-import type { ViewsToCome } from './toCome';
 
 /** The class of every view by its name. Each view adds itself, at the end of its own file. */
 // biome-ignore lint/suspicious/noEmptyInterface: the views fill it
 export interface Views {}
 
-export type ViewName = keyof Views | keyof ViewsToCome | UIName;
+export type ViewName = keyof Views | UIName;
 
 /** A name that is written out must be a view's; one that comes from a table can be any text. */
 export type Named<N extends string> = string extends N ? N : N extends ViewName ? N : ViewName;
 
-export type ViewOf<N extends string> = N extends keyof Views
-  ? InstanceType<Views[N]>
-  : N extends keyof ViewsToCome
-    ? View & ViewsToCome[N]
-    : View;
+export type ViewOf<N extends string> = N extends keyof Views ? InstanceType<Views[N]> : View;
 
 /** What a view is opened with: the arguments of its `initView` if it has one, else those of its constructor. */
 export type ArgsOf<N extends string> = N extends keyof Views
