@@ -9,7 +9,7 @@ import { UI_bwly_paihangjiangli } from './rewards.page';
 export class BwlyRankRewardLayer extends UI_bwly_paihangjiangli {
   constructor() {
     super();
-    showBands(this.list_band, CfgUtil.getJsonRes(Res.Json.JSON_GuardReward) ?? []);
+    showBands(this.list_bands, CfgUtil.getJsonRes(Res.Json.JSON_GuardReward) ?? []);
   }
 }
 

@@ -1,11 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
-import { DialogPage, list } from '../../../../engine/pages/page';
+import { DialogPage } from '../../../../engine/pages/page';
+import { bandTable } from '../../../../ui/parts/bandTable';
 import { btnGold } from '../../../../ui/parts/buttons';
 import { rewardList } from '../../../../ui/parts/itemCell';
-import { panel, popup } from '../../../../ui/parts/panel';
-import { rankPlate } from '../../../../ui/parts/ranks';
-import { listRow } from '../../../../ui/parts/rows';
+import { popup } from '../../../../ui/parts/panel';
 import { Words } from '../../../../ui/parts/Words';
 
 export const UI_bwly_baozang = DialogPage(
@@ -24,20 +23,10 @@ export const UI_bwly_baozang = DialogPage(
 export const UI_bwly_paihangjiangli = DialogPage(
   'view/baoweiluoyang/UI_bwly_paihangjiangli',
   {},
-  panel(
+  bandTable(
     UIText.TEXT_BWLY_RANKREWARD_INFO0,
-    { height: 820 },
-    lab('', { ...Words.head, text: UIText.TEXT_BWLY_RANKREWARD_INFO1, x: 86, y: 48, width: 100, align: 'center' }),
-    lab('', { ...Words.head, text: UIText.TEXT_BWLY_RANKREWARD_INFO2, x: 268, y: 48, width: 248, align: 'center' }),
-    list(
-      'list_band',
-      { x: 26, y: 88, width: 548, height: 662, repeatX: 1 },
-      listRow(
-        100,
-        rankPlate({ x: 60, y: 20 }),
-        rewardList('list_reward', { x: 242, y: 12, width: 256, height: 76, size: 76 }),
-      ),
-    ),
-    lab('', { ...Words.note, text: UIText.TEXT_BWLY_RANKREWARD_INFO3, centerX: 0, y: 764 }),
+    [UIText.TEXT_BWLY_RANKREWARD_INFO1, UIText.TEXT_BWLY_RANKREWARD_INFO2],
+    UIText.TEXT_BWLY_RANKREWARD_INFO3,
+    { opensRewards: true },
   ),
 );

@@ -1,6 +1,7 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
+import { bandTable } from '../../../../../ui/parts/bandTable';
 import { btnHelp } from '../../../../../ui/parts/buttons';
 import { emptyHint } from '../../../../../ui/parts/hints';
 import { panel } from '../../../../../ui/parts/panel';
@@ -10,7 +11,6 @@ import { numberedTabs } from '../../../../../ui/parts/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { cabinet, goodsList, purse } from '../../../../common/shop/shelves';
-import { bandTable } from '../../parts/bandTable';
 
 const HEIGHT = { height: 850 };
 
