@@ -11,6 +11,7 @@ export class TestPlayer {
   code = '';
   accountId = 0;
   token = '';
+  private name = '';
   private line = '';
   /** Every frame that came, in its order. */
   readonly heard: Heard[] = [];
@@ -20,15 +21,21 @@ export class TestPlayer {
   /** Logs an account in and enters the game with it. */
   static async join(server: Pick<GameServer, 'url'>, name = 'new'): Promise<TestPlayer> {
     const player = new TestPlayer();
+    player.name = name;
+    await player.logIn(server);
+    return player;
+  }
+
+  /** Enters with a new token, as one must whose token has run out. */
+  async logIn(server: Pick<GameServer, 'url'>): Promise<void> {
     const {
       accountId,
       token,
       server: suggested,
-    } = await post<LoginReply>(server, 'login', { username: name, password: name });
+    } = await post<LoginReply>(server, 'login', { username: this.name, password: this.name });
     const entry = await post<GameReply>(server, 'game', { accountId, token, serverId: suggested!.id });
-    Object.assign(player, { code: entry.playerCode, accountId, token, line: new URL(entry.gameUrls![0]!).search });
-    await player.enter(server);
-    return player;
+    Object.assign(this, { code: entry.playerCode, accountId, token, line: new URL(entry.gameUrls![0]!).search });
+    await this.enter(server);
   }
 
   /** Enters the game with the token it holds, also after the connection or the server went down. */
@@ -45,7 +52,7 @@ export class TestPlayer {
       for (const { look } of this.waiting) look();
     });
     socket.on('close', () => {
-      for (const { fail } of this.waiting) fail();
+      if (this.socket === socket) for (const { fail } of this.waiting) fail();
     });
     await new Promise((open, fail) => socket.once('open', open).once('error', fail));
   }

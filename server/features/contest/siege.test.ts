@@ -101,6 +101,11 @@ it('shows a watcher one change, and the next only when asked', async () => {
   await guard.ask(Subscribe);
   await server.pass(SECOND);
   expect((await guard.next(Push)).info!.inspire).toBe(100);
+
+  // The request for the next is lost with a line that is back before the server misses it.
+  await guard.enter(server);
+  await server.pass(SECOND);
+  expect((await guard.next(Push)).info!.inspire).toBe(100);
 });
 
 it('allows attacks below the limit of the cool-down, and sells one reset for it', async () => {

@@ -18,6 +18,7 @@ import {
 import { fightAtOnce } from '../../battle/road/fight';
 import { savedTeam } from '../../battle/road/teams';
 import { answer } from '../../game/answer';
+import { Deed, onDeed } from '../../game/deeds';
 import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
@@ -133,12 +134,15 @@ answer(GuardSubRequest, ({ player, turn }) => {
   return {};
 });
 
+// A push, or the request for the next, may have been lost with the line.
+onDeed(Deed.enter, ({ turn, code }) => {
+  const watchers = watchersOf(turn);
+  if (watchers[code]) watchers[code] = { knows: -1, waits: true };
+});
+
 every(SECOND, (turn) => {
   if (!isRunning(turn)) return;
   const watchers = watchersOf(turn);
-  // A push, or the request for the next, may have been lost with the line.
-  for (const code of Object.keys(watchers))
-    if (!turn.online.includes(code)) watchers[code] = { knows: -1, waits: true };
   const waiting = turn.online.filter((code) => watchers[code]?.waits);
   if (waiting.length === 0) return;
   const front = livingFront(turn);

@@ -2,6 +2,7 @@ import type { GuildBossRow } from '../../../../../content/tables/guild/bosses';
 import { FightType } from '../../../../../protocol/enums/fight';
 import { FormatType } from '../../../../../protocol/kinds';
 import {
+  RestartGameResponse,
   UnionBossChanllengeExecuteRequest,
   UnionBossChanllengeExecuteResponse,
   UnionBossChanllengePurchaseRequest,
@@ -76,6 +77,8 @@ export class GangBossLayer extends UI_lianmengboss {
     net.listenResponse(UnionBossChanllengePurchaseResponse, { thisObj: this, func: this.onBought, onError: null });
     net.listenResponse(UnionBossChanllengeExecuteResponse, { thisObj: this, func: this.onFought });
     net.listenResponse(UnionBossSweepResponse, { thisObj: this, func: this.onSwept });
+    // A fight whose reply was lost with the line has counted all the same.
+    net.listenResponse(RestartGameResponse, { thisObj: this, func: () => this.ask(CURRENT) });
     this.ask(CURRENT);
   }
 

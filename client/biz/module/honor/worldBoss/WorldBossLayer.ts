@@ -1,6 +1,7 @@
 import { FightType } from '../../../../../protocol/enums/fight';
 import { Result } from '../../../../../protocol/enums/result';
 import {
+  RestartGameResponse,
   WorldBossChanllengeQuickRequest,
   WorldBossChanllengeQuickResponse,
   WorldBossChanllengeRequest,
@@ -67,6 +68,8 @@ export class WorldBossLayer extends UI_qiqinmenghuo {
     net.listenResponse(WorldBossChanllengeResponse, { thisObj: this, func: this.onFought });
     net.listenResponse(WorldBossChanllengeQuickResponse, { thisObj: this, func: this.onSwept });
     net.listenResponse(WorldBossPurchaseResponse, { thisObj: this, func: this.onBought });
+    // A fight whose reply was lost with the line has counted all the same.
+    net.listenResponse(RestartGameResponse, { thisObj: this, func: () => net.sendMsg(WorldBossUIRequest) });
     this.showRecord();
     net.sendMsg(WorldBossUIRequest);
   }

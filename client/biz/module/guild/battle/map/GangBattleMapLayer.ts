@@ -1,5 +1,6 @@
 import { FORT_STARS, UnionWarState } from '../../../../../../protocol/enums/guild';
 import {
+  RestartGameResponse,
   UnionWarDefenceLogResponse,
   type UnionWarFort,
   UnionWarRequest,
@@ -65,6 +66,8 @@ export class GangBattleMapLayer extends UI_lianmengzhan {
       lab_name.text = name;
     });
     ServiceHub.net.listenResponse(UnionWarResponse, { thisObj: this, func: this.showWar });
+    // A fight whose reply was lost with the line has counted all the same.
+    ServiceHub.net.listenResponse(RestartGameResponse, { thisObj: this, func: this.sendCmd });
     ServiceHub.net.listenResponse(UnionWarDefenceLogResponse, {
       thisObj: this,
       func: (reply) => open(UIName.UI_Name_GangBattleDefLog, [reply], UI_ZORDER.ZORDER_3rd_UI),
