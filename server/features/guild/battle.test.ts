@@ -3,6 +3,7 @@ import { UnionWarState } from '../../../protocol/enums/guild';
 import { Result } from '../../../protocol/enums/result';
 import {
   BattlePlayRequest,
+  UnionQuitRequest,
   UnionWarAchReceiveRequest,
   UnionWarAchRequest,
   UnionWarBoxGetRequest,
@@ -20,7 +21,7 @@ import { DAY, HOUR, weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { battleOf } from '../../rules/guild/battle/course';
 import { hasWon } from '../../rules/guild/battle/sides';
-import { allGuilds, guildOf, membersOf } from '../../rules/guild/guilds';
+import { allGuilds, guildAt, guildOf, membersOf } from '../../rules/guild/guilds';
 import { dismissGuild, expel, joinGuild } from '../../rules/guild/members';
 import { mailboxOf } from '../../rules/letters';
 import { TestPlayer } from '../../testPlayer';
@@ -76,6 +77,21 @@ it('an invented guild sits out when the count is odd, and a guild of four has no
   expect((await leader.ask(UnionWarRequest)).state).toBe(UnionWarState.BYE);
   expect(await refusal(leader.ask(UnionWarChanllengeRequest, { code: 'r0', star: 1 }))).toBe(Result.UnionWarNotIn);
   leader.leave();
+});
+
+it('gives one who changes guilds no tries and no chest in the new one', async () => {
+  const player = await TestPlayer.join(server, 'rich.turncoat');
+  toNextBattle();
+  const { selfForts } = await player.ask(UnionWarRequest);
+  await player.ask(UnionQuitRequest);
+  const { code } = selfForts[0]!;
+  onServer((turn) => joinGuild(turn, guildAt(turn, battleOf(turn, guildOf(turn, code)!.code)!.foe.code)!, player.code));
+  expect(await player.ask(UnionWarRequest)).toMatchObject({ state: UnionWarState.WAR, times: 0 });
+  expect(await refusal(player.ask(UnionWarChanllengeRequest, { code, star: 1 }))).toBe(Result.UnionWarNotIn);
+  server.pass(9 * HOUR);
+  const { id } = (await player.ask(UnionWarBoxRequest)).box.find(({ reward }) => !reward)!;
+  expect(await refusal(player.ask(UnionWarBoxGetRequest, { id }))).toBe(Result.UnionWarBoxForbid);
+  player.leave();
 });
 
 // It leaves no other guild on the server.

@@ -1,10 +1,14 @@
 import { expect, it } from 'vitest';
 import { heroData } from '../../../content/tables/heroData';
 import { AttrType } from '../../../protocol/enums/hero';
+import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
+import { ChatChannel } from '../../../protocol/enums/social';
 import * as m from '../../../protocol/messages';
+import { savedTeam } from '../../battle/road/teams';
 import type { Player } from '../../game/player';
+import { tipsOf } from '../../game/redPoints';
 import { daily } from '../../game/time/periods';
 import { armyOf } from '../../rules/army';
 import { donatedToday } from '../../rules/guild/growth';
@@ -22,6 +26,7 @@ const look = <T>({ code }: TestPlayer, act: (player: Player) => T) =>
 const join = (who: TestPlayer, guild: string) =>
   look(who, ({ turn, code }) => joinGuild(turn, guildAt(turn, guild)!, code));
 const resultOf = async (reply: Promise<{ result: m.ResultInfo | null }>) => (await reply).result!.number;
+const isRed = (who: TestPlayer, id: RedPointId) => look(who, (player) => Boolean(tipsOf(player)[id]));
 const diamondsOf = (who: TestPlayer) => look(who, ({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
 
 it('checks each right by the post that is held now', async () => {
@@ -72,13 +77,16 @@ it('gives one donation and each chest once a day, whatever the guild', async () 
   const before = diamondsOf(player);
   fill();
   expect([await claim(), await donate(), await claim()]).toEqual([Result.UnionContribBonusLowScore, 0, 0]);
+  expect(isRed(player, RedPointId.联盟_捐献按钮)).toBe(true);
+  for (const box of [20001, 20002, 20003]) await player.ask(m.UnionContributeBonusRequest, { box });
+  expect(isRed(player, RedPointId.联盟_捐献按钮)).toBe(false);
   await player.ask(m.UnionQuitRequest);
   join(player, 'g2');
   fill();
   expect([await donate(), await claim()]).toEqual([Result.UnionContribDone, Result.UnionContribBonusRewarded]);
   expect(diamondsOf(player)).toBe(before - 100);
   server.pass(daily);
-  expect(await donate()).toBe(0);
+  expect([isRed(player, RedPointId.联盟_捐献按钮), await donate()]).toEqual([true, 0]);
 });
 
 it('raises one class by its technology, while the player has a guild', async () => {
@@ -114,4 +122,41 @@ it('raises one class by its technology, while the player has a guild', async () 
   const before = diamondsOf(player);
   const reset = () => resultOf(player.ask(m.UnionTechResetRequest, { dataId: 101 }));
   expect([await reset(), await reset(), diamondsOf(player)]).toEqual([0, Result.ParamError, before - 100]);
+});
+
+it('lets one lit node count in a fight, and is red while the next can be paid', async () => {
+  const player = await TestPlayer.join(server, 'rich.fighter');
+  const setPoints = (points: number) => look(player, ({ purse }) => (purse[RewardType.TYPE_联盟积分] = points));
+  const fought = async () => {
+    const { playback } = (await player.ask(m.UnionBossChanllengeExecuteRequest)).battleResp!;
+    return playback!.playerInfo[0]!.power;
+  };
+  const lives = () =>
+    look(player, (one) => savedTeam(one).heroes.map(({ values }) => new Map(values).get(AttrType.LIFE)!));
+  const [power, plain] = [await fought(), lives()];
+  setPoints(4 * 80);
+  expect(isRed(player, RedPointId.联盟_科技按钮)).toBe(true);
+  for (const dataId of [101, 102, 103, 104]) await player.ask(m.UnionTechLightRequest, { dataId });
+  expect(isRed(player, RedPointId.联盟_科技按钮)).toBe(false);
+  expect(lives().map((life, index) => life > plain[index]!)).toEqual(plain.map(() => true));
+  expect(await fought()).toBeGreaterThan(power);
+});
+
+it('ends the guild chat of one who is put out, who finds it so at the next log-in', async () => {
+  const [leader, member] = [await TestPlayer.join(server, 'all.host'), await TestPlayer.join(server, 'middle.guest')];
+  const guild = look(leader, (player) => guildFor(player).code);
+  const word = { channel: ChatChannel.TYPE_GANG, text: '今晚议事' };
+  const guildOnEntering = async () => {
+    await member.enter(server);
+    return (await member.ask(m.StartGameRequest)).unionInfo?.id;
+  };
+  const history = async () => (await member.ask(m.ChatHistoryRequest, word)).msg.map(({ text }) => text);
+  join(member, guild);
+  await leader.ask(m.ChatSendRequest, word);
+  expect([await guildOnEntering(), await history()]).toEqual([guild, [word.text]]);
+
+  member.leave();
+  await leader.ask(m.UnionExpelRequest, { code: member.code });
+  expect([await guildOnEntering(), await history()]).toEqual([undefined, []]);
+  expect(await resultOf(member.ask(m.ChatSendRequest, word))).toBe(Result.ParamError);
 });

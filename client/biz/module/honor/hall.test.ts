@@ -1,4 +1,9 @@
 import { expect, test } from 'vitest';
+import { honorCards } from '../../../../content/tables/contest/honor';
+import { raidSource } from '../../../../content/tables/contest/raid';
+import { cliffSource } from '../../../../content/tables/contest/redCliff';
+import { siegeSource } from '../../../../content/tables/contest/siege';
+import { worldBossSource } from '../../../../content/tables/contest/worldBoss';
 import { WuchaoUIRequest } from '../../../../protocol/messages';
 import { testGame } from '../../../../tests/testGame';
 import { GameData } from '../../../core/state/GameData';
@@ -26,4 +31,15 @@ test('the world decides which cards hang in the hall, and the level which of the
     [true, false],
   ]);
   expect(cards.array).toHaveLength(4);
+});
+
+test.each([
+  ['宝库探险', raidSource],
+  ['讨伐魔王', worldBossSource],
+  ['保卫仙界', siegeSource],
+  ['仙界讨伐', cliffSource],
+])('the card of %s shows only what its event pays', (name, { goods }) => {
+  const { itemValue } = honorCards.rows.find((card) => card.name === name)!;
+  const paid = goods().filter(({ count }) => count > 0);
+  expect(itemValue.filter(({ type, id }) => !paid.some((one) => one.type === type && one.id === id))).toEqual([]);
 });
