@@ -4,6 +4,8 @@ import { raisedTo } from '../tourHero';
 
 const at = (level: number) => async (hand: Hand) => {
   const hero = await raisedTo(hand, level);
+  // Until the banners of the new power and the finished task are gone.
+  await hand.pass(5000);
   return [[hero, hero.base]];
 };
 
