@@ -6,6 +6,7 @@ import type { View } from '../../engine/nodes/view';
 import { commandParse } from '../../net/commandParse';
 import { operation } from '../../net/operation';
 import { showRewardLayer } from '../../ui/reward/RewardLayer';
+import { whenReconnected } from '../common/whenOutdated';
 
 export type Answered = CommandMessage & { result?: ResultInfo | null };
 export type Claimed = Answered & { display: readonly RewardRecord[] };
@@ -45,6 +46,7 @@ export function activityPage<Page extends PageClass, Request extends CommandMess
       this.info = undefined;
       this.asking = asking;
       if (asking.orders) DataEvents.on(GameEvent.Event_GOODS_ORDER, this, this.heardOrder);
+      whenReconnected(this, this.ask);
       this.ask();
     }
 

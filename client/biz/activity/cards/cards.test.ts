@@ -106,9 +106,8 @@ test('three lanterns make a wish, and that of the last day comes after the event
   expect(game.sent(ActWeeklyCardWishSelectRequest)).toMatchObject([{ selectids: [4, 1, 3] }]);
   expect(lit()).toEqual([1, 3, 4]);
 
-  await game.logOut();
-  game.server.pass(3 * DAY);
-  await game.logIn();
+  await game.restartServer(3 * DAY);
+  await game.restartServer();
   const letters = game.onServer((player) => mailboxOf(player).letters.filter(({ title }) => title === '心愿达成'));
   expect(letters.map(({ goods }) => goods.length)).toEqual([3]);
 });

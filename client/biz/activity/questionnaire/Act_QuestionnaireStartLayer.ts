@@ -5,6 +5,7 @@ import {
   type QuestionnairePanelResponse,
   type QuestionnaireRewardResponse,
 } from '../../../../protocol/messages';
+import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
@@ -13,6 +14,7 @@ import { ListUtil } from '../../../ui/parts/ListUtil';
 import { showRewards } from '../../../ui/parts/showRewards';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
+import { whenReconnected } from '../../common/whenOutdated';
 import { QuestionnaireMgr } from './QuestionnaireMgr';
 import { UI_wenjuankaishi } from './questionnaire.page';
 
@@ -35,7 +37,8 @@ export class Act_QuestionnaireStartLayer extends UI_wenjuankaishi {
     ServiceHub.net.listenResponse(QuestionnaireAnswerResponse, { thisObj: this, func: this.heardAnswer, onError() {} });
     this.redraw();
     this.visible = this.panel !== undefined;
-    QuestionnaireMgr.getQuestionnairePanel(this, this.heardPanel, { errorBack: true });
+    whenReconnected(this, this.ask);
+    this.ask();
     timers.once(PATIENCE_MS, this, this.giveUp);
   }
 
@@ -51,6 +54,10 @@ export class Act_QuestionnaireStartLayer extends UI_wenjuankaishi {
     return this.panel?.questions[0];
   }
 
+  private ask(): void {
+    QuestionnaireMgr.getQuestionnairePanel(this, this.heardPanel, { errorBack: true });
+  }
+
   private heardPanel(panel: QuestionnairePanelResponse): void {
     timers.clear(this, this.giveUp);
     if (panel.result?.number !== Result.Success) {
@@ -59,7 +66,10 @@ export class Act_QuestionnaireStartLayer extends UI_wenjuankaishi {
     }
     this.panel = panel;
     this.redraw();
-    this.show();
+    const page = layerIsInStage(UIName.UI_Name_Act_Questionnaire);
+    if (!page) this.show();
+    // An answer may have counted whose reply was lost.
+    else if (this.record) page.turnTo(this.record);
   }
 
   private giveUp(): void {

@@ -25,6 +25,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
+import { whenReconnected } from '../../common/whenOutdated';
 import { onPaid } from '../parts/payment';
 import { bannerSkin } from '../parts/scene';
 import { type HostTab, TabbedPages } from '../parts/TabbedPages';
@@ -91,6 +92,7 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
   initView(args?: number | readonly [kind?: number]): void {
     const { listenResponse } = ServiceHub.net;
     onPaid(this, this.fetchData);
+    whenReconnected(this, this.fetchData);
     listenResponse(WarOrderDailyRewardResponse, { thisObj: this, func: this.claimed, args: [DAILY] });
     listenResponse(WarOrderClimbRewardResponse, { thisObj: this, func: this.claimed, args: [CLIMB] });
     DataEvents.on(GameEvent.Event_RED_TIP, this, () => this.kinds.redraw());

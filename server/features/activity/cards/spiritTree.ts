@@ -21,7 +21,6 @@ import { activity } from '../../../rules/activity/activity';
 import { ladder } from '../../../rules/activity/ladder';
 import { taskLadder } from '../../../rules/activity/taskLadder';
 import { owned, pay, reward } from '../../../rules/goods';
-import { realPlayers } from '../../../rules/playerIndex';
 
 const { TYPE_营养水: WATER, TYPE_树神水晶: CRYSTAL } = RewardType;
 
@@ -78,9 +77,7 @@ function clearGoods(player: Player): void {
   pay(player, summed(left));
 }
 
-event.atEnd((turn) => {
-  for (const { code } of realPlayers(turn)) clearGoods(turn.player(code));
-});
+event.atEndForEach(clearGoods);
 
 // Their plenty of every currency would leave nothing to collect.
 prepare(clearGoods);

@@ -62,5 +62,6 @@ const dayOf = (time: number) => formatUnixtimestamp(time).slice(0, 10).replaceAl
 
 export function showPeriod(stage: Stage, { start, end }: { start: number; end: number }): void {
   showTimeLeft(stage.lab_time, end);
-  stage.lab_time2.text = `${dayOf(start)}—${dayOf(end)}`;
+  // A run ends at midnight, which is not one of its days.
+  stage.lab_time2.text = `${dayOf(start)}—${dayOf(end - 1)}`;
 }

@@ -8,6 +8,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import { showTipLayer } from '../../../../ui/toast/TipLayer';
+import { whenReconnected } from '../../../common/whenOutdated';
 import { setStage, showFavourite, showPeriod, showSummon, showUntilCertain } from '../favourite/showStage';
 import type { UI_qifuxunxian } from './gacha.page';
 import { type LuckDrawActType, offerOf, type Panel, POOLS } from './pools';
@@ -37,8 +38,10 @@ export function gachaPage(page: typeof UI_qifuxunxian, mode: LuckDrawActType) {
       btnAddClick(this.btn_lookreward, this, this.openPreview);
       btnAddClick(this.btn_add, this, pool.toShop);
       SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showHeld);
+      SystemEvents.on(GameEvent.ITEM_PACKAGE_UPDATE, this, this.heardBag);
       // Not once: the choice asks for the panel too.
       pool.askPanel(this, this.showPanel, false);
+      whenReconnected(this, () => pool.askPanel(this));
     }
 
     Clean(): void {
@@ -48,6 +51,12 @@ export function gachaPage(page: typeof UI_qifuxunxian, mode: LuckDrawActType) {
     private showHeld(): void {
       const { terms } = this.offer;
       if (terms) this.lab_value.text = String(held(terms.itemCostValue));
+    }
+
+    /** After a lost socket the bag may come later than the panel, whose prices depend on it. */
+    private heardBag(): void {
+      this.showHeld();
+      if (this.panel) this.showPanel(this.panel);
     }
 
     private showPanel(panel: Panel): void {

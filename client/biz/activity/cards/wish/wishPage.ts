@@ -8,6 +8,7 @@ import type { Label } from '../../../../engine/text/label';
 import { tweens } from '../../../../engine/time/tweens';
 import { showItem } from '../../../../ui/parts/showRewards';
 import { showTipLayer } from '../../../../ui/toast/TipLayer';
+import { whenReconnected } from '../../../common/whenOutdated';
 import { showTimeLeft } from '../../parts/showTimeLeft';
 import type { UI_xuyuan } from './wish.page';
 
@@ -45,11 +46,16 @@ export function wishPage(page: typeof UI_xuyuan, requests: Requests) {
       });
       btnAddClick(this.btn_wish, this, this.wish);
       showTimeLeft(this.lab_time, 0);
-      requests.ask(this, this.showInfo);
+      whenReconnected(this, this.ask);
+      this.ask();
     }
 
     Clean(): void {
       this.destroy();
+    }
+
+    private ask(): void {
+      requests.ask(this, this.showInfo);
     }
 
     private showInfo({ wcws, end }: Wishes): void {
@@ -94,7 +100,7 @@ export function wishPage(page: typeof UI_xuyuan, requests: Requests) {
     private wished(): void {
       this.picks = [];
       showTipLayer(UIText.TEXT_ACT_ZK_WISH_INFO5);
-      requests.ask(this, this.showInfo);
+      this.ask();
     }
   };
 }

@@ -24,6 +24,7 @@ import { openInfo } from '../../../../../ui/helper/infoButtons';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
+import { whenReconnected } from '../../../../common/whenOutdated';
 import { activityPage, type Claimed } from '../../../activityPage';
 import { showTimeLeft } from '../../../parts/showTimeLeft';
 import { showEventTasks } from '../../tasks/showEventTasks';
@@ -49,6 +50,7 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
     this.selectPane(Pane.SUMMONS);
     this.showRedPoints();
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
+    whenReconnected(this, this.askPane);
   }
 
   protected showInfo({ gachatask }: ActGhostGachaTaskInfoResponse): void {
@@ -58,7 +60,11 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
   private selectPane(pane: number): void {
     this.img_task.visible = pane === Pane.SUMMONS;
     this.img_qmdj.visible = pane === Pane.BOARD;
-    if (pane === Pane.SUMMONS) this.ask();
+    this.askPane();
+  }
+
+  private askPane(): void {
+    if (this.img_task.visible) this.ask();
     else this.askBoard();
   }
 
