@@ -1,8 +1,11 @@
 import { beforeAll, expect, it } from 'vitest';
+import { activities } from '../content/tables/activities';
 import { flipTasks } from '../content/tables/activity/cards/flipTasks';
 import { boardTasks } from '../content/tables/activity/cards/ghostTasks';
 import { treeTasks } from '../content/tables/activity/cards/treeTasks';
 import { treeBoxes } from '../content/tables/activity/cards/weekly';
+import { functions } from '../content/tables/functions';
+import { tasks } from '../content/tables/tasks';
 import type { RequestClass } from '../protocol/codec';
 import { ActType, CanGet } from '../protocol/enums/activity';
 import { FuncModule } from '../protocol/enums/funcModule';
@@ -18,8 +21,8 @@ import * as raising from './steady/raising';
 import { type Habit, SteadyPlayer } from './steady/SteadyPlayer';
 
 const { TYPE_翻牌活动: FLIP, TYPE_神魔卡池: GODS, TYPE_周卡活动: WEEKLY } = ActType;
-/** Each event has a week, and the fourth is the flip cards' again. */
-const [SECOND_FLIP_ROUND, LAST_DAY] = [22, 28];
+/** The player comes a day after the server's opening. Each event has a week, and the fourth is the flip cards' again. */
+const [SECOND_FLIP_ROUND, LAST_DAY] = [21, 27];
 /** The campaign is left alone from here on: the events ask for no more. */
 const STRONG_ENOUGH = 25;
 const WISH = { selectids: [1, 3, 4] };
@@ -165,6 +168,16 @@ it('finishes every task by play', () => {
 it('finds the letter of each wish on the next day', () => {
   const days = Array.from({ length: LAST_DAY }, (_, index) => index + 1);
   // The second week, that of gods and demons, has no wishes.
-  expect(wishDays).toEqual(days.filter((day) => day <= 7 || day > 14));
+  expect(wishDays).toEqual(days.filter((day) => day < 7 || day >= 14));
   expect(letterDays).toEqual(wishDays.slice(0, -1).map((day) => day + 1));
+});
+
+it.each([
+  [FLIP, flipTasks],
+  [GODS, boardTasks],
+  [WEEKLY, treeTasks],
+])('asks in event %i for no function that is closed at its level', (event, rows) => {
+  const { gradecondition } = activities.rows.find(({ type }) => type === event)!;
+  const modules = rows.map(({ id }) => tasks.find(id)!.linkmodular);
+  expect(functions.rows.filter((row) => modules.includes(row.modular) && row.playerlv > gradecondition)).toEqual([]);
 });

@@ -54,9 +54,23 @@ export class Skeleton extends Animation {
 
 export const skeletonPicture = (address: string) => address.replace(/\.\w+$/, '.png');
 
-export function loadSkeleton(address: string): Promise<Template | undefined> {
+export function loadSkeleton(address: string): Promise<SkeletonTemplate | undefined> {
   const picture = skeletonPicture(address);
   return templates.load<SkeletonTemplate>(address, [address, picture], (file) =>
     readRig(file as SkeletonFile, picture),
   );
+}
+
+/** How far the pictures of a skeleton reach above its origin when a clip begins; 0 without that file or clip. */
+export async function reachOf(address: string, name: string): Promise<number> {
+  const rig: Rig | undefined = await loadSkeleton(address);
+  const clip = rig?.clips.find((each) => each.name === name);
+  if (!rig || !clip) return 0;
+  const pose = new Pose(rig);
+  pose.take(clip, 0, 0);
+  const tops = pose.parts.map(({ region, matrix: [, b, , d, , y] }) => {
+    const [, , width = 0, height = 0] = region ?? [];
+    return y + Math.min(0, b * width) + Math.min(0, d * height);
+  });
+  return -Math.min(0, ...tops);
 }

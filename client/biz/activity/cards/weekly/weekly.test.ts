@@ -1,9 +1,6 @@
 import { expect, test } from 'vitest';
-import { activities } from '../../../../../content/tables/activities';
 import { treeTasks, water } from '../../../../../content/tables/activity/cards/treeTasks';
-import { functions } from '../../../../../content/tables/functions';
-import { tasks } from '../../../../../content/tables/tasks';
-import { ActType, CanGet } from '../../../../../protocol/enums/activity';
+import { CanGet } from '../../../../../protocol/enums/activity';
 import { WeeklyTab } from '../../../../../protocol/enums/cardEvents';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { Result } from '../../../../../protocol/enums/result';
@@ -34,12 +31,6 @@ async function onFirstDay() {
 const give = (game: TestGame, ...goods: Parameters<typeof grant>[1]) =>
   game.onServer((player) => grant(player, goods, player.turn.now));
 const pour = (game: TestGame) => game.ask(ActWeeklyCardActiveTaskCurrencyRequest, {});
-
-test('no task asks for a function that is closed when the event opens', () => {
-  const { gradecondition } = activities.rows.find(({ type }) => type === ActType.TYPE_周卡活动)!;
-  const modules = treeTasks.map(({ id }) => tasks.find(id)!.linkmodular);
-  expect(functions.rows.filter((row) => modules.includes(row.modular) && row.playerlv > gradecondition)).toEqual([]);
-});
 
 test('five days of tasks grow the tree and reach targets, and the next round begins bare', async () => {
   const game = await onFirstDay();
