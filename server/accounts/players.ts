@@ -90,6 +90,8 @@ function lineUp(player: Player): void {
 function settle(player: Player, stand: Stand): void {
   const { purse, bag } = player;
   for (const type of [...CurrencyTypes, RewardType.TYPE_招募积分]) if (stand.money > 0) purse[type] = stand.money;
+  // Experience lies in the profile; the client would take this amount for it.
+  delete purse[RewardType.TYPE_PLAYER_EXP];
   purse[RewardType.TYPE_VIP经验] = stand.vipExp;
   if (stand.goods > 0) {
     const counted = (rows: readonly { id: number }[]) => Object.fromEntries(rows.map(({ id }) => [id, stand.goods]));
