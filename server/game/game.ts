@@ -48,7 +48,7 @@ function successOf(type: MessageClass, fields: object = {}): Instead {
 
 /** The game itself: who is in it, and the steps that it takes. */
 export class Game {
-  readonly mischief = new Misbehaviour();
+  readonly mischief = new Misbehaviour(() => this.now());
   private readonly clock: Clock;
   private readonly turns: Turns;
   private readonly signIn: SignIn;
@@ -85,6 +85,7 @@ export class Game {
   /** Does what has fallen due. */
   tick(): void {
     this.turns.tick();
+    this.mischief.tick();
   }
 
   /** Does one step, saves what it changed and tells everybody concerned. */

@@ -27,8 +27,16 @@ interface Running extends Required<Mischief> {
   state: number;
 }
 
+const DELAY = 1500;
+
 export class Misbehaviour {
   private readonly running = new Map<Fault, Running>();
+  private readonly late: { due: number; act: () => void }[] = [];
+  private readonly now: () => number;
+
+  constructor(now: () => number) {
+    this.now = now;
+  }
 
   start(fault: Fault, { seed = 1, share = 1, times = Number.POSITIVE_INFINITY }: Mischief = {}): void {
     this.running.set(fault, { seed, share, times, state: seed });
@@ -36,6 +44,15 @@ export class Misbehaviour {
 
   stop(): void {
     this.running.clear();
+  }
+
+  /** On the game's clock, so that a test which lets it pass meets the same lateness each time. */
+  delay(act: () => void): void {
+    this.late.push({ due: this.now() + DELAY, act });
+  }
+
+  tick(): void {
+    while (this.late[0] && this.late[0].due <= this.now()) this.late.shift()!.act();
   }
 
   /** Whether the fault strikes now. */

@@ -4,7 +4,6 @@ import { Parcal } from '../../protocol/messages';
 import type { Misbehaviour } from './misbehaviour';
 
 const VERSION = 0x10000000;
-const DELAY = 1500;
 /** A peer that leaves more bytes unread than this is not playing. */
 const MAX_UNREAD = 1 << 20;
 
@@ -30,7 +29,7 @@ export class Session {
     const id = mischief.strikes('wrongId') ? proto + 0x10 : proto;
     const frame = Parcal.encode({ version: VERSION, sequence: 1, proto: id, data });
     if (mischief.strikes('drop')) return;
-    if (mischief.strikes('delay')) setTimeout(() => this.write(frame), DELAY);
+    if (mischief.strikes('delay')) mischief.delay(() => this.write(frame));
     else if (!this.held && mischief.strikes('reorder')) this.held = frame;
     else this.write(mischief.strikes('cut') ? frame.subarray(0, frame.length >> 1) : frame);
     if (mischief.strikes('double')) this.write(frame);
