@@ -7,7 +7,7 @@ import { Res } from '../res/Res';
 import { GameData } from '../state/GameData';
 
 /** Badges that this client sets by itself, until the player has looked there once. */
-const OWN = [
+export const OWN_RED_POINTS: readonly number[] = [
   RedPointId.历练_武魂殿切页,
   RedPointId.活动_月卡显示一次,
   RedPointId.安卓_加群,
@@ -25,7 +25,7 @@ export function getIsRed(id: number, actType?: number): boolean {
 }
 
 export function initRedTrue(): void {
-  for (const id of OWN) GameData.redTips[id] = true;
+  for (const id of OWN_RED_POINTS) GameData.redTips[id] = true;
   DataEvents.emit(GameEvent.Event_RED_TIP);
 }
 

@@ -110,10 +110,10 @@ export class Stage extends Node {
     passOn(this.backend);
     this.backend.draw();
   }
-  /** Lets time pass in updates of 1/60 s, as the browser's driver does frame by frame. */
-  step(ms: number): void {
-    for (let left = ms; left > 0.001; left -= FRAME) {
-      const part = Math.min(left, FRAME);
+  /** Lets time pass in updates of 1/60 s, or in the longer ones of a slow phone, as the browser's driver does. */
+  step(ms: number, frame = FRAME): void {
+    for (let left = ms; left > 0.001; left -= frame) {
+      const part = Math.min(left, frame);
       this._stepped += part;
       this.update(part);
     }

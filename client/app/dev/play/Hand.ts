@@ -29,14 +29,16 @@ const BETWEEN_TAPS = 300;
  * it passes as fast as the processor allows; answers and files arrive between two frames.
  */
 export abstract class Hand {
+  /** Milliseconds from one update to the next. Longer ones are a slow phone's, and let time pass more cheaply. */
+  protected frame = FRAME;
   private readonly tapped = new WeakMap<Node, number>();
 
   /** Ends when all that is on its way to the game has come. */
   protected abstract arrivals(): Promise<void>;
 
   async pass(ms: number): Promise<void> {
-    for (let left = ms; left > 0.001; left -= FRAME) {
-      stage.step(Math.min(left, FRAME));
+    for (let left = ms; left > 0.001; left -= this.frame) {
+      stage.step(Math.min(left, this.frame), this.frame);
       await this.arrivals();
     }
   }
@@ -51,7 +53,7 @@ export abstract class Hand {
     const isSending = () => GameData.webManager?.getState() === STATE_OPEN && GameData.webManager.sendList.length > 0;
     do {
       await this.until(() => !isSending() || !stage.rendering);
-      await this.pass(FRAME);
+      await this.pass(this.frame);
     } while (isSending() && stage.rendering);
   }
 
@@ -153,9 +155,9 @@ export abstract class Hand {
     const end = middleOf(typeof to === 'string' ? await this.see(to) : to);
     stage.pointer('down', start.x, start.y);
     await this.pass(hold);
-    const steps = Math.ceil(ms / FRAME);
+    const steps = Math.ceil(ms / this.frame);
     for (let i = 1; i <= steps; i++) {
-      await this.pass(FRAME);
+      await this.pass(this.frame);
       stage.pointer('move', start.x + ((end.x - start.x) * i) / steps, start.y + ((end.y - start.y) * i) / steps);
     }
     stage.pointer('up', end.x, end.y);
@@ -185,11 +187,11 @@ export abstract class Hand {
   }
 
   private async waitFor<T>(holds: () => T, whyNot: () => string, patience: number): Promise<NonNullable<T>> {
-    for (let waited = 0; ; waited += FRAME) {
+    for (let waited = 0; ; waited += this.frame) {
       const result = holds();
       if (result) return result;
       if (waited > patience) throw new Error(`${whyNot()}. ${this.scene()}`);
-      await this.pass(FRAME);
+      await this.pass(this.frame);
     }
   }
 

@@ -1,0 +1,77 @@
+import { isView, loadTour, prepareStop, tourNames } from '../../client/app/dev/play/tours';
+import { Random } from '../../server/game/random';
+import { DAY, HOUR } from '../../server/game/time/periods';
+import { differences, knowledge } from './knowledge';
+import { Monkey } from './Monkey';
+import { MonkeyGame } from './MonkeyGame';
+
+const ACCOUNTS = ['new', 'middle', 'rich', 'all'];
+/** So often it must find back to the city. */
+const OUTING = 250;
+/** By then a broken line is mended and all that is late has come. */
+const REST = 3000;
+
+export interface Round {
+  title: string;
+  taps: number;
+  /** The view that was opened for it. */
+  start?: string;
+  seen: ReadonlySet<string>;
+  trail: readonly string[];
+  find?: string;
+}
+
+/** Those that a player who has the guide behind him can be set down in. */
+export async function tourStarts(): Promise<string[]> {
+  const tours = await Promise.all(tourNames().map(async (name) => ({ name, ...(await loadTour(name)) })));
+  return tours.filter(({ name, account }) => isView(name) && ACCOUNTS.includes(account)).map(({ name }) => name);
+}
+
+/**
+ * A game of its own, in which all follows from the seed. Even seeds begin in the city on some day of the first month; odd ones
+ * in the view of a tour, since chance seldom finds what lies deep. With every third seed the server misbehaves.
+ */
+export async function playRound(seed: number, taps: number): Promise<Round> {
+  const random = new Random('monkey', seed);
+  const starts = await tourStarts();
+  const start = seed % 2 === 1 ? starts[(seed >> 1) % starts.length] : undefined;
+  const account = start ? (await loadTour(start)).account : random.pick(ACCOUNTS);
+  const isFaulty = seed % 3 === 0;
+  const game = new MonkeyGame(seed, random.pick([1136, 1280]));
+  const monkey = new Monkey(game, random, account);
+  let find: string | undefined;
+  try {
+    await game.start();
+    if (!start) game.server.game.pass(random.below(28) * DAY + random.below(24) * HOUR);
+    await game.logIn(account);
+    if (start) await (await prepareStop(game, start)).show();
+    if (isFaulty) monkey.misbehave();
+    while (monkey.taps < taps) {
+      await monkey.roam(Math.min(OUTING, taps - monkey.taps));
+      await monkey.goHome();
+    }
+    await compareWithFresh(game, monkey, isFaulty);
+  } catch (error) {
+    find = game.faults[0] ?? (error as Error).message;
+  }
+  game.faults.length = 0;
+  await game.end();
+  const title = `${account} from ${start ?? 'the city'}${isFaulty ? ', with faults' : ''}`;
+  return { title, taps: monkey.taps, start, seen: monkey.seen, trail: monkey.trail, find };
+}
+
+async function compareWithFresh(game: MonkeyGame, monkey: Monkey, isFaulty: boolean): Promise<void> {
+  monkey.behave();
+  await monkey.wait(REST);
+  // Nobody can know of a push that was lost; the next reconnection must make up for it.
+  if (isFaulty) {
+    await monkey.goHome();
+    await game.cut();
+    await monkey.wait(REST);
+  }
+  const played = knowledge();
+  await game.reload();
+  await monkey.wait(REST);
+  const wrong = differences(played, knowledge());
+  if (wrong.length > 0) throw new Error(`The client is out of date: ${wrong.join('; ')}`);
+}
