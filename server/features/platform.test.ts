@@ -18,7 +18,7 @@ import {
 import { teamOf } from '../battle/team';
 import type { Player } from '../game/player';
 import { tipsOf } from '../game/redPoints';
-import { DAY } from '../game/time/periods';
+import { DAY, MINUTE } from '../game/time/periods';
 import { isFree } from '../rules/consume';
 import { owned } from '../rules/goods';
 import { addHero, emptyFormat } from '../rules/heroes';
@@ -84,9 +84,9 @@ it('a slot takes one hero that is no elder, and cools for a day when it is left'
     0,
   ]);
   expect([await remove(0), await seat(0, first), await clear(2)]).toEqual([0, Result.PlatUpBoxCd, Result.ParamError]);
-  server.pass(DAY - 1000);
+  server.pass(DAY - MINUTE);
   expect(isLit()).toBe(false);
-  server.pass(1000);
+  server.pass(MINUTE);
   expect([isLit(), await clear(XtwdCostType.TYPE_ITEM), await seat(0, first)]).toEqual([true, Result.PlatUpNotCd, 0]);
 });
 
