@@ -106,7 +106,8 @@ export const stages = keyed(
       state: chapter,
       name: id < CLOSING_STAGE ? `第${id}战` : '天下太平',
       nextid: id < CLOSING_STAGE ? id + 1 : -1,
-      condition: Math.max(1, Math.floor(id / 3)),
+      // Victories pay experience, so a lucky line-up would run away: from stage 120 on a level opens only two stages.
+      condition: Math.floor(Math.max(1, id / 3, id / 2 - 20)),
       map: chapterLands[chapter - 1]!.map,
       coin: 50 + id * 8,
       heroexp: 160 + id * 6,

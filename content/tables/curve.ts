@@ -22,7 +22,10 @@ type Mark = readonly [
   speed: number,
 ];
 
-/** The prepared accounts stand at the levels 1, 45, 120 and 200; up to 60 tests/steady/ plays along it. */
+/**
+ * The prepared accounts stand at the levels 1, 45, 120 and 200. Up to 60 tests/steady/ plays along it; later its gear
+ * lifts it about half above.
+ */
 const MARKS: readonly Mark[] = [
   [1, 4, 1, 0, 1050, 290, 118, 103],
   [10, 5, 15, 0, 1550, 430, 170, 103],

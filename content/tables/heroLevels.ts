@@ -34,6 +34,9 @@ export interface HeroGradeRow {
 /** The highest level of any hero, with all its stars. */
 const TOP_HERO_LEVEL = 350;
 
+/** From level 100 to 160 a price grows to so many times its own: else all that a new star allows is bought in a day. */
+const dearer = (level: number, times: number) => 1 + ((times - 1) * Math.min(Math.max(level - 100, 0), 60)) / 60;
+
 export const heroLevels = listed(
   'herolvcost',
   Array.from({ length: TOP_HERO_LEVEL - 1 }, (_, index): HeroLevelRow => {
@@ -42,7 +45,10 @@ export const heroLevels = listed(
       id: lv,
       lv,
       operationmax: lv < 20 ? 1 : lv < 100 ? 5 : 10,
-      itemValue: [gold(Math.round(30 * lv ** 1.5)), heroExp(Math.round(50 * lv ** 1.6))],
+      itemValue: [
+        gold(Math.round(30 * lv ** 1.5 * dearer(lv, 15))),
+        heroExp(Math.round(50 * lv ** 1.6 * dearer(lv, 6))),
+      ],
     };
   }),
 );

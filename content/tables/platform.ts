@@ -29,7 +29,7 @@ export const platformSlots = keyed(
   }),
 );
 
-/** One of these lifts every seated hero, so it costs what about six heroes would pay. */
+/** One of these lifts every seated hero, and costs about as much as the last level of one. */
 export const platformLevels = keyed(
   'platformdate',
   'name',
@@ -38,7 +38,7 @@ export const platformLevels = keyed(
     (_, step): PlatformLevelRow => ({
       name: parameters.platformUpBreachCondition[1]! + step + 1,
       itemValue: [
-        gold(1_200_000 + step * 20_000),
+        gold(3_000_000 + step * 50_000),
         heroExp(3_600_000 + step * 60_000),
         item(Item.stageJade, 1000 + step * 50),
       ],
