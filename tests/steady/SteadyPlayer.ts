@@ -1,18 +1,27 @@
 import type { ItemValue } from '../../content/tables/values';
 import type { Draft, MessageClass, RequestClass } from '../../protocol/codec';
+import type { ActType } from '../../protocol/enums/activity';
 import { FightResult } from '../../protocol/enums/fight';
 import type { FuncModule } from '../../protocol/enums/funcModule';
 import { Result } from '../../protocol/enums/result';
 import { type BattleReq, type BattleResp, type ResultInfo, StartGameRequest } from '../../protocol/messages';
 import type { Player } from '../../server/game/player';
 import { DAY, daily, HOUR, MINUTE, SECOND } from '../../server/game/time/periods';
+import { activity } from '../../server/rules/activity/activity';
 import { isOpen } from '../../server/rules/functions';
 import { lacking } from '../../server/rules/goods';
 import type { GameServer } from '../../server/start';
 import { TestPlayer } from '../../server/testPlayer';
+import { holdingsOf, nameOf } from './holdings';
 
 /** Something that the player does whenever there is a chance. True when it made headway, which is worth another round. */
 export type Habit = (me: SteadyPlayer) => Promise<unknown>;
+
+/** The habits of each round of a visit, and the errands that are done once in it, when the rounds have come to a stop. */
+export interface Routine {
+  habits: readonly Habit[];
+  errands: readonly Habit[];
+}
 
 /** When something happened: the day from 1, and the minutes spent in the game so far. */
 export interface Moment {
@@ -40,15 +49,18 @@ export class SteadyPlayer {
   private readonly firsts = new Map<string, Moment>();
   private readonly lastDays = new Map<string, number>();
   private readonly server: Pick<GameServer, 'url' | 'game' | 'pass'>;
-  private readonly habits: readonly Habit[];
+  private readonly routine: Routine;
+  /** The goods that were ever too few, and those of which there ever was some. */
+  private readonly missed = new Set<string>();
+  private readonly held = new Set<string>();
   private line!: TestPlayer;
   private played = 0;
   /** Their time is passed with the next battle. */
   private taps = 0;
 
-  constructor(server: SteadyPlayer['server'], habits: readonly Habit[]) {
+  constructor(server: SteadyPlayer['server'], routine: Routine) {
     this.server = server;
-    this.habits = habits;
+    this.routine = routine;
   }
 
   async playDay(): Promise<void> {
@@ -67,6 +79,7 @@ export class SteadyPlayer {
     await this.ask(StartGameRequest);
     const end = this.server.game.now() + span;
     await this.followHabits();
+    for (const errand of this.routine.errands) await this.follow(errand);
     this.waitUntil(end);
     await this.followHabits();
     const { code } = this.line;
@@ -78,8 +91,15 @@ export class SteadyPlayer {
   private async followHabits(): Promise<void> {
     for (let headway = true; headway; ) {
       headway = false;
-      for (const habit of this.habits) headway = (await habit(this)) === true || headway;
+      for (const habit of this.routine.habits) headway = (await this.follow(habit)) || headway;
     }
+  }
+
+  private async follow(habit: Habit): Promise<boolean> {
+    const taps = this.taps;
+    const headway = (await habit(this)) === true;
+    if (this.taps !== taps) for (const goods of this.look(holdingsOf)) this.held.add(nameOf(goods));
+    return headway;
   }
 
   /** The reply, or nothing when the request was refused. */
@@ -88,7 +108,8 @@ export class SteadyPlayer {
     fields?: Draft<Request>,
   ): Promise<Reply | undefined> {
     const reply = await this.line.ask(type, fields);
-    const { number } = reply.result!;
+    const { number, params } = reply.result!;
+    if (number === Result.CostFail) this.missed.add(nameOf({ type: params[0]!, id: params[1]! }));
     if (FAULTS.includes(number)) throw new Error(`${type.name} ${JSON.stringify(fields)} was refused with ${number}`);
     if (number !== Result.Success) return undefined;
     this.taps++;
@@ -124,15 +145,31 @@ export class SteadyPlayer {
   }
 
   look<T>(read: (player: Player) => T): T {
-    return this.server.game.turn((turn) => structuredClone(read(turn.player(this.line.code))));
+    return this.server.game.turn((turn) => structuredClone(turn.reading(() => read(turn.player(this.line.code)))));
   }
 
   mayEnter(module: FuncModule): boolean {
     return this.look((player) => isOpen(player, module));
   }
 
+  takesPart(type: ActType): boolean {
+    return this.look((player) => activity(type).isOpen(player));
+  }
+
+  holds(...goods: ItemValue[]): boolean {
+    return this.look((player) => !lacking(player, goods));
+  }
+
+  /** The same for a price, whose lack is remembered. */
   canPay(...cost: ItemValue[]): boolean {
-    return this.look((player) => !lacking(player, cost));
+    const missing = this.look((player) => lacking(player, cost));
+    if (missing) this.missed.add(nameOf(missing));
+    return !missing;
+  }
+
+  /** What the player was asked to spend and has never had any of. */
+  get neverFound(): string[] {
+    return [...this.missed].filter((name) => !this.held.has(name));
   }
 
   /** True the first time a day that it is asked for this name. */

@@ -4,28 +4,36 @@ import { levyKinds } from '../../content/tables/activity/levy';
 import { stageRewards } from '../../content/tables/campaign';
 import { debris } from '../../content/tables/debris';
 import { heroData } from '../../content/tables/heroData';
+import { lineIdOf } from '../../content/tables/heroLines';
 import { onlineRewards } from '../../content/tables/idle';
+import { items } from '../../content/tables/items';
 import { missions } from '../../content/tables/missions';
 import { summonTerms } from '../../content/tables/summonPools';
 import { vitalityBoxes } from '../../content/tables/tasks';
 import { times } from '../../content/tables/values';
-import { CanGet } from '../../protocol/enums/activity';
+import { ActType, CanGet } from '../../protocol/enums/activity';
 import { FuncModule } from '../../protocol/enums/funcModule';
+import { ItemKind } from '../../protocol/enums/item';
 import { ALL_MISSIONS, PARTY_SIZE } from '../../protocol/enums/mission';
 import { RewardType } from '../../protocol/enums/reward';
 import { SummonPoolType } from '../../protocol/enums/shop';
 import { MilestoneState } from '../../protocol/enums/social';
 import * as m from '../../protocol/messages';
+import { OPEN, stateOf } from '../../server/rules/activity/states';
 import { passedChain } from '../../server/rules/artifacts';
 import { campaignOf } from '../../server/rules/campaign';
+import { freeIn } from '../../server/rules/consume';
 import { packageOf } from '../../server/rules/goods';
 import { heroRoom } from '../../server/rules/heroes';
 import { LetterType } from '../../server/rules/letters';
 import { arenaRanks, campaignRanks, powerRanks, towerRanks } from '../../server/rules/serverRanks';
-import type { Habit } from './SteadyPlayer';
+import { campOf, fieldedHeroes } from './raising';
+import type { Habit, SteadyPlayer } from './SteadyPlayer';
+
+const dropsPoints = (me: SteadyPlayer) => me.look((player) => stateOf(player, ActType.TYPE_限时兑换)) === OPEN;
 
 export const claimIdleRewards: Habit = async (me) => {
-  await me.ask(m.ConquestIdleBonusRequest);
+  await me.ask(dropsPoints(me) ? m.ActLimitExchangeConquestIdleBonusRequest : m.ConquestIdleBonusRequest);
   const { onlineReceived } = (await me.ask(m.ConquestDataUpdateRequest))!;
   for (const { id } of onlineRewards.rows.slice(onlineReceived.length))
     if (!(await me.ask(m.ConquestOnlineRecvRequest, { id }))) break;
@@ -40,7 +48,8 @@ export const convertGold: Habit = async (me) => {
 /** The free one and those for diamonds, once the campaign has come to a stop. */
 export const sweep: Habit = async (me) => {
   if (!me.diary['stage lost'] || !me.isFirstToday('sweep')) return false;
-  while (await me.ask(m.ConquestSweepOnceRequest)) me.note('sweep');
+  const request = dropsPoints(me) ? m.ActLimitExchangeConquestSweepOnceRequest : m.ConquestSweepOnceRequest;
+  while (await me.ask(request)) me.note('sweep');
   return true;
 };
 
@@ -59,9 +68,21 @@ export const followArtifactChain: Habit = async (me) => {
   return done.length > 0;
 };
 
-/** Small heroes go to the altar when the roster gets full. */
+const AT_THE_ALTAR = 10;
+
+/** When the roster gets full the small heroes go to the altar, then those of whose star and camp there are most. */
 export const makeRoom: Habit = async (me) => {
-  if (me.look(heroRoom) < 50) await me.ask(m.AltarHeroOneButtonDoRequest);
+  if (me.look(heroRoom) >= 50) return;
+  await me.ask(m.AltarHeroOneButtonDoRequest);
+  if (me.look(heroRoom) >= 30) return;
+  const spare = me.look((player) => player.roster.heroes.filter(freeIn(player)).filter(({ star }) => star <= 5));
+  const team = me.look(fieldedHeroes).map(({ dataId }) => lineIdOf(dataId));
+  const others = spare.filter(({ dataId }) => !team.includes(lineIdOf(dataId)));
+  const [most] = others
+    .map((hero) => others.filter((one) => one.star === hero.star && campOf(one) === campOf(hero)))
+    .sort((a, b) => b.length - a.length);
+  const heros = most!.slice(0, Math.min(AT_THE_ALTAR, most!.length / 2)).map(({ code }) => code);
+  if (await me.ask(m.AltarHeroDoRequest, { heros })) me.note('sacrifice');
 };
 
 /** Makes friends of the recommended on the first day, and trades points with them on each. */
@@ -118,15 +139,31 @@ export const summon: Habit = async (me) => {
     const { itemCostValue, packMoneyCostValue, packCount = 1 } = summonTerms.find(type)!;
     const draw = (count: number) => me.ask(m.GachaHeroRequest, { type, times: count });
     if (freeTimes > 0) await draw(1);
+    while (packCount > 1 && me.canPay(...times([itemCostValue], packCount)) && (await draw(packCount)));
     while (me.canPay(itemCostValue) && (await draw(1)));
     if (packMoneyCostValue && me.canPay(...times([packMoneyCostValue], 2 * packCount))) await draw(packCount);
   }
 };
 
+/** With so many heroes of three stars in the roster, their shards go to the altar. */
+const ENOUGH_SMALL_HEROES = 16;
+
 export const compoundShards: Habit = async (me) => {
-  for (const { dataId, number } of me.look((player) => packageOf(player, RewardType.TYPE_碎片))) {
-    const num = Math.floor(number / debris.find(dataId)!.synthesis);
-    if (num > 0) await me.ask(m.ChipCompoundRequest, { dataId, num });
+  const small = me.look(({ roster }) => roster.heroes.filter(({ star }) => star === 3).length);
+  for (const item of me.look((player) => packageOf(player, RewardType.TYPE_碎片))) {
+    const { star, synthesis } = debris.find(item.dataId)!;
+    const num = Math.floor(item.number / synthesis);
+    if (num === 0) continue;
+    if (star === 3 && small >= ENOUGH_SMALL_HEROES) await me.ask(m.AltarChipDoRequest, { item });
+    else await me.ask(m.ChipCompoundRequest, { dataId: item.dataId, num });
+  }
+};
+
+export const openPacks: Habit = async (me) => {
+  for (const { dataId, number } of me.look((player) => packageOf(player, RewardType.TYPE_ITEM))) {
+    const { type } = items.find(dataId)!;
+    if (type === ItemKind.PACKAGE || type === ItemKind.RANDOM_DROP)
+      await me.ask(m.ItemUseRequest, { dataId, num: number });
   }
 };
 

@@ -1,5 +1,4 @@
 /** The habits that fight: each goes on until it loses. */
-import { arenaChests } from '../../content/tables/contest/arena';
 import { gauntletChests } from '../../content/tables/gauntlet';
 import { LAST_STAGE } from '../../content/tables/seriesTrials';
 import { floorRewards } from '../../content/tables/tower';
@@ -110,19 +109,6 @@ export const rideAlone: Habit = async (me) => {
   const { box, best } = (await me.ask(m.SoloRideUIRequest))!;
   if (best > 0) me.note('solo ride');
   for (const stage of box) await me.ask(m.SoloRideFirstRewardRequest, { stage });
-};
-
-/** The free challenges of the arena, against the easiest opponent, and the chests that they earn. */
-export const duel: Habit = async (me) => {
-  if (!me.mayEnter(FuncModule.TYPE_竞技场) || !me.isFirstToday('arena')) return;
-  for (;;) {
-    const { oppo, times, weektimes, weekbox } = (await me.ask(m.ArenaChanllengeUIRequest))!;
-    for (const { id, condition } of arenaChests.rows)
-      if (condition <= weektimes && !weekbox.includes(id)) await me.ask(m.ArenaTreasureChestRequest, { weekbox: id });
-    const code = oppo.at(-1)?.playerInfo?.playerCode;
-    if (times === 0 || !(await me.ask(m.ArenaChanllengeStartRequest, { code }))) return;
-    me.note('arena');
-  }
 };
 
 export const takeChallenges: Habit = async (me) => {

@@ -9,13 +9,12 @@ import {
   WarOrderRewardType,
 } from '../../protocol/enums/activity';
 import * as m from '../../protocol/messages';
-import { activity } from '../../server/rules/activity/activity';
 import type { Habit } from './SteadyPlayer';
 
 /** All that the activities with goals give for nothing. */
 export const claimGoals: Habit = async (me) => {
   const isOpen = ({ canget }: { canget: number }) => canget === CanGet.OPEN;
-  const runs = (type: ActType) => me.look((player) => activity(type).isOpen(player));
+  const runs = (type: ActType) => me.takesPart(type);
   if (!me.isFirstToday(`goals at level ${me.look(({ profile }) => profile.level)}`)) return false;
 
   for (const type of Object.values(RushRankType).filter(runs))
@@ -33,6 +32,7 @@ export const claimGoals: Habit = async (me) => {
       await me.ask(m.ActWarLogDrawRewardRequest, { id, type: WarLogTrack.TOKENS });
   }
 
+  if (!runs(ActType.TYPE_七日目标)) return true;
   const { sevengoaltask, days, buyid, finishnum, getboxid } = (await me.ask(m.ActSevenGoalInfoRequest))!;
   for (const { id } of sevengoaltask.filter(isOpen)) await me.ask(m.ActSevenGoalDrawRewardRequest, { type: 1, id });
   for (const { id, type, group, finishref } of sevenDayRows.rows)
@@ -45,7 +45,7 @@ export const claimGoals: Habit = async (me) => {
 
 /** The free column of both war orders. */
 export const claimWarOrders: Habit = async (me) => {
-  if (!me.look((player) => activity(ActType.TYPE_爬塔战令).isOpen(player))) return false;
+  if (!me.takesPart(ActType.TYPE_爬塔战令)) return false;
   if (!me.isFirstToday('war orders')) return false;
   const { LEVEL, WELFARE } = WarOrderRewardType;
   const season = (await me.ask(m.WarOrderDailyPanelRequest))!;

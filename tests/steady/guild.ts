@@ -18,9 +18,21 @@ export const serveGuild: Habit = async (me) => {
   for (const { id } of techLines.rows) await me.ask(m.UnionTechLightRequest, { dataId: id });
 };
 
-/** Fights the guild's boss once a day, and sweeps with the free tries that are left. */
-export const strikeGuildBoss: Habit = async (me) => {
+export const fightGuildBoss: Habit = async (me) => {
   if (!me.look(membershipOf).code || !me.isFirstToday('guild boss')) return;
-  await me.ask(m.UnionBossChanllengeExecuteRequest);
-  while (await me.ask(m.UnionBossSweepRequest));
+  while (await me.ask(m.UnionBossChanllengeExecuteRequest)) me.note('guild boss');
+};
+
+/** Attacks the weakest forts that have a star left, opens a chest afterwards, and takes its achievements. */
+export const fightGuildBattle: Habit = async (me) => {
+  if (!me.look(membershipOf).code) return;
+  const { times, oppoForts } = (await me.ask(m.UnionWarRequest))!;
+  const standing = oppoForts.filter(({ star }) => star === 0).reverse();
+  for (const { code } of standing.slice(0, times))
+    if (await me.ask(m.UnionWarChanllengeRequest, { code, star: 1 })) me.note('guild battle');
+  const chest = (await me.ask(m.UnionWarBoxRequest))!.box.find(({ name }) => !name);
+  if (chest) await me.ask(m.UnionWarBoxGetRequest, { id: chest.id });
+  if (!me.isFirstToday('guild battle achievements')) return;
+  for (const { code, finish, reward } of (await me.ask(m.UnionWarAchRequest))!.tasks)
+    if (finish && !reward) await me.ask(m.UnionWarAchReceiveRequest, { code });
 };

@@ -1,47 +1,78 @@
 import * as collecting from './collecting';
+import * as contests from './contests';
+import * as events from './events';
 import * as fighting from './fighting';
 import { claimGoals, claimWarOrders } from './goals';
-import { serveGuild, strikeGuildBoss } from './guild';
+import { fightGuildBattle, fightGuildBoss, serveGuild } from './guild';
 import * as raising from './raising';
-import type { Habit } from './SteadyPlayer';
+import type { Habit, Routine } from './SteadyPlayer';
+import * as shopping from './shopping';
+import { raiseStars } from './stars';
 
-/** What a steady player does in each round of a visit, in this order. No shop, no payment. */
-export const HABITS: readonly Habit[] = [
+const habits: readonly Habit[] = [
   collecting.claimIdleRewards,
   collecting.claimStageRewards,
   collecting.followArtifactChain,
   collecting.makeRoom,
   collecting.claimMail,
   collecting.signIn,
-  collecting.convertGold,
-  collecting.claimLevelPackages,
-  collecting.claimFunds,
   collecting.keepTenPull,
-  collecting.claimTasks,
-  collecting.claimAchievements,
-  claimGoals,
-  claimWarOrders,
-  collecting.visitRankings,
-  collecting.exchangeGifts,
   collecting.summon,
   collecting.compoundShards,
-  collecting.claimCollection,
-  raising.raiseStars,
+  raiseStars,
   raising.lineUp,
   raising.raiseLevels,
   raising.equip,
-  raising.fillSlots,
-  raising.strengthenArtifact,
-  strikeGuildBoss,
-  serveGuild,
   fighting.fightStages,
   collecting.sweep,
   fighting.clearDungeons,
+];
+
+const errands: readonly Habit[] = [
+  collecting.convertGold,
+  collecting.claimLevelPackages,
+  collecting.claimFunds,
+  collecting.visitRankings,
+  collecting.exchangeGifts,
+  collecting.claimCollection,
+  collecting.openPacks,
+  raising.fillSlots,
+  raising.compoundJades,
+  raising.tieFetters,
+  raising.strengthenArtifacts,
+  raising.raiseSeals,
+  raising.seatHeroes,
+  serveGuild,
+  fightGuildBoss,
+  fightGuildBattle,
   fighting.climbTower,
   fighting.takeChallenges,
   fighting.runGauntlet,
   fighting.runEndlessTrial,
   fighting.rideAlone,
-  fighting.duel,
+  contests.duel,
+  contests.challengeWarGods,
+  contests.fightOnPlains,
+  contests.climbLadder,
+  contests.enterTournament,
+  contests.raidVault,
+  contests.strikeWorldBoss,
+  contests.stormRedCliff,
+  contests.joinSiege,
   collecting.sendMissions,
+  events.hunt,
+  shopping.shop,
+  shopping.visitMarket,
+  shopping.recruit,
+  shopping.drawTreasures,
+  collecting.claimTasks,
+  collecting.claimAchievements,
+  claimGoals,
+  claimWarOrders,
+  events.flipCards,
+  events.summonGods,
+  events.waterTree,
 ];
+
+/** What a steady player does, in this order. It never pays. */
+export const ROUTINE: Routine = { habits, errands };

@@ -1,23 +1,28 @@
 /** The habits that make the line-up stronger. */
+
+import { isDeepStrictEqual } from 'node:util';
+import { artifactStarRow } from '../../content/tables/artifactGrowth';
 import { artifactSlots } from '../../content/tables/artifacts';
-import { dutyOf } from '../../content/tables/heroData';
+import { dutyOf, heroData } from '../../content/tables/heroData';
 import { heroStages } from '../../content/tables/heroLevels';
-import { type Duty, lineIdOf } from '../../content/tables/heroLines';
+import { type Duty, lineIdOf, lineOfForm } from '../../content/tables/heroLines';
 import { heroStars } from '../../content/tables/heroStars';
+import { souls } from '../../content/tables/souls';
 import { strategies } from '../../content/tables/strategies';
 import { FuncModule } from '../../protocol/enums/funcModule';
-import { StarCostType } from '../../protocol/enums/hero';
+import { RewardType } from '../../protocol/enums/reward';
 import { FormatType } from '../../protocol/kinds';
 import * as m from '../../protocol/messages';
 import type { Player } from '../../server/game/player';
 import type { Hero } from '../../server/game/state';
 import { artifactsOf, passedChain } from '../../server/rules/artifacts';
 import { starKey } from '../../server/rules/attributes';
-import { isFree } from '../../server/rules/consume';
+import { freeIn } from '../../server/rules/consume';
 import { formatOf } from '../../server/rules/formats';
+import { packageOf } from '../../server/rules/goods';
 import { ARTIFACT_SLOTS, emptyFormat, HERO_SLOTS, levelCap } from '../../server/rules/heroes';
 import { nextLevel, nextStage } from '../../server/rules/raising';
-import { fits } from '../../server/rules/stars';
+import { sealsOf } from '../../server/rules/seals';
 import type { Habit } from './SteadyPlayer';
 
 const mainFormat = (player: Player) => formatOf(player, FormatType.NORMAL);
@@ -25,23 +30,33 @@ const mainFormat = (player: Player) => formatOf(player, FormatType.NORMAL);
 export const fieldedHeroes = (player: Player): Hero[] =>
   HERO_SLOTS.map((slot) => mainFormat(player)[slot]).flatMap((code) => (code ? player.hero(code) : []));
 
+const bestArtifacts = (player: Player) =>
+  artifactsOf(player)
+    .owned.toReversed()
+    .sort((a, b) => b.strong - a.strong);
+
 const FRONT_TO_BACK: readonly Duty[] = ['tank', 'warrior', 'assassin', 'mage', 'healer'];
+
+/** A hero whose line can rise further goes before one with a star more whose line cannot. */
+export const promise = ({ dataId, star }: Hero) => star + (lineOfForm(dataId).top > 6 ? 1.5 : 0);
+
+export const bestOfEachLine = ({ roster }: Player): Hero[] =>
+  roster.heroes
+    .toSorted((a, b) => promise(b) - promise(a) || b.level - a.level)
+    .filter((hero, index, all) => all.findIndex(({ dataId }) => lineIdOf(dataId) === lineIdOf(hero.dataId)) === index);
 
 /** The six with the most stars, the sturdy ones in front. Who leaves the line-up leaves equipment and levels to the others. */
 export const lineUp: Habit = async (me) => {
-  const best = me
-    .look(({ roster }) => roster.heroes)
-    .sort((a, b) => b.star - a.star || b.level - a.level)
-    .filter((hero, index, all) => all.findIndex(({ dataId }) => lineIdOf(dataId) === lineIdOf(hero.dataId)) === index)
-    .slice(0, HERO_SLOTS.length);
+  const best = me.look(bestOfEachLine).slice(0, HERO_SLOTS.length);
   const place = ({ dataId }: Hero) => FRONT_TO_BACK.indexOf(dutyOf(dataId));
   const format = emptyFormat();
   for (const [index, { code }] of best.sort((a, b) => place(a) - place(b)).entries()) format[HERO_SLOTS[index]!] = code;
   const level = me.look(({ profile }) => profile.level);
   const open = artifactSlots.rows.filter(({ lv }) => lv <= level).length;
-  for (const [index, { code }] of me.look(artifactsOf).owned.reverse().slice(0, open).entries())
+  for (const [index, { code }] of me.look(bestArtifacts).slice(0, open).entries())
     format[ARTIFACT_SLOTS[index]!] = code;
 
+  if (isDeepStrictEqual(format, me.look(mainFormat))) return;
   const leaving = me.look(fieldedHeroes).filter(({ code }) => !best.some((hero) => hero.code === code));
   await me.ask(m.FormatSaveRequest, { type: FormatType.NORMAL, format });
   for (const { code } of leaving) {
@@ -72,31 +87,6 @@ export const raiseLevels: Habit = async (me) => {
   }
 };
 
-/** The spare heroes that a hero's next star takes, if they are all there. */
-function materialFor(hero: Hero, spare: readonly Hero[]): string[] | undefined {
-  const price = heroStars.find(starKey(hero))!.starCost.filter((cost) => cost.conditionType !== StarCostType.ITEM);
-  const taken: string[] = [];
-  for (const cost of price) {
-    const fit = spare.filter((one) => one.code !== hero.code && !taken.includes(one.code) && fits(one, cost));
-    if (fit.length < cost.count) return undefined;
-    taken.push(...fit.slice(0, cost.count).map(({ code }) => code));
-  }
-  return taken.length > 0 ? taken : undefined;
-}
-
-/** The line-up first, then the spare heroes who may join it or become its material. */
-export const raiseStars: Habit = async (me) => {
-  const spare = me.look((player) => player.roster.heroes.filter((hero) => isFree(player, hero)));
-  const rising = [5, 4].flatMap((from) => spare.filter(({ star }) => star === from));
-  for (const hero of [...me.look(fieldedHeroes), ...rising]) {
-    const expend = materialFor(hero, spare);
-    if (!expend || !(await me.ask(m.HeroStarUpRequest, { code: hero.code, expend }))) continue;
-    me.note(`${hero.star + 1} stars`);
-    return true;
-  }
-  return false;
-};
-
 export const equip: Habit = async (me) => {
   const dress = async () => {
     for (const { code } of me.look(fieldedHeroes)) await me.ask(m.HeroEquipChangeFastRequest, { code });
@@ -107,23 +97,91 @@ export const equip: Habit = async (me) => {
   await dress();
 };
 
-/** Fills the first slot for a jade and the first for a book, where they are open. */
+/** The best jades, and books as far as they can be paid for, in all slots that are open. */
 export const fillSlots: Habit = async (me) => {
-  for (const hero of me.look(fieldedHeroes)) {
-    const jade = me.look(({ roster }) => roster.souls.at(-1));
-    if (jade && !hero.souls[0] && (await me.ask(m.SoulChangeRequest, { hero: hero.code, pos: 0, code: jade.code })))
-      me.note('jade');
-    const [from = -1] = heroStars.find(starKey(hero))!.magicopen;
-    if (from < 0 || hero.star < from || hero.magics[0]) continue;
-    const book = strategies.rows.find(({ level, costValue }) => level === 1 && me.canPay(...costValue));
-    if (book && (await me.ask(m.StrategyLearnRequest, { hero: hero.code, pos: 0, id: book.id }))) me.note('book');
+  for (const { code: hero, star, dataId, souls: jades, magics } of me.look(fieldedHeroes)) {
+    for (const [pos, worn] of jades.entries()) {
+      const [jade] = me.look(({ roster }) => roster.souls.toSorted((a, b) => b.dataId - a.dataId));
+      if (!jade || jade.dataId <= (worn?.dataId ?? 0) || !hasJadeSlot(dataId, pos)) continue;
+      if (await me.ask(m.SoulChangeRequest, { hero, pos, code: jade.code })) me.note('jade');
+    }
+    for (const [pos, from] of heroStars.find(starKey({ dataId, star }))!.magicopen.entries()) {
+      if (from < 0 || star < from) continue;
+      if (magics[pos]) await me.ask(m.StrategyUpgradeRequest, { hero, pos });
+      else
+        for (const { id, level, costValue } of strategies.rows)
+          if (level === 1 && me.canPay(...costValue) && (await me.ask(m.StrategyLearnRequest, { hero, pos, id }))) {
+            me.note('book');
+            break;
+          }
+    }
   }
 };
 
-export const strengthenArtifact: Habit = async (me) => {
+function hasJadeSlot(dataId: number, pos: number): boolean {
+  const { soulposition1, soulposition2 } = heroData.find(dataId)!;
+  return (pos === 0 ? soulposition1 : soulposition2) > 0;
+}
+
+const SURE_COMPOUND = 5;
+
+export const compoundJades: Habit = async (me) => {
+  if (!me.mayEnter(FuncModule.TYPE_魂玉合成)) return;
+  for (const { id, upheave } of souls.rows) {
+    const loose = me.look(({ roster }) => roster.souls.filter(({ dataId }) => dataId === id));
+    const codes = loose.slice(0, SURE_COMPOUND).map(({ code }) => code);
+    if (upheave > 0 && codes.length === SURE_COMPOUND && (await me.ask(m.SoulCompoundRequest, { codes })))
+      me.note('jade compounded');
+  }
+};
+
+export const tieFetters: Habit = async (me) => {
+  if (!me.mayEnter(FuncModule.TYPE_英雄羁绊) || !me.isFirstToday('fetters')) return;
+  for (const attributeId of (await me.ask(m.HeroFetterInfoRequest))!.fetters.flatMap((one) => one.canAttributeId))
+    if (await me.ask(m.HeroFetterActivateRequest, { attributeId })) me.note('fetter');
+};
+
+/** Those that are worn, a step of each kind at a time; and whatever the shards allow. */
+export const strengthenArtifacts: Habit = async (me) => {
   if (!me.look(passedChain)) return;
-  const code = me.look(mainFormat).NB1;
-  if (await me.ask(m.NiuBeeStrongRequest, { code, times: 1 })) me.note('artifact strengthened');
-  await me.ask(m.NiuBeeForgingRequest, { code, times: 1 });
-  await me.ask(m.NiuBeeTalentRequest, { code, times: 1 });
+  const format = me.look(mainFormat);
+  for (const code of ARTIFACT_SLOTS.map((slot) => format[slot]).filter(Boolean)) {
+    if (await me.ask(m.NiuBeeStrongRequest, { code, times: 1 })) me.note('artifact strengthened');
+    await me.ask(m.NiuBeeForgingRequest, { code, times: 1 });
+    await me.ask(m.NiuBeeTalentRequest, { code, times: 1 });
+  }
+  const { owned } = me.look(artifactsOf);
+  for (const { dataId, number } of me.look((player) => packageOf(player, RewardType.TYPE_神器碎片))) {
+    const own = owned.find((one) => one.dataId === dataId);
+    const next = artifactStarRow(dataId, (own?.star ?? 0) + 1);
+    if (!next || next.upStar[0]!.count > number) continue;
+    if (own ? await me.ask(m.NiuBeeStarUpRequest, { code: own.code }) : await me.ask(m.NiuBeeActiveRequest, { dataId }))
+      me.note('artifact from shards');
+  }
+};
+
+export const campOf = ({ dataId }: Hero): number => lineOfForm(dataId).camp;
+
+/** The seal of the first hero's camp. */
+export const raiseSeals: Habit = async (me) => {
+  if (!me.mayEnter(FuncModule.TYPE_玉玺) || !me.isFirstToday('seals')) return;
+  const unlocked = me.look(sealsOf)[0];
+  const camps = me.look(fieldedHeroes).map(campOf);
+  if (!unlocked) {
+    const given = me
+      .look((player) => player.roster.heroes.filter(freeIn(player)))
+      .find((hero) => hero.star === 5 && camps.includes(campOf(hero)));
+    if (given) await me.ask(m.JadeSealUnlockRequest, { camp: campOf(given), herocode: given.code });
+    return;
+  }
+  const { camp } = unlocked;
+  while (await me.ask(m.JadeSealLevelUpRequest, { camp })) me.note('seal');
+  while (await me.ask(m.JadeSealStageUpRequest, { camp }));
+};
+
+/** The best hero outside the line-up shares its level. */
+export const seatHeroes: Habit = async (me) => {
+  if (!me.mayEnter(FuncModule.TYPE_仙台悟道) || me.diary.platform) return;
+  const heroCode = me.look(bestOfEachLine)[HERO_SLOTS.length]!.code;
+  if (await me.ask(m.PlatformUpAddRequest, { index: 0, heroCode })) me.note('platform');
 };

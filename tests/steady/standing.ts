@@ -4,6 +4,7 @@ import { RewardType } from '../../protocol/enums/reward';
 import type { Player } from '../../server/game/player';
 import { armyOf } from '../../server/rules/army';
 import { campaignOf } from '../../server/rules/campaign';
+import { arenaRank } from '../../server/rules/contest/arena';
 import { runOf } from '../../server/rules/gauntlet';
 import { owned } from '../../server/rules/goods';
 import { formationPower } from '../../server/rules/heroes';
@@ -28,6 +29,8 @@ export function standingOf(player: Player) {
     gold: owned(player, RewardType.TYPE_GOLD, -1),
     heroExp: owned(player, RewardType.TYPE_HERO_EXP, -1),
     stageJade: owned(player, RewardType.TYPE_ITEM, Item.stageJade),
+    starStones: owned(player, RewardType.TYPE_ITEM, Item.starStone),
+    arena: arenaRank(player),
     diamonds: owned(player, RewardType.TYPE_DIAMOND, -1),
   };
 }

@@ -1,0 +1,131 @@
+/**
+ * What the tables owe a steady player. All luck comes from one sequence, so any change to the server deals other heroes
+ * from the first summon on. The bounds hold for lucky and unlucky seeds alike: who breaks one has changed the pace.
+ */
+import { LAST_STAGE, stages } from '../../content/tables/campaign';
+import { FuncModule } from '../../protocol/enums/funcModule';
+import { openingLevel } from '../../server/rules/functions';
+import type { Evening, Played } from './playDays';
+
+const WEEK = 7;
+const F = FuncModule;
+
+/** What must have happened by a day. */
+const BY_DAY: Readonly<Record<string, number>> = {
+  'stage lost': 1,
+  sweep: 1,
+  'dungeon 1': 1,
+  tower: 1,
+  arena: 1,
+  gauntlet: 2,
+  mission: 2,
+  'guild boss': 2,
+  'artifact chain': 3,
+  'artifact strengthened': 3,
+  'endless trial': 3,
+  'flip cards': 3,
+  'dungeon 5': 5,
+  'gauntlet 1 cleared': 5,
+  'guild battle': 5,
+  hunt: 5,
+  market: 5,
+  mansion: 7,
+  'exchange shop': 7,
+  'gauntlet shop': 7,
+  'guild battle shop': 10,
+  'arena shop': 10,
+  'guild shop': 10,
+  '6 stars': 10,
+  'gods and demons': 13,
+  book: 14,
+  '7 stars': 14,
+  'spirit tree': 15,
+  '8 stars': 35,
+  '9 stars': 60,
+};
+
+/** What must have happened within so many days of the level at which its function opens. */
+const AFTER_OPENING: readonly [event: string, opens: FuncModule, days: number][] = [
+  ['solo ride', F.TYPE_千里走单骑, 2],
+  ['plains', F.TYPE_中原擂台, 3],
+  ['treasury', F.TYPE_神器宝库, 2],
+  ['raid', F.TYPE_决战乌巢, 2],
+  ['world boss', F.TYPE_七擒孟获, 4],
+  ['world boss shop', F.TYPE_七擒孟获, 14],
+  ['seal', F.TYPE_玉玺, 7],
+  ['red cliff', F.TYPE_火烧赤壁, 7],
+  ['ladder', F.TYPE_天梯争霸, 14],
+  ['ladder shop', F.TYPE_天梯争霸, 21],
+  ['tournament bet', F.TYPE_天下第一, 7],
+  ['platform', F.TYPE_仙台悟道, 2],
+  ['siege', F.TYPE_守卫洛阳, 4],
+];
+
+/** The level at the end of each week, and by how much luck may miss it. */
+const LEVELS = [54, 69, 79, 87, 94, 100, 106, 111];
+const LUCK = 9;
+
+/** The power as a part of the curve's. The later marks of the curve stand for heroes without gear. */
+const ofCurveOn = (day: number) => ({ least: 0.8, most: day <= WEEK ? 1.5 : 2 });
+
+const weekEnds = ({ evenings }: Played) => evenings.filter(({ day }) => day % WEEK === 0);
+const unless = (holds: boolean, fault: string) => (holds ? [] : [fault]);
+
+function notRising(evenings: readonly Evening[], ...values: ('level' | 'stage' | 'floor' | 'power')[]): string[] {
+  return evenings
+    .slice(1)
+    .flatMap((now, index) =>
+      values.flatMap((value) =>
+        unless(now[value] > evenings[index]![value], `day ${now.day}: ${value} still ${now[value]}`),
+      ),
+    );
+}
+
+function late({ diary, evenings }: Played, event: string, due: number): string[] {
+  const day = diary[event]?.day ?? Number.POSITIVE_INFINITY;
+  return unless(day <= due || due > evenings.length, `no "${event}" by day ${due}`);
+}
+
+/** Each tells what is amiss in the days that were played. */
+export const DEMANDS: Readonly<Record<string, (played: Played) => string[]>> = {
+  'is an ordinary account that never pays': ({ account: { gm, vip } }) =>
+    unless(!gm && vip === 0, `game master: ${gm}, VIP ${vip}`),
+
+  'reaches the trials in about half an hour': ({ diary }) => {
+    const minutes = diary['trials open']?.minutes ?? Number.POSITIVE_INFINITY;
+    return unless(minutes > 15 && minutes < 40, `after ${minutes} minutes`);
+  },
+
+  'comes to each part of the game in time': (played) => [
+    ...Object.entries(BY_DAY).flatMap(([event, due]) => late(played, event, due)),
+    ...AFTER_OPENING.flatMap(([event, opens, days]) => {
+      const opened = played.evenings.find(({ level }) => level >= openingLevel(opens));
+      return opened ? late(played, event, opened.day + days) : [];
+    }),
+  ],
+
+  'makes headway on each day of the first week, and in every week': (played) => [
+    ...notRising(played.evenings.slice(0, WEEK), 'level', 'power'),
+    ...notRising([played.evenings[0]!, ...weekEnds(played)], 'level', 'stage', 'floor', 'power'),
+  ],
+
+  'neither starves nor races': (played) => [
+    ...weekEnds(played)
+      .slice(0, LEVELS.length)
+      .flatMap(({ day, level, stage }, week) => [
+        ...unless(Math.abs(level - LEVELS[week]!) <= LUCK, `day ${day}: level ${level}, not about ${LEVELS[week]}`),
+        ...unless(stage >= 2 * level && stage < LAST_STAGE, `day ${day}: stage ${stage} at level ${level}`),
+      ]),
+    ...played.evenings.flatMap(({ day, ofCurve }) => {
+      const { least, most } = ofCurveOn(day);
+      return unless(ofCurve >= least && ofCurve <= most, `day ${day}: ${ofCurve} times the power of the curve`);
+    }),
+  ],
+
+  'has the stars to use its experience: no more lies about than three idle days bring': ({ evenings }) =>
+    evenings.flatMap(({ day, stage, heroExp }) =>
+      unless(heroExp < 3 * 24 * 60 * stages.find(stage)!.heroexp, `day ${day}: ${heroExp} left over`),
+    ),
+
+  'finds some of everything that it is asked to spend': ({ neverFound }) => neverFound,
+};

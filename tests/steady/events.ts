@@ -1,0 +1,77 @@
+/** The events that come and go, as far as they cost no money. */
+import { hunts, luckBoxes } from '../../content/tables/activity/hunt';
+import { Item } from '../../content/tables/itemIds';
+import { item } from '../../content/tables/values';
+import type { RequestClass } from '../../protocol/codec';
+import { ActType, CanGet } from '../../protocol/enums/activity';
+import * as m from '../../protocol/messages';
+import type { Habit, SteadyPlayer } from './SteadyPlayer';
+
+export const hunt: Habit = async (me) => {
+  if (!me.takesPart(ActType.TYPE_寻宝) || !me.isFirstToday('hunt')) return;
+  for (const {
+    type,
+    getValue: [luck],
+  } of hunts.rows) {
+    while (await me.ask(m.ActTurnTableHandleRequest, { type, num: 1 })) me.note('hunt');
+    for (const box of luckBoxes.rows)
+      if (box.type === type && me.holds({ ...luck, count: box.condition }))
+        await me.ask(m.ActTurnTableDrawBoxRequest, { type, boxid: box.id });
+  }
+};
+
+type Claim = RequestClass<{ id: number }, { result: m.ResultInfo | null }>;
+
+async function claimOpen(me: SteadyPlayer, rows: readonly { id: number; canget: number }[], claim: Claim) {
+  for (const { id, canget } of rows) if (canget === CanGet.OPEN) await me.ask(claim, { id });
+}
+
+/** Free gifts of both events. */
+const WISH = { selectids: [2, 3, 4] };
+
+export const flipCards: Habit = async (me) => {
+  if (!me.takesPart(ActType.TYPE_翻牌活动)) return;
+  if (me.isFirstToday('wish')) await me.ask(m.ActFlopCardWishSelectRequest, WISH);
+  const { fats, fatnbs } = (await me.ask(m.ActFlopCardActiveInfoRequest))!;
+  await claimOpen(me, fats, m.ActFlopCardTaskDrawRewardRequest);
+  await claimOpen(me, fatnbs, m.ActFlopCardBoxDrawRewardRequest);
+  while (await me.ask(m.ActFlopCardTurnRequest, { type: 1 }));
+  while (me.canPay(item(Item.flipToken, 1))) {
+    await me.ask(m.ActFlopCardNextRequest);
+    const { fcs, fcgs, grandid } = (await me.ask(m.ActFlopCardLuckDrawInfoRequest))!;
+    if (!grandid) await me.ask(m.ActFlopCardSelectDrawRequest, { id: fcgs[0]!.id });
+    await me.ask(m.ActFlopCardLuckDrawRequest, { position: fcs.find(({ flop }) => !flop)!.position });
+    me.note('flip cards');
+  }
+  while (me.holds(item(Item.destinyCharm, 1))) {
+    await me.ask(m.ActFlopCardGachaHeroSelectRequest, { selectedIndex: 0 });
+    if (!(await me.ask(m.ActFlopCardGachaHeroRequest, { one: true }))) return;
+  }
+};
+
+export const summonGods: Habit = async (me) => {
+  if (!me.takesPart(ActType.TYPE_神魔卡池)) return;
+  const board = async () => (await me.ask(m.ActGhostActiveTaskInfoRequest))!;
+  await claimOpen(me, (await board()).activetask, m.ActGhostActiveTaskDrawRewardRequest);
+  await claimOpen(me, (await board()).zbs, m.ActGhostActiveTaskGroupBoxDrawRewardRequest);
+  await claimOpen(me, (await board()).tnbs, m.ActGhostActiveTaskNumDrawRewardRequest);
+  const id = (await me.ask(m.ActGhostGachaInfoRequest))!.hhs[0]!.signid;
+  await me.ask(m.ActGhostGachaHeroSelectRequest, { id });
+  while (await me.ask(m.ActGhostGachaHeroRequest, { id, type: 1 })) me.note('gods and demons');
+  const { gachatask } = (await me.ask(m.ActGhostGachaTaskInfoRequest))!;
+  await claimOpen(me, gachatask, m.ActGhostGachaHeroTaskDrawRewardRequest);
+};
+
+export const waterTree: Habit = async (me) => {
+  if (!me.takesPart(ActType.TYPE_周卡活动)) return;
+  if (me.isFirstToday('wish')) await me.ask(m.ActWeeklyCardWishSelectRequest, WISH);
+  const tree = async () => (await me.ask(m.ActWeeklyCardActiveInfoRequest))!;
+  await claimOpen(me, (await tree()).wcats, m.ActWeeklyCardActiveTaskDrawRewardRequest);
+  while (await me.ask(m.ActWeeklyCardActiveTaskCurrencyRequest)) me.note('spirit tree');
+  await claimOpen(me, (await tree()).wcabs, m.ActWeeklyCardActiveBoxDrawRewardRequest);
+  await me.ask(m.ActWeeklyCardTargetDrawRewardRequest);
+  while (me.holds(item(Item.prayerCharm, 1))) {
+    await me.ask(m.ActWeeklyCardGachaHeroSelectRequest, { selectedIndex: 0 });
+    if (!(await me.ask(m.ActWeeklyCardGachaHeroRequest, { one: true }))) return;
+  }
+};
