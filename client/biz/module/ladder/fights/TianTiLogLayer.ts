@@ -11,14 +11,12 @@ import { bareOperation } from '../../../../net/operation';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
-import { replaysFor } from '../../fight/result/log/recordRow';
+import { playRecord } from '../../fight/view/playRecord';
 import { UI_tianti_zhanbao } from './TianTiLogLayer.page';
 
 /** The player's last fights on the ladder. */
 @gameview('TianTiLogLayer')
 export class TianTiLogLayer extends UI_tianti_zhanbao {
-  private readonly replay = replaysFor(this);
-
   constructor() {
     super();
     this.list_records.onRender(this, this.showRecord).array = [];
@@ -41,7 +39,7 @@ export class TianTiLogLayer extends UI_tianti_zhanbao {
     row.lab_outcome.color = UISkin.COLOR_COST[+hasWon]!;
     row.lab_rank.text = rank > 0 ? format(moved, rank) : UIText.TEXT_TIANTI_REWARD_LAB_4;
     row.lab_time.text = formatUnixtimestamp(date).slice(0, -3);
-    btnAddClick(row.btn_replay, this, this.replay, [record]);
+    btnAddClick(row.btn_replay, this, () => playRecord(this, record));
     onTap(row.img_headFrame, this, openPlayerCard, [fighter.playerCode]);
   }
 }

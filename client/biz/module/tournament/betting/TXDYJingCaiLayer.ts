@@ -18,7 +18,7 @@ import type { CellOf } from '../../../../engine/controls/list';
 import { serverName } from '../../../../ui/parts/serverNames';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { gameview } from '../../../../ui/view/gameview';
-import { replaysFor } from '../../fight/result/log/recordRow';
+import { playRecord } from '../../fight/view/playRecord';
 import { UI_txdy_jingcai } from './TXDYJingCaiLayer.page';
 
 type Row = CellOf<TXDYJingCaiLayer['list_match'], KowMatch>;
@@ -28,7 +28,6 @@ const HANDS = ['L', 'R'] as const;
 /** The matches of the finals: one bet on each that is to come, and the replay of each that is fought. */
 @gameview('TXDYJingCaiLayer')
 export class TXDYJingCaiLayer extends UI_txdy_jingcai {
-  private readonly replay = replaysFor(this);
   private matches: KowMatch[] = [];
 
   constructor() {
@@ -54,7 +53,7 @@ export class TXDYJingCaiLayer extends UI_txdy_jingcai {
     // The types count from the final.
     row.lab_round.text = UIText.TEXT_TXDY_SAIKUANG_INFO7.at(-betTypeOf(finalCode))!;
     row.btn_look.visible = record !== '';
-    btnAddClick(row.btn_look, this, this.replay, [record]);
+    btnAddClick(row.btn_look, this, () => playRecord(this, record));
     for (const index of HANDS.keys()) this.showSide(row, index);
   }
 

@@ -8,15 +8,14 @@ import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { gameview } from '../../../../../ui/view/gameview';
+import { playRecord } from '../../view/playRecord';
 import { showScoreChange } from '../scoreChange';
 import { UI_tiaozhanjilu } from './ArenaLogLayer.page';
-import { replaysFor, showRecordRow } from './recordRow';
+import { showRecordRow } from './recordRow';
 
 /** The player's last battles in the arena, each with its replay. */
 @gameview('ArenaLogLayer')
 export class ArenaLogLayer extends UI_tiaozhanjilu {
-  private readonly replay = replaysFor(this);
-
   constructor() {
     super();
     this.list_records.onRender(this, this.showRecord);
@@ -34,7 +33,7 @@ export class ArenaLogLayer extends UI_tiaozhanjilu {
     const hasWon = attack === (result === FightResult.WIN);
     showRecordRow(row, { other: oppoInfo, otherCode: oppoInfo?.code, date, attack, hasWon });
     showScoreChange(row.lab_score, score, hasWon);
-    btnAddClick(row.btn_watch, this, this.replay, [record]);
+    btnAddClick(row.btn_watch, this, () => playRecord(this, record));
   }
 }
 

@@ -1,7 +1,5 @@
 /** A fight between two players as a row of a list of records. */
 
-import { FightType } from '../../../../../../protocol/enums/fight';
-import { BattlePlayRequest, BattlePlayResponse } from '../../../../../../protocol/messages';
 import { getHeadByPlayerInfo } from '../../../../../core/general/widgets/heads';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -14,8 +12,6 @@ import type { Label } from '../../../../../engine/text/label';
 import { listRow } from '../../../../../ui/parts/rows';
 import { BAD, GOOD, Words } from '../../../../../ui/parts/Words';
 import { openPlayerCard } from '../../../../../ui/popups/player/openPlayerCard';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
-import { UIName } from '../../../../../ui/tables/UIName';
 
 const HEAD = { width: 76, height: 76, centerX: 0 };
 
@@ -63,21 +59,4 @@ export function showRecordRow(row: RecordRow, { other, otherCode, date, attack, 
   row.lab_outcome.text = `${UIText.TEXT_ARENA_LOG_LAB_1[+attack]}${UIText.TEXT_ARENA_LOG_LAB_2[+hasWon]}`;
   row.lab_outcome.color = hasWon ? GOOD : BAD;
   row.img_seal.skin = hasWon ? 'jiesuan/seal_win.png' : 'jiesuan/seal_fail.png';
-}
-
-/** Lets a view show stored battles: what it returns asks for one, which is played when it comes. */
-export function replaysFor(view: object): (battleCode: string) => void {
-  ServiceHub.net.listenResponse(BattlePlayResponse, {
-    thisObj: view,
-    func({ playback }) {
-      if (!playback) return;
-      ServiceHub.ui.showView({
-        name: UIName.UI_Name_Replay,
-        showType: UI_SHOW_TYPE.TYPE_SHOW,
-        zorder: UI_ZORDER.ZORDER_5th_UI,
-        args: [[playback, FightType.TYPE_REPLAY]],
-      });
-    },
-  });
-  return (battleCode) => ServiceHub.net.sendMsg({ req: BattlePlayRequest, battleCode });
 }

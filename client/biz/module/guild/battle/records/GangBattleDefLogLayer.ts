@@ -5,15 +5,13 @@ import { UIText } from '../../../../../core/text/UIText';
 import { formatUnixtimestamp } from '../../../../../core/utils/time';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { gameview } from '../../../../../ui/view/gameview';
-import { replaysFor } from '../../../fight/result/log/recordRow';
+import { playRecord } from '../../../fight/view/playRecord';
 import { showLineup } from '../showParts';
 import { UI_fangshoujilu } from './records.page';
 
 /** The team in a fort, and who has challenged it. */
 @gameview('GangBattleDefLogLayer')
 export class GangBattleDefLogLayer extends UI_fangshoujilu {
-  private readonly replay = replaysFor(this);
-
   constructor([{ fort, records }]: readonly [reply: UnionWarDefenceLogResponse]) {
     super();
     const { power, heros, code } = fort!;
@@ -31,7 +29,7 @@ export class GangBattleDefLogLayer extends UI_fangshoujilu {
     row.lab_power.text = UIText.TEXT_GANG_BATTLE_DEFENCELOG_LAB_7 + CfgUtil.formatNum(power);
     row.lab_name.text = UIText.TEXT_GANG_BATTLE_DEFENCELOG_LAB_8 + nickname;
     row.lab_time.text = formatUnixtimestamp(date);
-    btnAddClick(row.btn_replay, this, () => this.replay(record));
+    btnAddClick(row.btn_replay, this, () => playRecord(this, record));
   }
 }
 
