@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Item } from '../../../../content/tables/itemIds';
+import { FightType } from '../../../../protocol/enums/fight';
 import { RewardType } from '../../../../protocol/enums/reward';
 import {
   ArenaChanllengePurchaseRequest,
@@ -11,6 +12,7 @@ import {
 } from '../../../../protocol/messages';
 import { seasonOf } from '../../../../server/rules/contest/arena';
 import { type TestGame, testGame } from '../../../../tests/testGame';
+import { isUnderWay, report } from '../../../../tests/tour/fights';
 import { cityOpeners } from '../city/main/cityOpeners';
 import { AddItemConst } from './AddItemConst';
 
@@ -43,6 +45,10 @@ test('a fight that is left goes on: it is found again in the arena, ends in the 
   (await game.view('ArenaFightLayer')).closeFight();
   await game.seeNoMore('ArenaFightLayer');
   again.close();
+  // An activity's demonstration counts as an arena battle too.
+  const demo = await game.open('ActFightLayer', report(FightType.TYPE_ARENA));
+  await game.until(() => isUnderWay(demo));
+  demo.closeFight();
   await game.see('ArenaResultLayer', LONG);
   expect(AddItemConst.arenaReward).toBeNull();
   await closeResult(game);

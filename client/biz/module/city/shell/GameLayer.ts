@@ -269,13 +269,13 @@ export class GameLayer extends View {
   closeDialog(): void {
     GameData.webManager?.closeConnect();
     GameData.webManager = null;
+    AddItemConst.arenaReward = null;
     // Nobody answers any more.
     ServiceHub.ui.closeWaitLayer();
     dialogs.closeAll();
     ViewCache.clearKeptViews();
     timers.clearAll(this);
     this.checkFight();
-    AddItemConst.arenaReward = null;
     DataEvents.clear();
     commandParse.clear();
     for (const view of [GameData.newTaskLay, this.topUI, this.mainUI, this]) view?.destroy();

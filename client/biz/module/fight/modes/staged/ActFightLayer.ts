@@ -1,6 +1,8 @@
 import { FightType } from '../../../../../../protocol/enums/fight';
 import type { Playback } from '../../../../../../protocol/messages';
+import { GameData } from '../../../../../core/state/GameData';
 import { gameview } from '../../../../../ui/view/gameview';
+import { AddItemConst } from '../../../arena/AddItemConst';
 import { FightLayer } from '../../view/FightLayer';
 import type { FightLayerOptions } from '../../view/FightLayerOptions';
 import { addSkipPicture } from './skipPicture';
@@ -14,6 +16,13 @@ const SKIP_BOTTOM = 170;
 export class ActFightLayer extends FightLayer {
   constructor(playback: Playback, needSkip?: boolean, options?: FightLayerOptions) {
     super(playback, FightType.TYPE_ARENA, needSkip, { ...DEFAULTS, ...options });
+  }
+
+  /** It has taken the place of an arena battle that the player walked away from, whose result is still to be shown. */
+  override destroy(): void {
+    super.destroy();
+    const waiting = AddItemConst.arenaReward?.battleResp?.playback;
+    if (waiting) GameData.gameLayer?.addFight(waiting);
   }
 
   protected override initSpecial(): void {
