@@ -1,6 +1,7 @@
 import type { MissionRow } from '../../../../../content/tables/missions';
 import { ALL_MISSIONS } from '../../../../../protocol/enums/mission';
 import {
+  ActPrerogativeBuyResponse,
   BanditBonusReceiveRequest,
   type BanditBonusReceiveResponse,
   BanditProgressAcquireRequest,
@@ -66,6 +67,8 @@ export class JiaoFeiLayer extends UI_jiaofei {
     DataEvents.on(GameEvent.Event_QBNUM, this, this.showIntel);
     DataEvents.on(GameEvent.Event_VIP, this, this.showIntel);
     ServiceHub.net.listenResponse(BanditTaskDeliverResponse, { thisObj: this, func: this.onDelivered });
+    // A privilege brings free refreshes. Its shop tells of a refusal.
+    ServiceHub.net.listenResponse(ActPrerogativeBuyResponse, { thisObj: this, func: this.renew, onError() {} });
     whenOutdated(this, this.renew);
     this.showIntel();
     this.askProgress();

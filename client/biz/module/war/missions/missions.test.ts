@@ -79,6 +79,24 @@ test('the list is in order, a mission is sped up, refreshes end at the purse, an
   expect(game.sent(BanditProgressAcquireRequest)).toHaveLength(3);
 });
 
+test('a privilege that is bought over the list brings its free refresh at once', async () => {
+  const game = await testGame('middle');
+  // The first way into the shop decides that it leaves other views open.
+  (await game.open('ChongZhiLayer')).close();
+  await game.open('JiaoFeiLayer');
+  for (let free = 2; free > 0; free--) await game.ask(BanditUpdateRequest);
+  await game.cut();
+  await game.see('JiaoFeiLayer btn_refresh');
+  await game.tap('JiaoFeiLayer btn_privilege');
+  const shop = await game.view('ChongZhiLayer');
+  await game.settle();
+  shop.list_tqsd_tqsdlist.scrollTo(2);
+  await game.tap('ChongZhiLayer list_tqsd_tqsdlist[2] btn_buy');
+  await game.closeRewards();
+  shop.close();
+  await game.see('JiaoFeiLayer btn_free');
+});
+
 test('the auto pick takes the weakest that will do, none twice and no more than three', async () => {
   await testGame('new');
   // Each is written as camp and star.
