@@ -1,6 +1,6 @@
 /** Two players run a guild, each in a real browser. */
 import { expect, test } from 'vitest';
-import { quitGuild } from '../server/rules/guild/members';
+import { joinGuild, quitGuild } from '../server/rules/guild/members';
 import { guildFor } from '../server/rules/guild/rights';
 import { testServer } from '../server/testServer';
 import type { Player } from './player';
@@ -25,7 +25,9 @@ async function operate(player: Player, button: string): Promise<void> {
   await player.seeNoMore('GangOperateLayer');
 }
 
-test('found, invite, apply, accept, promote, rename, hand over, expel, dismiss', { timeout: 400_000 }, async () => {
+test('found, invite, apply, accept, promote, rename, hand over, expel, quit, dismiss', {
+  timeout: 400_000,
+}, async () => {
   const founder = await browser.open(server.url, SMALL);
   await founder.enterGame('rich.founder');
   server.game.turn((turn) => {
@@ -64,6 +66,10 @@ test('found, invite, apply, accept, promote, rename, hand over, expel, dismiss',
   await operate(heir, 'btn_kick');
   await founder.seeNoMore('GangMainLayer');
   await founder.seeNoMore('GangManagerLayer');
+  server.game.turn((turn) => joinGuild(turn, guildFor(turn.player(turn.online[1]!)), turn.online[0]!));
+  await tapAll(founder, 'MainMenuLayer btn_gang', 'GangMainLayer btn_manage');
+  await tapAll(founder, 'GangManagerLayer btn_quit', 'PromptBoardLayer btn_ok');
+  await founder.seeNoMore('GangMainLayer');
   await tapAll(heir, 'GangManagerLayer btn_quit', 'PromptBoardLayer btn_ok');
   await heir.seeNoMore('GangMainLayer');
   expect([...founder.faults, ...heir.faults]).toEqual([]);
