@@ -55,6 +55,11 @@ export function tries({ name, free, lack, sale, cycle = daily }: Allowance) {
 
   return {
     left,
+    /** The same for a reply that tells no price. */
+    counts(player: Player) {
+      const { times, buytimes } = left(player);
+      return { times, buytimes };
+    },
     buy,
     use,
     /** With none left it buys one, as long as any is sold. */

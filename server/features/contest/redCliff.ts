@@ -92,8 +92,7 @@ answer(ChibiSweepRequest, ({ req: { id }, player }) => {
 answer(ChibiBuyTimesRequest, ({ player }) => {
   checkOpen(player, CLIFF);
   cliffTries.buy(player);
-  const { times, buytimes } = cliffTries.left(player);
-  return { times, buytimes };
+  return cliffTries.counts(player);
 });
 
 answer(ChibiRankRequest, ({ player, turn }) => {

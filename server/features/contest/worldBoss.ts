@@ -45,11 +45,6 @@ const fights = tries({
   sale: { limit: parameters.menghuoBuyNumber, prices: [worldBoss.spend], soldOut: Result.WorldBossBuyTimesLack },
 });
 
-function triesOf(player: Player) {
-  const { times, buytimes } = fights.left(player);
-  return { times, buytimes };
-}
-
 const respect = worship('worldBoss', 1, []);
 
 function boardFor(player: Player): DamageBoard {
@@ -72,7 +67,7 @@ answer(WorldBossUIRequest, ({ player, turn }) => {
     totalDamage: board.total(),
     rank: my.rank,
     top: top.map((place) => damageLeader(turn, place)),
-    ...triesOf(player),
+    ...fights.counts(player),
   };
 });
 
@@ -94,7 +89,7 @@ answer(WorldBossChanllengeQuickRequest, ({ player, turn }) => {
 answer(WorldBossPurchaseRequest, ({ req: { times }, player }) => {
   openBoardFor(player);
   fights.buy(player, times);
-  return triesOf(player);
+  return fights.counts(player);
 });
 
 function rankingFor(player: Player, board: DamageBoard) {

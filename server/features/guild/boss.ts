@@ -46,11 +46,6 @@ const challenges = tries({
   },
 });
 
-function triesOf(player: Player) {
-  const { times, buytimes } = challenges.left(player);
-  return { times, buytimes };
-}
-
 /** The player's guild and one of its bosses as they are now; for 0 the current one. */
 function lairOf(player: Player, bossId = 0) {
   const guild = guildFor(player);
@@ -69,7 +64,7 @@ answer(UnionBossRequest, ({ req: { bossId }, player, turn }) => {
     residual,
     damage: my.damage,
     top: top.map((place) => damageLeader(turn, place)),
-    ...triesOf(player),
+    ...challenges.counts(player),
   };
 });
 
@@ -81,7 +76,7 @@ answer(UnionBossRankRequest, ({ req: { bossId }, player, turn }) => {
 answer(UnionBossChanllengePurchaseRequest, ({ req: { times }, player }) => {
   guildFor(player);
   challenges.buy(player, times);
-  return triesOf(player);
+  return challenges.counts(player);
 });
 
 answer(UnionBossChanllengeExecuteRequest, ({ player, turn }) => {
