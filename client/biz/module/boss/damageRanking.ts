@@ -1,7 +1,9 @@
 /** The page of a ranking by damage, under its champion; `showDamage.ts` fills it. */
+import { UIText } from '../../../core/text/UIText';
 import { img, lab, skeleton } from '../../../engine/pages/elements';
 import { type AnyEl, list } from '../../../engine/pages/page';
 import { headCell } from '../../../ui/parts/heroes';
+import { emptyHint } from '../../../ui/parts/hints';
 import { panel } from '../../../ui/parts/panel';
 import { ownRankRow, rankRow } from '../../../ui/parts/ranks';
 import { Words } from '../../../ui/parts/Words';
@@ -33,6 +35,7 @@ export const damageRanking = <const K extends readonly AnyEl[]>(
     columnTitle(nameTitle, 150, 160, 268),
     columnTitle(damageTitle, 392, 144, 268),
     list('list_rank', { x: LEFT, y: 298, width: 548, height: 404, repeatX: 1 }, rankRow()),
+    emptyHint('box_empty', UIText.TEXT_GANG_BOSS_TIP3, { centerX: 0, y: 400 }),
     ownRankRow(
       '',
       { x: LEFT, y: 720, visible: false },

@@ -20,6 +20,7 @@ export class GangBossRankLayer extends UI_lianmengboss_paihang {
       rank.find((entry) => entry.rank === 1),
     );
     this.list_rank.onRender(this, (row) => showDamageRow(row, row.dataSource)).array = rank;
+    this.box_empty.visible = rank.length === 0;
     this.panel_self.visible = my !== null;
     if (!my) return;
     showDamageRow(this, my);

@@ -1,7 +1,7 @@
 import { tour } from '../../../../ui/view/tour';
-import { fightInTheAfternoon, toTuesday } from './tourWorldBoss';
+import { fightInTheAfternoon } from './tourWorldBoss';
 
 export default tour({
   account: 'rich',
-  states: { placed: { prepare: fightInTheAfternoon }, empty: { prepare: (hand) => toTuesday(hand, 7) } },
+  states: { placed: { prepare: fightInTheAfternoon } },
 });

@@ -27,6 +27,7 @@ export class WorldBossRankLayer extends UI_menghuo_paihang {
 
   private showRanking({ rank, my, times }: Pick<WorldBossRankResponse, 'rank' | 'my' | 'times'>): void {
     this.list_rank.onRender(this, (row) => showDamageRow(row, row.dataSource)).array = rank;
+    this.box_empty.visible = rank.length === 0;
     this.panel_self.visible = my !== null;
     if (my) showDamageRow(this, my);
     if (my && my.rank <= 0) this.lab_score.text = '';

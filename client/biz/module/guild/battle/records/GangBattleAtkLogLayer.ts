@@ -13,7 +13,7 @@ type Tab = (typeof TABS)[number];
 @gameview('GangBattleAtkLogLayer')
 export class GangBattleAtkLogLayer extends UI_zhanchangrizhi {
   private tab: Tab = 'all';
-  private entries: Record<Tab, readonly UnionWarLogEntry[]> = { all: [], mine: [] };
+  private entries: Partial<Record<Tab, readonly UnionWarLogEntry[]>> = {};
 
   constructor() {
     super();
@@ -41,7 +41,9 @@ export class GangBattleAtkLogLayer extends UI_zhanchangrizhi {
       this[`btn_${tab}`].skin = tab === this.tab ? 'tongyong/img_qieye1.png' : 'tongyong/img_qieye.png';
       this[`lab_${tab}`].color = tab === this.tab ? '#ffffff' : '#ddae9f';
     }
-    this.list_log.array = this.entries[this.tab];
+    const entries = this.entries[this.tab];
+    this.list_log.array = entries ?? [];
+    this.box_empty.visible = entries?.length === 0;
     this.list_log.scrollTo(0);
   }
 }

@@ -18,6 +18,7 @@ export class GangBattleDefLogLayer extends UI_fangshoujilu {
     this.fot_power.value = `${power}`;
     showLineup(this.list_heroes, heros, code);
     this.list_records.onRender(this, this.showRecord).array = records;
+    this.box_empty.visible = records.length === 0;
   }
 
   private showRecord(row: CellOf<GangBattleDefLogLayer['list_records'], UnionWarDefence>): void {

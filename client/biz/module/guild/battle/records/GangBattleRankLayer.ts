@@ -18,6 +18,7 @@ export class GangBattleRankLayer extends UI_lianmengzhanpaihang {
     this.list_ranks.onRender(this, (row) => showEntry(row, row.dataSource)).array = [];
     bareOperation(UnionWarRankRequest)(this, ({ rank, my }) => {
       this.list_ranks.array = rank;
+      this.box_empty.visible = rank.length === 0;
       this.box_own.visible = !!my;
       if (my) showEntry(this, my);
     });

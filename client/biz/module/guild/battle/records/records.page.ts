@@ -2,6 +2,7 @@ import { UIText } from '../../../../../core/text/UIText';
 import { box, btn, digits, html, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
 import { btnGold, btnHelp, btnSmallGreen } from '../../../../../ui/parts/buttons';
+import { emptyHint } from '../../../../../ui/parts/hints';
 import { heading, panel } from '../../../../../ui/parts/panel';
 import { ownRankRow, rankRow } from '../../../../../ui/parts/ranks';
 import { listRow } from '../../../../../ui/parts/rows';
@@ -13,6 +14,8 @@ import { battlePicture, lineup } from '../parts';
 const HEIGHT = { height: 850 };
 const COLUMN = { x: 26, width: 548, repeatX: 1 };
 const PAIRING = 122;
+
+const noChallenges = (y: number) => emptyHint('box_empty', UIText.TEXT_ZSD_RECORD_TIP, { centerX: 0, y });
 
 const guild = <const S extends string>(side: S, x: number) =>
   box(
@@ -75,6 +78,7 @@ export const UI_zhanchangrizhi = DialogPage(
         html('html_text', { ...Words.body, x: 20, y: 38, width: 508 }),
       ),
     ),
+    noChallenges(340),
     btnGold('btn_ok', UIText.TEXT_GANG_BATTLE_ACTLIST_BTN_LAB_2, { x: 210, y: 746 }),
   ),
 );
@@ -109,6 +113,7 @@ export const UI_fangshoujilu = DialogPage(
         btnSmallGreen('btn_replay', UIText.TEXT_GANG_BATTLE_DEFENCELOG_BTN_LAB_1, { x: 410, y: 100, width: 126 }),
       ),
     ),
+    noChallenges(410),
     lab('', { ...Words.note, text: UIText.TEXT_GANG_BATTLE_DEFENCELOG_LAB_1, centerX: 0, y: 794 }),
   ),
 );
@@ -133,6 +138,7 @@ export const UI_lianmengzhanpaihang = DialogPage(
     column(UIText.TEXT_GANG_BATTLE_RANK_LAB_3, 404),
     column(UIText.TEXT_GANG_BATTLE_RANK_LAB_4, 490),
     list('list_ranks', { ...COLUMN, y: 90, height: 584 }, rankRow('', ...stars())),
+    noChallenges(280),
     box(
       'box_own',
       { x: 26, y: 682, width: 548, height: 138, visible: false },
