@@ -2,11 +2,12 @@ import { equipment } from '../../content/tables/equipment';
 import { RewardType } from '../../protocol/enums/reward';
 import type { Player } from '../game/player';
 import type { Hero } from '../game/state';
-import { grant, owned, pay } from './goods';
+import { grant, pay } from './goods';
 
 const piece = (id: number) => ({ type: RewardType.TYPE_EQUIP, id, count: 1 });
 
 const bestFirst = equipment.rows.toSorted((a, b) => b.quality - a.quality || b.star - a.star || b.id - a.id);
+const bestByPlace = [1, 2, 3, 4].map((place) => bestFirst.filter(({ position }) => position === place));
 
 /** Puts a piece of the bag in a place, counted from 0, or nothing for id 0. What was worn there goes back. */
 export function wear(player: Player, hero: Hero, place: number, id: number): void {
@@ -17,10 +18,10 @@ export function wear(player: Player, hero: Hero, place: number, id: number): voi
 }
 
 /** For each place the best piece of the bag, if that beats what the hero wears; else 0. */
-export const betterPieces = (player: Player, hero: Hero): number[] =>
-  hero.equips.map((worn, place) => {
-    const best = bestFirst.find(
-      ({ id, position }) => position === place + 1 && (id === worn || owned(player, RewardType.TYPE_EQUIP, id) > 0),
-    );
+export function betterPieces(player: Player, hero: Hero): number[] {
+  const counts = player.bag[RewardType.TYPE_EQUIP];
+  return hero.equips.map((worn, place) => {
+    const best = bestByPlace[place]!.find(({ id }) => id === worn || counts?.[id]);
     return best && best.id !== worn ? best.id : 0;
   });
+}

@@ -1,5 +1,6 @@
 import { RedPointId } from '../../protocol/enums/redPointId';
 import { FormatType } from '../../protocol/kinds';
+import { lasting } from '../game/lasting';
 import type { Player } from '../game/player';
 import type { Hero } from '../game/state';
 import { betterPieces } from './equipment';
@@ -15,13 +16,12 @@ const PLACES = [
 ] as const;
 
 /** What can be done right now for each hero of the general formation; no others ask for attention. */
-export const heroTips = (player: Player) =>
-  player.turn.reading(() =>
-    standingIn({ heroes: player.roster.heroes, formats: player.formats }, FormatType.NORMAL).map((hero) => ({
-      code: hero.code,
-      tips: tipsFor(player, hero),
-    })),
-  );
+export const heroTips = lasting((player) =>
+  standingIn({ heroes: player.roster.heroes, formats: player.formats }, FormatType.NORMAL).map((hero) => ({
+    code: hero.code,
+    tips: tipsFor(player, hero),
+  })),
+);
 
 function tipsFor(player: Player, hero: Hero): RedPointId[] {
   const better = betterPieces(player, hero);

@@ -25,9 +25,10 @@ export interface RankKind {
 
 export type Values = Partial<Record<RankKind['field'], number>>;
 
+const stageByLevel: number[] = [];
 /** The last stage is left to real players: a tie goes to the invented, and nobody could ever be first again. */
 const rivalStages = ({ level }: Rival) =>
-  stages.rows.findLast(({ id }) => id < LAST_STAGE && stageLevel(id) <= level)?.id ?? 0;
+  (stageByLevel[level] ??= stages.rows.findLast(({ id }) => id < LAST_STAGE && stageLevel(id) <= level)?.id ?? 0);
 const rivalPower = ({ power }: Rival) => power;
 
 const boardOf = (name: string, invented: RankKind['invented']) => ({ invented, board: ranking({ name, invented }) });
