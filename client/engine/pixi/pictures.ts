@@ -3,6 +3,7 @@ import { loader } from '../loading/loader';
 import type { Size } from '../nodes/placed';
 import { Decoder } from './decoder';
 import type { NodeView } from './nodeView';
+import { ROOM } from './room';
 
 interface Page {
   texture: Texture;
@@ -14,8 +15,6 @@ interface Page {
   used: number;
 }
 
-/** Beyond this, pages that nobody shows are forgotten; they load again when they are needed. */
-const ROOM = 256 * 2 ** 20;
 /** A page that did not come is not asked for again at once. */
 const PATIENCE = 10_000;
 
@@ -25,6 +24,7 @@ export class Pictures {
   private readonly _decoder = new Decoder();
   private readonly _pages = new Map<string, Page>();
   private readonly _waiting = new Map<string, Set<NodeView>>();
+  private _bytes = 0;
 
   constructor(renderer: WebGLRenderer) {
     this._renderer = renderer;
@@ -75,9 +75,14 @@ export class Pictures {
     bitmap.close();
     const texture = new Texture({ source });
     this._pages.set(address, { texture, width, height, leaving: false, used: performance.now() });
+    this._bytes += width * height * 4;
     for (const view of this._waiting.get(address) ?? []) if (!view.destroyed) view.repaint();
     this._waiting.delete(address);
     return { width, height };
+  }
+
+  get isOverfull(): boolean {
+    return this._bytes > ROOM;
   }
 
   /** It goes with the next sweep that finds nobody showing it. */
@@ -95,19 +100,12 @@ export class Pictures {
       for (const child of view.children) look(child as NodeView);
     };
     look(root);
-    let sum = 0;
-    for (const page of this._pages.values()) {
-      if (shown.has(page.texture)) page.used = now;
-      sum += page.width * page.height * 4;
-    }
+    for (const page of this._pages.values()) if (shown.has(page.texture)) page.used = now;
     const idle = [...this._pages].filter(([, page]) => page.used < now).sort(([, a], [, b]) => a.used - b.used);
-    const going = idle.filter(([, page]) => {
-      if (!page.leaving && sum <= ROOM) return false;
-      sum -= page.width * page.height * 4;
-      return true;
-    });
-    for (const [address] of going) this._drop(address);
-    return going.length > 0;
+    const before = this._bytes;
+    for (const [address, { leaving }] of idle) if (leaving) this._drop(address);
+    for (const [address] of idle) if (this.isOverfull) this._drop(address);
+    return this._bytes < before;
   }
 
   /** After the graphics chip forgot everything. */
@@ -116,7 +114,10 @@ export class Pictures {
   }
 
   private _drop(address: string): void {
-    this._pages.get(address)?.texture.destroy(true);
+    const page = this._pages.get(address);
+    if (!page) return;
+    page.texture.destroy(true);
+    this._bytes -= page.width * page.height * 4;
     this._pages.delete(address);
   }
 }

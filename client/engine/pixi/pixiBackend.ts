@@ -68,9 +68,11 @@ export class PixiBackend implements Backend {
     if (!this._changed || !this._root) return;
     this._changed = false;
     this._renderer.render(this._root);
-    if (--this._untilSweep > 0) return;
+    if (--this._untilSweep <= 0) this._sweep();
+  }
+  private _sweep(): void {
     this._untilSweep = SWEEP;
-    if (this._painter.pictures.sweep(this._root)) this._orderAgain();
+    if (this._root && this._painter.pictures.sweep(this._root)) this._orderAgain();
   }
 
   /** Does what will be needed later, up to a time of the page's clock. */
@@ -88,6 +90,7 @@ export class PixiBackend implements Backend {
   async decode(address: string, bytes: ArrayBuffer): Promise<Size> {
     const size = await this._painter.pictures.decode(address, bytes);
     this._changed = true;
+    if (this._painter.pictures.isOverfull) this._sweep();
     return size;
   }
   free(address: string): void {
