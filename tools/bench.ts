@@ -1,14 +1,14 @@
 /**
  * npm run bench [part …]: what a frame, a message, the start, a battle and a reply cost. Nothing else should run beside
  * it. With `-- --profile` the slow phone writes where its time went to out/bench/, for the browser's developer tools.
- * `lists -- --list=tower` takes only the lists with that word in their title.
+ * `lists -- --only=tower` takes only the lists with that word in their title, `views -- --only=Mail,Bag` such views.
  */
 import { chromium, flags } from './browser';
 import { buildAll } from './builders';
 
 const browser = () => ({ executablePath: chromium(), args: flags });
 
-const only = process.argv.find((word) => word.startsWith('--list='))?.split('=')[1];
+const only = process.argv.find((word) => word.startsWith('--only='))?.split('=')[1];
 
 // Imported late, since the server reads the generated messages.
 const parts: Record<string, () => Promise<unknown>> = {
@@ -19,6 +19,8 @@ const parts: Record<string, () => Promise<unknown>> = {
   fight: async () => (await import('./bench/fight')).benchFight(),
   idle: async () => (await import('./bench/fight')).benchIdle(),
   lists: async () => (await import('./bench/lists')).benchLists(only),
+  views: async () => (await import('./bench/views')).benchViews(only),
+  memory: async () => (await import('./bench/views')).benchMemory(),
   server: async () => (await import('./bench/server')).benchServer(),
   contests: async () => (await import('./bench/contests')).benchContests(),
 };

@@ -24,11 +24,24 @@ export function installMeter() {
     };
   }
   let pictureTime = 0;
-  const { texImage2D } = gl;
+  const pictures = new Map<WebGLTexture | null, number>();
+  let bound: WebGLTexture | null = null;
+  const { texImage2D, bindTexture, deleteTexture } = gl;
+  gl.bindTexture = function (this: WebGL2RenderingContext, target, texture) {
+    bound = texture;
+    bindTexture.call(this, target, texture);
+  };
+  gl.deleteTexture = function (this: WebGL2RenderingContext, texture) {
+    pictures.delete(texture);
+    deleteTexture.call(this, texture);
+  };
   gl.texImage2D = function (this: WebGL2RenderingContext, ...args: unknown[]) {
+    const file = args.at(-1);
+    if (!(file instanceof ImageBitmap)) return Reflect.apply(texImage2D, this, args);
+    pictures.set(bound, file.width * file.height * 4);
     const start = performance.now();
     Reflect.apply(texImage2D, this, args);
-    if (args.at(-1) instanceof ImageBitmap) pictureTime += performance.now() - start;
+    pictureTime += performance.now() - start;
   };
   let asked: FrameRequestCallback[] = [];
   let time = 0;
@@ -42,6 +55,9 @@ export function installMeter() {
       pictureTime = 0;
       return ms;
     },
+
+    /** Of the picture files that the chip holds. */
+    pictureBytes: (): number => [...pictures.values()].reduce((sum, bytes) => sum + bytes, 0),
 
     /** From now on frames come only by `frame`. */
     async takeOver(): Promise<void> {

@@ -36,6 +36,7 @@ export async function startGame(): Promise<void> {
   if (import.meta.env.MODE === 'development') {
     if (import.meta.env.FOLLOWED) (await import('../dev/reloadOnChange')).reloadOnChange();
     if (getUrlParam()?.tour) await import('../dev/play/viewTour');
+    if (getUrlParam()?.walk) await import('../dev/play/viewWalk');
   }
   await new Main().start();
 }

@@ -8,7 +8,7 @@ import { operate } from './operate';
 
 const aMoment = () => new Promise((over) => setTimeout(over, 2));
 /** Lets the page's other work in, without the 4 ms that timers wait. */
-function nextTask(): Promise<unknown> {
+export function nextTask(): Promise<unknown> {
   const { port1, port2 } = new MessageChannel();
   port2.postMessage(0);
   return new Promise((done) => (port1.onmessage = done)).finally(() => port1.close());

@@ -22,7 +22,10 @@ export const isView = (name: string): boolean => classes.get(name)?.prototype in
 /** Registered views that nobody has described yet. */
 export const untoldViews = (): string[] => Object.values(UIName).filter((name) => isView(name) && !loads.has(name));
 
-/** Prepares the account that is in the game for one state of a tour. What it returns opens the view in that state. */
+/**
+ * Prepares the account that is in the game for one state of a tour. `reach` opens the view; `show` also brings it into
+ * that state.
+ */
 export async function prepareStop(hand: Hand, name: string, state = '') {
   const tour = await loadTour(name);
   const own = tour.states?.[state];
@@ -35,13 +38,17 @@ export async function prepareStop(hand: Hand, name: string, state = '') {
     await hand.pass(FADING);
   }
 
-  async function show(): Promise<void> {
+  async function reach(): Promise<View | undefined> {
     await (open ? open(hand) : ServiceHub.ui.showView({ name, args, showType, zorder }));
     // What has an opening of its own need not be a view.
     const view = open && !isView(name) ? undefined : await hand.view(name);
     await hand.settle();
+    return view;
+  }
+  async function show(): Promise<void> {
+    const view = await reach();
     await act?.(view!, hand);
     if (ready) await hand.until(() => ready(view!), READY_WITHIN);
   }
-  return { show, frames };
+  return { reach, show, frames };
 }

@@ -1,17 +1,10 @@
-import { pageConfig } from '../../../core/config/pageConfig';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { LogLevel } from '../../../core/log/LogLevel';
-import { dialogs } from '../../../engine/dialogs/dialogs';
 import { loader } from '../../../engine/loading/loader';
-import type { Node } from '../../../engine/nodes/node';
 import { stage } from '../../../engine/nodes/stage';
 import type { PixiBackend } from '../../../engine/pixi/pixiBackend';
 import { imageSize } from '../../../engine/recorder/imageSize';
-import { sound } from '../../../engine/sound/sound';
-import { LoginViewType } from '../../../ui/helper/reloadGame';
-import { closePopups, enterGame } from './enterGame';
 import { PageHand } from './PageHand';
-import { FADING, loadTour, prepareStop, untoldViews } from './tours';
+import { loadTour, prepareStop, untoldViews } from './tours';
+import { visitor } from './visitor';
 
 /** For animations that open a view. */
 const REST = 700;
@@ -26,11 +19,7 @@ backend.draw = () => {};
 // A file is decoded when a picture needs it, and then serves all states.
 backend.decode = measure;
 backend.free = () => {};
-Object.assign(globalThis, { GAME_CFG: { ...pageConfig(), logLevel: LogLevel.Warn } });
-sound.speaker = { playMusic() {}, stopMusic() {}, setMusicVolume() {}, playEffect: (_file, _volume, done) => done() };
-
-/** What lies on the stage before anybody has played. */
-let atLogin: readonly Node[] | undefined;
+const { enter, leave } = visitor(hand);
 
 /** As a data address. Files are asked for when they are first drawn, so it is drawn until none is missing. */
 async function picture(): Promise<string> {
@@ -56,11 +45,8 @@ const viewTour = {
 
   /** From the login to the pictures of one state. */
   async visit(name: string, state: string): Promise<string[]> {
-    await hand.see('LoginLayer');
-    atLogin ??= [...stage.children];
     const { account, states } = await loadTour(name);
-    await enterGame(hand, states?.[state]?.account ?? account);
-    await closePopups(hand);
+    await enter(states?.[state]?.account ?? account);
     const { show, frames = [REST] } = await prepareStop(hand, name, state);
     await show();
     const pictures: string[] = [];
@@ -71,17 +57,7 @@ const viewTour = {
     return pictures;
   },
   picture,
-
-  /** Back to the login, for the next state on the next server. */
-  async leave(): Promise<void> {
-    ServiceHub.game.toLogin(LoginViewType.Login);
-    dialogs.closeAll();
-    await hand.pass(FADING);
-    for (const node of stage.children.filter((child) => !atLogin?.includes(child) && child.name !== 'dialogLayer'))
-      node.destroy();
-    // The next server gives its player the same code, who would inherit this one's settings.
-    localStorage.clear();
-  },
+  leave,
 };
 
 export type ViewTour = typeof viewTour;
