@@ -7,6 +7,7 @@ import { dutyOf, heroData } from '../../content/tables/heroData';
 import { heroStages } from '../../content/tables/heroLevels';
 import { type Duty, lineIdOf, lineOfForm } from '../../content/tables/heroLines';
 import { heroStars } from '../../content/tables/heroStars';
+import { seals } from '../../content/tables/seals';
 import { souls } from '../../content/tables/souls';
 import { strategies } from '../../content/tables/strategies';
 import { FuncModule } from '../../protocol/enums/funcModule';
@@ -162,11 +163,13 @@ export const strengthenArtifacts: Habit = async (me) => {
 
 export const campOf = ({ dataId }: Hero): number => lineOfForm(dataId).camp;
 
-/** The seal of the first hero's camp. */
+const hasSeal = (camp: number) => seals.find(camp) !== undefined;
+
+/** The seal of one camp of the line-up. */
 export const raiseSeals: Habit = async (me) => {
   if (!me.mayEnter(FuncModule.TYPE_玉玺) || !me.isFirstToday('seals')) return;
   const unlocked = me.look(sealsOf)[0];
-  const camps = me.look(fieldedHeroes).map(campOf);
+  const camps = me.look(fieldedHeroes).map(campOf).filter(hasSeal);
   if (!unlocked) {
     const given = me
       .look((player) => player.roster.heroes.filter(freeIn(player)))
