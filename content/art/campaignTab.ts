@@ -75,7 +75,7 @@ const pictures = [
   round('btn_jiaofei', () => circle(42, 40, 38.5, { fill: '#33261c', stroke: colours.rim, width: 3 })),
   round(
     'btn_jiaofei_face',
-    () => place(10, 8, roundButton(64, RED)) + place(17, 13, menuIcons.campaign(), 0.5) + caption('剿匪'),
+    () => place(10, 8, roundButton(64, RED)) + place(17, 13, menuIcons.campaign(), 0.5) + caption('奇遇'),
   ),
 ];
 

@@ -45,7 +45,7 @@ const doorway = (w: number, h: number) => `M${-w},0 V${w - h} a${w},${w} 0 0 1 $
 export const town = () =>
   ground('#9ac860') +
   line('M-84,-100 q-14,-20 0,-36 t-2,-38', '#ffffff', 9, 0.6) +
-  tree(96, -30, 0.72, '#f59ab8', 'town') +
+  tree(80, -30, 0.64, '#f59ab8', 'town') +
   hall(0, -26, 104, 2, { roof: '#4a6a8c', floor: 50 }).drawing +
   place(-84, -6, cottage('#5a7088'), 0.7) +
   place(82, 0, cottage('#5a7088'), 0.62) +
