@@ -4,6 +4,11 @@ import { tour } from '../../../ui/view/tour';
 import { seatHeroes } from './tourPlatform';
 import type { XianTaiWuDaoLayer } from './XianTaiWuDaoLayer';
 
+/** It comes by itself once the elders are ripe. */
+function dismissGuide(): void {
+  for (const name of ['NewTaskExLayer', 'GameGuideLayer'] as const) layerIsInStage(name)?.close();
+}
+
 export default tour<XianTaiWuDaoLayer>({
   account: 'rich',
   async prepare(hand) {
@@ -13,13 +18,7 @@ export default tour<XianTaiWuDaoLayer>({
   ready: ({ img_level }) => img_level.visible,
   states: {
     unlock: { act: (_, hand) => hand.tap('XianTaiWuDaoLayer btn_addhero') },
-    ripe: {
-      account: 'all',
-      // The guide comes by itself.
-      act() {
-        for (const name of ['NewTaskExLayer', 'GameGuideLayer'] as const) layerIsInStage(name)?.close();
-      },
-    },
-    broken: { account: 'all', prepare: (hand) => hand.ask(PlatformUpBrokenRequest) },
+    ripe: { account: 'all', act: dismissGuide },
+    broken: { account: 'all', prepare: (hand) => hand.ask(PlatformUpBrokenRequest), act: dismissGuide },
   },
 });

@@ -6,11 +6,12 @@ import {
 } from '../../../../protocol/messages';
 import type { Hand } from '../../../app/dev/play/Hand';
 
-/** Seats the last heroes of the roster in the first slots, and returns them. */
+/** Seats different heroes who gain by it in the first slots, and returns them. */
 export async function seatHeroes(hand: Hand, count: number): Promise<HeroRecord[]> {
-  const elders = (await hand.ask(PlatformUpPanelRequest)).heros.map(({ code }) => code);
+  const platform = await hand.ask(PlatformUpPanelRequest);
   const { heros } = await hand.ask(HerosRequest);
-  const pupils = heros.filter(({ code, level }) => level > 1 && !elders.includes(code)).slice(-count);
+  const weaker = heros.filter(({ level }) => level < platform.level);
+  const pupils = [...new Map(weaker.map((hero) => [hero.dataId, hero])).values()].slice(-count);
   const seated: HeroRecord[] = [];
   for (const [index, { code }] of pupils.entries())
     seated.push((await hand.ask(PlatformUpAddRequest, { index, heroCode: code })).grid!.hero!);

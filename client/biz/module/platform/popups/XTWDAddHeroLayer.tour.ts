@@ -1,4 +1,4 @@
 import { tour } from '../../../../ui/view/tour';
 import { seatArgs } from '../tourPlatform';
 
-export default tour({ account: 'all', args: seatArgs });
+export default tour({ account: 'rich', args: seatArgs });

@@ -1,4 +1,8 @@
-import { PlatformUpPanelRequest } from '../../../../../protocol/messages';
+import { PlatformUpBrokenRequest, PlatformUpPanelRequest } from '../../../../../protocol/messages';
 import { tour } from '../../../../ui/view/tour';
 
-export default tour({ account: 'all', args: async (hand) => [[await hand.ask(PlatformUpPanelRequest)]] });
+export default tour({
+  account: 'all',
+  prepare: (hand) => hand.ask(PlatformUpBrokenRequest),
+  args: async (hand) => [[await hand.ask(PlatformUpPanelRequest)]],
+});
