@@ -16,6 +16,7 @@ import { spent } from '../server/rules/activity/spending';
 import { mailboxOf } from '../server/rules/letters';
 import { testServer } from '../server/testServer';
 import * as collecting from './steady/collecting';
+import { duel } from './steady/contests';
 import * as fighting from './steady/fighting';
 import * as raising from './steady/raising';
 import { type Habit, SteadyPlayer } from './steady/SteadyPlayer';
@@ -121,7 +122,7 @@ const tendTree: Habit = async () => {
 };
 
 const server = testServer({ now: () => Date.UTC(2026, 0, 4, 12) });
-const me: SteadyPlayer = new SteadyPlayer(server, [
+const habits = [
   readLetters,
   collecting.claimIdleRewards,
   collecting.makeRoom,
@@ -135,12 +136,13 @@ const me: SteadyPlayer = new SteadyPlayer(server, [
   daily('dungeons', fighting.clearDungeons),
   daily('tower', tryTower),
   daily('shop', shop),
-  fighting.duel,
+  duel,
   collecting.sendMissions,
   during(FLIP, flipCards),
   during(GODS, summonGods),
   during(WEEKLY, tendTree),
-]);
+];
+const me: SteadyPlayer = new SteadyPlayer(server, { habits, errands: [] });
 
 beforeAll(async () => {
   while (me.day < LAST_DAY) await me.playDay();
