@@ -2,12 +2,12 @@
 import { Reader, WireError, Writer } from './wire';
 
 /** The letters of the table. A number in their place is a record: its place among the classes. */
-const KINDS = { i: 0, l: 1, b: 2, d: 3, t: 4, z: 5 } as const;
+export const KINDS = { i: 0, l: 1, b: 2, d: 3, t: 4, z: 5 } as const;
 const RECORD = 6;
 /** How deep records may lie in each other. */
 const MAX_DEPTH = 32;
 
-interface Field {
+export interface Field {
   name: string;
   number: number;
   kind: number;
@@ -53,6 +53,9 @@ const commands = new Map<number, MessageClass>();
 
 /** The class whose messages travel under a command id. */
 export const commandClass = (id: number): MessageClass | undefined => commands.get(id);
+
+/** The fields of a message, as the schema has them. */
+export const fieldsOf = (message: MessageClass): readonly Field[] => types.get(message)!.fields;
 
 export class Message {
   static readonly proto: number = 0;

@@ -1,5 +1,7 @@
 /** Running a guild: its members and their posts, applications, its texts and its log. */
+
 import { parameters } from '../../../content/tables/parameters';
+import { TOP_PLAYER_LEVEL } from '../../../content/tables/playerLevels';
 import { diamonds } from '../../../content/tables/values';
 import { GuildTextLength, GuildTitle } from '../../../protocol/enums/guild';
 import { Result } from '../../../protocol/enums/result';
@@ -119,6 +121,7 @@ answer(UnionApplyAllRefuseRequest, ({ player, turn }) => {
 answer(UnionJoinSetRequest, ({ req, player }) => {
   const guild = guildFor(player, 'setJoining');
   const { value, audit } = req.join ?? refuse(Result.ParamError);
+  if (value < 0 || value > TOP_PLAYER_LEVEL) refuse(Result.ParamError);
   const slogan = oneLine(req.slogan).trim();
   if (!slogan || [...slogan].length > GuildTextLength.SLOGAN) refuse(Result.UnionSloganNotStandard);
   guild.slogan = slogan;
