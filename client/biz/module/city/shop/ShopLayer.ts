@@ -36,7 +36,7 @@ export class ShopLayer extends UI_shangpu {
   private groupIndex: number;
   private subIndex: number;
   /** Of the shop that is shown. */
-  private row: ShopRow | undefined;
+  row: ShopRow | undefined;
   private readonly shelves = new GoodsList(this, this.list_shop, {
     nameColor: '#7d4040',
     details: true,

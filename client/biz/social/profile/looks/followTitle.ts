@@ -5,6 +5,7 @@ import type { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
+import { LinkGo } from '../../../../ui/helper/LinkGo';
 import { gameScreen } from '../../../../ui/helper/mainMenu';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
@@ -19,6 +20,11 @@ export function followTitle({ lvcondition, linktype, Layernumb, numb, numc }: Ti
     return;
   }
   gameScreen()?.showMainUI(true);
+  // The hall is built from the server's reply, and who has no guild is led to the list of them.
+  if (linktype === UIName.UI_Name_GangMain) {
+    LinkGo({ linktype });
+    return;
+  }
   const showType = UI_SHOW_TYPE.TYPE_SHOW_TRUE;
   if (linktype === UIName.UI_Name_Shop) {
     const { type, index, index2 } = getShopInfo(Layernumb);
