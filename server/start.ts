@@ -39,7 +39,7 @@ export interface GameServer {
 }
 
 /** Every file in the folder and its subfolders is a feature and says itself what it answers. */
-async function loadFeatures(): Promise<void> {
+export async function loadFeatures(): Promise<void> {
   const folder = new URL('features/', import.meta.url);
   const names = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) =>
     /^[\w/\\]+\.ts$/.test(name),

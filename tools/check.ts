@@ -1,4 +1,4 @@
-/** npm run check [folder]: types, lint, imports and content. */
+/** npm run check [folder]: types, lint, imports, content, and whatever is named and not there. */
 
 import { spawnSync } from 'node:child_process';
 import { statSync } from 'node:fs';
@@ -20,9 +20,12 @@ let sound = run('tsc');
 sound = run('biome', 'check', '--error-on-warnings', ...(folder ? [folder] : [])) && sound;
 const faults = [...importFaults(folder), ...untypedViews(folder)];
 if (!folder || folder.startsWith('content')) {
-  const { checkContent, contentToCome } = await import('../content/check/checkContent');
+  const { checkContent } = await import('../content/check/checkContent');
   faults.push(...checkContent());
-  console.log(contentToCome());
+}
+if (!folder) {
+  const { looseEnds } = await import('./looseEnds');
+  faults.push(...(await looseEnds()));
 }
 for (const fault of faults) console.error(fault);
 if (!sound || faults.length > 0) {

@@ -50,7 +50,6 @@ const { Guide } = await import('../tests/tour/Guide');
 const { PER_SHEET, sheet } = await import('../tests/tour/sheet');
 
 const taken: { caption: string; picture: Buffer }[] = [];
-let untold: readonly string[] = [];
 
 async function lead(): Promise<void> {
   const guide = await Guide.start({ height: Number(options.height), scale: Number(options.scale) });
@@ -63,7 +62,6 @@ async function lead(): Promise<void> {
       await keep(caption, visit.pictures);
       console.log([caption, ...new Set(visit.faults)].join('\n  '));
       if (visit.faults.length > 0) process.exitCode = 1;
-      untold = visit.untold;
     }
   } finally {
     await guide.close();
@@ -90,5 +88,4 @@ for (let i = 0; options.sheets && i * PER_SHEET < taken.length; i++) {
   writeFileSync(file, await sheet(taken.slice(i * PER_SHEET, (i + 1) * PER_SHEET)));
   console.log(file);
 }
-if (wanted.length === 0 && untold.length > 0) console.log(`Without a tour: ${untold.join(', ')}`);
 console.log(`The pictures are in ${OUT}/`);

@@ -11,13 +11,8 @@ export function checkContent(): string[] {
     ...referenceFaults(),
     ...rangeFaults(),
     ...sourceFaults(),
-    ...missingPictures().faults,
+    ...missingPictures(),
     ...missingSounds(),
-    ...missingViews().faults,
+    ...missingViews(),
   ];
-}
-
-/** One line on what the tables already name and later work will bring. */
-export function contentToCome(): string {
-  return `${missingPictures().waiting} pictures and ${missingViews().waiting} views are named and still to come.`;
 }

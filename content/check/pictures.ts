@@ -35,18 +35,12 @@ function picturesNeeded(): ReadonlyMap<string, string> {
   return needs;
 }
 
-/** Each skeleton has a folder to itself, so the one around it counts. */
-const folder = (address: string) => address.replace(/(\/skeleton)?\.\w+$/, '').replace(/\/[^/]*$/, '');
-
-/** What is named and not drawn; pictures and animations whose whole folder is still to be drawn are only counted. */
-export function missingPictures(): { faults: string[]; waiting: number } {
+/** What is named and not drawn. */
+export function missingPictures(): string[] {
   const pictures = [...atlases.flatMap((atlas) => atlas.pictures), ...singles];
   const besideSkeletons = [...animations].map((address) => address.replace(/\.(sk|json)$/, '.png'));
   const drawn = new Set([...pictures.map(({ address }) => address), ...animations, ...besideSkeletons]);
-  const begun = new Set([...drawn].map(folder));
-  const missing = [...picturesNeeded()].filter(([address]) => !drawn.has(address));
-  const faults = missing
-    .filter(([address]) => begun.has(folder(address)))
+  return [...picturesNeeded()]
+    .filter(([address]) => !drawn.has(address))
     .map(([address, where]) => `${where} names the picture ${address}, which nobody draws`);
-  return { faults, waiting: missing.length - faults.length };
 }

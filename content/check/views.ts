@@ -8,7 +8,7 @@ import { functions } from '../tables/functions';
 import { jumps } from '../tables/jumps';
 import { tasks } from '../tables/tasks';
 
-/** The names under which views are registered so far. */
+/** The names under which views are registered. */
 function registered(): Set<string> {
   const names = readdirSync('client', { recursive: true, encoding: 'utf8' })
     .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
@@ -16,10 +16,10 @@ function registered(): Set<string> {
   return new Set(names.map((match) => match[1]!));
 }
 
-/** Views that tables open and nobody knows; those that `UIName` lists and nobody has built yet are only counted. */
-export function missingViews(): { faults: string[]; waiting: number } {
-  const built = registered();
-  const listed = new Set<string>(Object.values(UIName));
+/** Views that tables open and nobody knows. */
+export function missingViews(): string[] {
+  // `LinkGo` takes the last for the campaign's area of the game's own screen.
+  const known = new Set([...registered(), '-1', UIName.UI_Name_War]);
   const opened = [
     ...functions.rows.map(({ id, view }) => [`${functions.file} ${id} view`, view]),
     ...buildings.rows.map(({ id, func }) => [`${buildings.file} ${id} func.view`, func.view]),
@@ -28,10 +28,7 @@ export function missingViews(): { faults: string[]; waiting: number } {
     ...titles.rows.map(({ id, linktype }) => [`${titles.file} ${id} linktype`, linktype]),
     ...jumps.rows.flatMap(({ id, linktype }) => linktype.map((view) => [`${jumps.file} ${id} linktype`, view])),
   ] as [string, string][];
-  return {
-    faults: opened
-      .filter(([, view]) => view !== '-1' && !built.has(view) && !listed.has(view))
-      .map(([where, view]) => `${where} opens ${view}, which is no view`),
-    waiting: [...listed].filter((view) => !built.has(view)).length,
-  };
+  return opened
+    .filter(([, view]) => !known.has(view))
+    .map(([where, view]) => `${where} opens ${view}, which is no view`);
 }

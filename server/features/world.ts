@@ -1,4 +1,6 @@
-import { ActiveOpenAndCloseNotification } from '../../protocol/messages';
+import { Result } from '../../protocol/enums/result';
+import { ActiveOpenAndCloseNotification, ActivityQueryRequest } from '../../protocol/messages';
+import { answer } from '../game/answer';
 import { onChange } from '../game/changes';
 import { watch } from '../game/watches';
 import { activityStates } from '../rules/activity/states';
@@ -31,4 +33,10 @@ onChange<Record<string, number>>('activities', (player, after, before) => {
   for (const acttype of Object.keys(before).map(Number))
     if (before[acttype] !== after[acttype])
       player.tellAfterReply(ActiveOpenAndCloseNotification, { actopens: { acttype, state: after[acttype] } });
+});
+
+// The client does not read the reply, so the state goes the way of all states.
+answer(ActivityQueryRequest, ({ req: { actId }, player, refuse }) => {
+  const state = activityStates(player)[actId] ?? refuse(Result.ParamError);
+  player.tell(ActiveOpenAndCloseNotification, { actopens: { acttype: actId, state } });
 });

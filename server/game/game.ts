@@ -53,7 +53,6 @@ export class Game {
   private readonly turns: Turns;
   private readonly signIn: SignIn;
   private readonly players = new Map<string, Session>();
-  private readonly unanswered = new Set<RequestClass>();
   /** What changed for a player who was away. A new start brings it along; a client that goes on has to be told. */
   private readonly missed = new WeakMap<Session, Push[]>();
   private entering: Session | undefined;
@@ -147,11 +146,7 @@ export class Game {
     const refusal = (number: number, params: readonly number[] = [], fields = {}) =>
       new Instead(type.reply, { ...fields, result: { number, params } });
     const rule = ruleFor(type);
-    if (!rule) {
-      if (!this.unanswered.has(type)) console.warn(`Nothing answers ${type.name} yet`);
-      this.unanswered.add(type);
-      return refusal(Result.ModuleNotOpen);
-    }
+    if (!rule) return refusal(Result.ModuleNotOpen);
     const request = type.decode(data);
     try {
       return this.turns.take((turn) => {

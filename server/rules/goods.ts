@@ -64,7 +64,7 @@ export function grant(player: Player, goods: readonly ItemValue[], now: number):
     else if (type === RewardType.TYPE_PLAYER_EXP) gainExp(player, count, now);
     else if (isLook(type)) addLook(player, type, id, count);
     else if (PACKAGES.has(type) || MONEY.has(type)) change(player, type, id, count);
-    else throw new Error(`Nothing keeps goods of the type ${type} yet`);
+    else throw new Error(`Nothing keeps goods of the type ${type}`);
   }
   return goods.map(reward);
 }

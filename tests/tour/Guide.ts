@@ -25,7 +25,6 @@ export interface Visit {
   faults: string[];
   /** The tour's further states. */
   states: string[];
-  untold: string[];
 }
 
 /** A browser that opens one state of a view after the other, each on a new server. */
@@ -49,7 +48,7 @@ export class Guide {
   async visit(name: string, state: string): Promise<Visit> {
     const server = await pinnedServer({ client: 'out/dev', port: this.port });
     this.port = server.port;
-    const visit: Visit = { pictures: [], faults: [], states: [], untold: [] };
+    const visit: Visit = { pictures: [], faults: [], states: [] };
     const impatience = setTimeout(() => {
       this.faults.push('It took too long.');
       void this.dropPage();
@@ -110,7 +109,6 @@ export class Guide {
         );
       throw error;
     }
-    visit.untold = await page.evaluate(() => viewTour.untoldViews());
     await page.evaluate(() => viewTour.leave());
   }
 }

@@ -72,7 +72,7 @@ it('lets the guide go on after a refused sign-in, and stays usable', async () =>
   Object.assign(GameData, { newTaskLay: { visible: true } });
   page.ButtonSign(4, page.list_array.cells[4]!.sk_effect);
   await game.until(() => released);
-  GameData.newTaskLay = overlay;
+  Object.assign(GameData, { newTaskLay: overlay });
   await game.until(() => game.toasts.includes('奖励暂时不可领取'));
   expect(page.mouseEnabled).toBe(true);
 });

@@ -4,7 +4,6 @@ import type { GameBaseLayer } from '../../app/root/GameBaseLayer';
 import type { GameLayer } from '../../biz/module/city/shell/GameLayer';
 import type { NewTaskExLayer } from '../../biz/module/city/shell/guide/NewTaskExLayer';
 import { onReset } from '../../engine/base/reset';
-import type { Node } from '../../engine/nodes/node';
 import type { WebManager } from '../../net/WebManager';
 import type { FightValueLayer } from '../../ui/popups/notice/FightValueLayer';
 import { CfgUtil } from '../cfg/CfgUtil';
@@ -19,8 +18,6 @@ import { slotOf } from './formation';
 import { type Counter, freshPlay, freshRecord } from './gameRecord';
 import { beginGuide, type GuideRecord } from './guideRecord';
 import type { StartRecord } from './PlayerProfile';
-
-type GuideCall = 'SummonEnd' | 'HideDrawEx' | 'SaveGuildData' | 'CheckGuild' | 'onNewNameGived';
 
 /** What the bag counts. Currencies lie in the player's purse, and of all else nobody knows an amount. */
 const BAG_TYPES: readonly number[] = [
@@ -37,7 +34,7 @@ const fresh = () => ({
   /** Only while in the game. */
   gameLayer: null as GameLayer | null,
   /** The guide's overlay, while there is one. */
-  newTaskLay: null as (Node & Partial<Pick<NewTaskExLayer, GuideCall>>) | null,
+  newTaskLay: null as NewTaskExLayer | null,
   gameFightValueLay: null as FightValueLayer | null,
 
   // Settings of this device, 0 or 1.

@@ -99,7 +99,7 @@ export const heroes = {
   TEXT_ROLE_COMMENT_INFO5: '暂无点评，快来抢占首评吧',
   TEXT_KEZHI_INFO1: '种族克制图鉴',
   TEXT_KEZHI_INFO2: '种族羁绊',
-  TEXT_KEZHI_INFO3: '',
+  TEXT_KEZHI_INFO3: '上阵同族英雄可激活加成',
   TEXT_KEZHI_INFO4: ['人族加成', '妖族加成', '仙族加成', '异界加成', '神界加成', '魔界加成', '多族加成'],
 
   TEXT_BINGFA_ADD_INFO1: '消耗:',

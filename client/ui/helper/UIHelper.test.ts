@@ -119,10 +119,11 @@ test('after entering the game the due pop-ups follow each other, but not under t
 
   known.mockReturnValue(Node);
   UIHelper.nowNextLayer = 'ShowLayer';
-  GameData.newTaskLay = new Node();
+  const guide = new Node();
+  Object.assign(GameData, { newTaskLay: guide });
   UIHelper.showAutoLayer();
   expect(UIHelper.nowNextLayer).toBe('ShowLayer');
-  GameData.newTaskLay.visible = false;
+  guide.visible = false;
   Object.assign(GameData.gameData.player, { level: 10 });
   Object.assign(GameData.gameData.game, { curMapId: 20 });
   GameData.ActStatus = { [ActType.TYPE_每日特惠]: 1 };

@@ -1,7 +1,7 @@
 import { UIText } from '../../core/text/UIText';
 import { showTipLayer } from '../toast/TipLayer';
 
-/** For functions that are closed to this player, or not there yet. */
+/** For functions that are closed to this player, or that the game does not offer. */
 export function showNoOpen(name = ''): void {
   showTipLayer(name + UIText.TEXT_NO_OPEN);
 }

@@ -10,7 +10,6 @@ import { box, btn } from '../../engine/pages/elements';
 import { DialogPage, Page } from '../../engine/pages/page';
 import { timers } from '../../engine/time/timers';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
-import { UIName } from '../tables/UIName';
 import { ZOrderLevel } from '../tables/ZOrderLevel';
 import { gameview } from './gameview';
 import { startTestViews } from './testView';
@@ -209,11 +208,9 @@ test('a part of another view lives as long as its owner shows it', () => {
   warn.mockRestore();
 });
 
-test('a name that nobody has registered yet says so to the player, a wrong one to the developer', () => {
-  const { stage } = startTestViews();
+test('a name that nobody has registered opens nothing, and the developer is told', () => {
+  startTestViews();
   const error = vi.spyOn(console, 'error').mockReturnValue();
-  expect(show(UIName.UI_Name_NULL)).toBeNull();
-  expect([stage.find('TipLayer') !== undefined, error.mock.calls.length]).toEqual([true, 0]);
   expect(show('NoSuchLayer')).toBeNull();
   expect(error).toHaveBeenCalledWith('无此视图类的定义', 'NoSuchLayer');
   error.mockRestore();

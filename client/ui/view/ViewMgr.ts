@@ -19,9 +19,7 @@ import type { View } from '../../engine/nodes/view';
 import { loadedPage } from '../../engine/pages/pages';
 import { setDefaultFont } from '../../engine/text/textNode';
 import { timers } from '../../engine/time/timers';
-import { showNoOpen } from '../helper/messages';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
-import { UIName } from '../tables/UIName';
 import { bandPlace, OWN_PLACE } from './bands';
 import { ViewCache } from './ViewCache';
 import type { ViewClass } from './ViewOptions';
@@ -40,7 +38,6 @@ interface Reusable {
   initView(...args: unknown[]): void;
 }
 
-const names: ReadonlySet<string> = new Set(Object.values(UIName));
 const guests = new WeakSet<View>();
 const isRoot = (view: View) => (view.constructor as ViewClass).__isRootView && !guests.has(view);
 const closeWaitUnset = late('ViewMgr.closeWaitFunc');
@@ -195,8 +192,7 @@ export class ViewMgr extends ViewCache {
   ): View | null {
     console.debug('[view]', '无缓存界面，创建', name);
     if (typeof of === 'string') {
-      if (names.has(name)) showNoOpen();
-      else console.error('无此视图类的定义', name);
+      console.error('无此视图类的定义', name);
       return null;
     }
     // As a rule the first opener decides for good.

@@ -1,7 +1,6 @@
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { classes } from '../../../engine/base/classes';
 import { View } from '../../../engine/nodes/view';
-import { UIName } from '../../../ui/tables/UIName';
 import type { Tour } from '../../../ui/view/tour';
 import { closePopups } from './enterGame';
 import type { Hand } from './Hand';
@@ -18,9 +17,6 @@ export const tourNames = (): string[] => [...loads.keys()];
 export const loadTour = async (name: string): Promise<Tour> => (await loads.get(name)!()).default;
 
 export const isView = (name: string): boolean => classes.get(name)?.prototype instanceof View;
-
-/** Registered views that nobody has described yet. */
-export const untoldViews = (): string[] => Object.values(UIName).filter((name) => isView(name) && !loads.has(name));
 
 /**
  * Prepares the account that is in the game for one state of a tour. `reach` opens the view; `show` also brings it into

@@ -3,7 +3,7 @@ import { stage } from '../../../engine/nodes/stage';
 import type { PixiBackend } from '../../../engine/pixi/pixiBackend';
 import { imageSize } from '../../../engine/recorder/imageSize';
 import { PageHand } from './PageHand';
-import { loadTour, prepareStop, untoldViews } from './tours';
+import { loadTour, prepareStop } from './tours';
 import { visitor } from './visitor';
 
 /** For animations that open a view. */
@@ -38,8 +38,6 @@ async function picture(): Promise<string> {
 
 /** The part of the view tour that runs in the page; tests/tour/ leads it. */
 const viewTour = {
-  untoldViews,
-
   /** The names of a tour's further states. */
   states: async (name: string): Promise<string[]> => Object.keys((await loadTour(name)).states ?? {}),
 

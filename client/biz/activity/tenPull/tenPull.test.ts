@@ -63,10 +63,10 @@ test('a refused reveal releases the guide, and only the guide', async () => {
   DataEvents.on(GameEvent.Event_SUMMONEND, game, released);
   const overlay = GameData.newTaskLay;
   for (const visible of [false, true]) {
-    Object.assign(GameData, { newTaskLay: { visible } });
+    Object.assign(GameData, { newTaskLay: { visible, HideDrawEx() {} } });
     perform('tenlian|summon@0');
     await game.settle();
     expect(released).toHaveBeenCalledTimes(Number(visible));
   }
-  GameData.newTaskLay = overlay;
+  Object.assign(GameData, { newTaskLay: overlay });
 });

@@ -68,8 +68,8 @@ export class ChangeNameLayer extends UI_gaiming {
     }
     this.destroy();
     if (GameData.gameGuide) GameData.gameGuide.changename = 1;
-    guide.SaveGuildData?.(true);
-    guide.CheckGuild?.();
+    guide.SaveGuildData(true);
+    guide.CheckGuild();
   }
 }
 

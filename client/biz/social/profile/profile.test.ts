@@ -75,7 +75,7 @@ test('cancelling the name under the guide lets the guide go on', async () => {
   const game = await testGame('new');
   await game.open('ChangeNameLayer');
   const guide = { SaveGuildData: vi.fn(), CheckGuild: vi.fn() };
-  GameData.newTaskLay = Object.assign(new Node(), guide);
+  Object.assign(GameData, { newTaskLay: Object.assign(new Node(), guide) });
   await game.tap('ChangeNameLayer btn_cancel');
   await game.seeNoMore('ChangeNameLayer');
   expect([guide.SaveGuildData.mock.calls, guide.CheckGuild.mock.calls]).toEqual([[[true]], [[]]]);

@@ -85,7 +85,7 @@ test('an offer that has just begun is recommended; any change of an activity sho
   ]);
 });
 
-test('two quick taps open a view once; what is still to come says so', () => {
+test('two quick taps open a view once; what is closed says so', () => {
   const { enter, tap, step } = testCity();
   const { btnCtrl } = enter();
   const opened = vi.fn();

@@ -16,7 +16,7 @@ export interface FloatButton extends OpenRequest {
   modular?: FuncModule;
   /** Hidden where nobody can pay. */
   visibleCond?: 'GameConfig.isCanPay';
-  /** The name of a function that is still to come. */
+  /** It opens nothing, and says under this name that it is closed. */
   noopen?: string;
   /** The node that was bound last. */
   target?: Node;

@@ -194,7 +194,7 @@ export class SummonLayer extends UI_zhaomu {
   }
   private failGuide({ result }: GuideGachaResponse): void {
     if (result) showErrorByResult(result);
-    if (GameData.newTaskLay?.visible) GameData.newTaskLay.SummonEnd?.();
+    if (GameData.newTaskLay?.visible) GameData.newTaskLay.SummonEnd();
   }
 
   /** Its light has the colour of the best hero that comes. */

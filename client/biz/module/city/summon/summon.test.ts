@@ -181,7 +181,7 @@ test('the guide hears of the end of its draw, and of a refusal', async () => {
   game.onServer((player) => (guideOf(player).text = ''));
   await game.open('SummonLayer', [1]);
   const [SummonEnd, ended] = [vi.fn(), vi.fn()];
-  GameData.newTaskLay = Object.assign(new Node(), { SummonEnd });
+  Object.assign(GameData, { newTaskLay: Object.assign(new Node(), { SummonEnd }) });
   DataEvents.on(GameEvent.Event_SUMMONEND, game, ended);
   SummonMgr.sendGuideGacha({ type: TYPE_SUPER, num: 1 }, game);
   expect([await watch(game), ended.mock.calls.length]).toEqual([['new 诸葛亮'], 1]);

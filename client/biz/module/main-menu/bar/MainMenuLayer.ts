@@ -182,7 +182,7 @@ export class MainMenuLayer extends UI_mainMenu {
       lock.visible = !isOpen;
       lock.text = `${CfgUtil.getJsonDataById(Res.Json.JSON_Function, 'modular', module)?.playerlv}${UIText.TEXT_OPEN_TIP}`;
     }
-    if (module !== FuncModule.TYPE_神器 || !isOpen || !ServiceHub.shenqi?.isPassWeaponTask()) return;
+    if (module !== FuncModule.TYPE_神器 || !isOpen || !ServiceHub.shenqi.isPassWeaponTask()) return;
     this.btn_weapon.visible = false;
     this.btn_culture.visible = true;
   }

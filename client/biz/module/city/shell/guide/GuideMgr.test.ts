@@ -26,9 +26,9 @@ test('the one-yuan gift greets once a day, and not under the guide', async () =>
     return opened().length;
   };
   await game.leap('day');
-  GameData.newTaskLay = new Node();
+  Object.assign(GameData, { newTaskLay: new Node() });
   expect(start()).toBe(0);
-  GameData.newTaskLay = null;
+  Object.assign(GameData, { newTaskLay: null });
   expect([start(), start()]).toEqual([1, 0]);
   await game.leap('day');
   expect(start()).toBe(1);

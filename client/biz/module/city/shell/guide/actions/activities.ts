@@ -24,7 +24,7 @@ export class GuideActAction extends GuideAction {
       const page = shownPage<ActionMRQDLayer, 'list_array' | 'ButtonSign'>();
       return withCell(page?.list_array, index, (_day, cell) => {
         page?.ButtonSign?.(index, cell.sk_effect);
-        GameData.newTaskLay?.HideDrawEx?.();
+        GameData.newTaskLay?.HideDrawEx();
       });
     },
   };
@@ -45,7 +45,7 @@ export class GuideActTenLian extends GuideAction {
       const view = layerIsInStage('Act10LIANLayer');
       if (!view) return;
       view.ButtonSummon(group);
-      GameData.newTaskLay?.HideDrawEx?.();
+      GameData.newTaskLay?.HideDrawEx();
     },
   };
 }

@@ -12,7 +12,7 @@ export class GuideActZhaomu extends GuideAction {
     zhaomu: (type, num) => {
       SummonMgr.sendGuideGacha({ type, num }, this);
       // Asked twice, the server shows the same hero and adds none.
-      GameData.newTaskLay?.HideDrawEx?.(true);
+      GameData.newTaskLay?.HideDrawEx(true);
     },
   };
 }

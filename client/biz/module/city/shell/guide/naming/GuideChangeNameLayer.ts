@@ -61,7 +61,7 @@ export class GuideChangeNameLayer extends UI_chuangjianjuese {
   private PlayerNameChangeResponse({ nickname }: PlayerNameChangeResponse): void {
     GameData.gameData.player.name = nickname;
     SystemEvents.event(GameEvent.CREATE_CHAR, { val: nickname });
-    GameData.newTaskLay?.onNewNameGived?.();
+    GameData.newTaskLay?.onNewNameGived();
     this.close();
   }
 }
