@@ -1,6 +1,7 @@
 import type { TextStyle } from '../nodes/drawing';
 import { baseline, lineHeight } from '../text/textLayout';
 import { getDefaultFont } from '../text/textNode';
+import { screen } from './quadBatcher';
 
 export interface Words {
   text: string;
@@ -28,6 +29,12 @@ function fontOf({ font, fontSize, bold }: FontStyle): string {
 }
 const listed = (family: string) => (family === 'sans-serif' ? '' : `"${family}", `);
 
+function setFont(pen: Pen, font: string): void {
+  pen.font = font;
+  // Fitting outlines to the pixels takes a third of a letter's time, and phones have pixels enough.
+  pen.textRendering = 'geometricPrecision';
+}
+
 let ruler = newPen();
 let widths = new Map<string, number>();
 let known = '';
@@ -39,19 +46,28 @@ export function forgetWidths(): void {
   known = '';
 }
 
-/** Words are measured again and again while lines are broken, so their widths are kept. */
-export function measure(text: string, style: TextStyle): number {
-  // Most labels begin empty, and the first use of a font is dear.
-  if (text === '') return 0;
+/** A Chinese letter by itself, or all that stands between two. */
+const PARTS = /[\u4e00-\u9fff]|[^\u4e00-\u9fff]+/g;
+const isChinese = (part: string) => part >= '\u4e00' && part <= '\u9fff';
+
+/** They are measured again and again while lines are broken, so their widths are kept. */
+function widthOf(others: string, style: TextStyle): number {
   const font = fontOf(style);
-  const key = `${font}|${text}`;
+  const key = `${font}|${others}`;
   let width = widths.get(key);
   if (width === undefined) {
-    if (font !== known) ruler.font = known = font;
-    width = ruler.measureText(text).width;
+    if (font !== known) setFont(ruler, (known = font));
+    width = ruler.measureText(others).width;
     if (widths.size > 20_000) widths.clear();
     widths.set(key, width);
   }
+  return width;
+}
+
+/** Chinese letters fill their square in every font, which spares asking the browser. */
+export function measure(text: string, style: TextStyle): number {
+  let width = 0;
+  for (const part of text.match(PARTS) ?? []) width += isChinese(part) ? style.fontSize : widthOf(part, style);
   return style.letterSpacing === 0 ? width : width + [...text].length * style.letterSpacing;
 }
 
@@ -60,18 +76,16 @@ export const overhang = ({ fontSize, stroke }: TextStyle): number => stroke / 2 
 
 /** Writes a text; the outline lies below all letters, or it would cut into their neighbours. */
 export function write(pen: Pen, { text, x, y, style, underline }: Words): void {
-  pen.font = fontOf(style);
+  setFont(pen, fontOf(style));
   pen.textBaseline = 'alphabetic';
   const base = y + baseline(style);
+  const parts = style.letterSpacing === 0 ? (text.match(PARTS) ?? []) : [...text];
   const each = (put: (part: string, x: number) => void) => {
-    if (style.letterSpacing === 0) {
-      put(text, x);
-      return;
-    }
     let at = x;
-    for (const letter of text) {
-      put(letter, at);
-      at += measure(letter, style);
+    for (const part of parts) {
+      // The browser keeps the letters that it drew, but draws one anew for each place between two pixels.
+      put(part, isChinese(part) ? Math.round(at * screen.scale) / screen.scale : at);
+      at += measure(part, style);
     }
   };
   if (style.stroke > 0) {
