@@ -38,11 +38,14 @@ export class Walk {
     this.line = line;
     this.server = server;
     let last = 0;
+    /** The shortest time between two marks is what a mark itself takes. */
+    let markTime = Number.POSITIVE_INFINITY;
     line.on('Performance.metrics', ({ title, metrics }) => {
       const now = metrics.find(({ name }) => name === 'ThreadTime')!.value * 1000;
       const mark = title as Mark;
+      markTime = Math.min(markTime, now - last);
       if (mark === 'tap') this.worked = 0;
-      if (mark === 'aside' || mark === 'drawn') this.worked += now - last;
+      if (mark === 'aside' || mark === 'drawn') this.worked += now - last - markTime;
       last = now;
     });
   }

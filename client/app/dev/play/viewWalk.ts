@@ -40,8 +40,13 @@ async function countWhatFollows(): Promise<void> {
 
 /** Waits in long frames. Fetching and uploading files, and the way of a request, are not counted. */
 class WalkingHand extends PageHand {
-  override frame = STRIDE;
-
+  /** Its patience still counts short frames: the login waits for things that take real time. */
+  override async pass(ms: number): Promise<void> {
+    for (let left = ms; left > 0; left -= STRIDE) {
+      stage.step(STRIDE, STRIDE);
+      await this.arrivals();
+    }
+  }
   override async arrivals(): Promise<void> {
     mark('aside');
     await super.arrivals();
