@@ -7,6 +7,8 @@ import { type Cell, List } from './list';
 /** Above every view. */
 const ABOVE = 15_000;
 const MOST_IN_SIGHT = 8;
+/** Behind the rows, whose rounded pictures would let the page shine through. */
+const BACKING = '#2a170c';
 
 /** A button that shows one of several words; a tap opens the list of them. Event: change (the index), by a tap only. */
 export class ComboBox extends Button {
@@ -55,6 +57,7 @@ export class ComboBox extends Button {
     list.setSize(this.width, height);
     list.x = x;
     list.y = y + this.height + height <= stage.height ? y + this.height : Math.max(0, y - height);
+    cover.graphics.rect(list.x, list.y, this.width, height, BACKING);
     this._open = stage.addChild(cover);
   }
   private _makeRow(): Cell {
