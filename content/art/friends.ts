@@ -1,17 +1,12 @@
 /** The hearts that friends give each other, and the band of peach blossom below their list. */
 import { glow, rays } from '../draw/glow';
 import { clipped, gradient } from '../draw/paint';
-import { blob, circle, disc, edge, line, path, place, roundRect } from '../draw/shape';
+import { around, blob, circle, disc, edge, line, path, place, roundRect } from '../draw/shape';
 import { label } from '../draw/text';
-import { around, GOLD, leaf, mirrored, solid } from './artifacts/parts';
-import type { Entry, Picture } from './picture';
+import { GOLD, leaf, mirrored, solid } from './artifacts/parts';
+import { type Entry, picturesAt } from './picture';
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `view_assets/haoyou/img/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('view_assets/haoyou/img/');
 
 const HEART = 'M0,24 C-34,2 -28,-24 -12,-24 Q-3,-24 0,-14 Q3,-24 12,-24 C28,-24 34,2 0,24 Z';
 const WING = 'M14,-6 Q24,-26 39,-24 Q40,-14 34,-11 Q38,-4 30,-1 Q30,7 16,6 Z';

@@ -6,15 +6,10 @@ import { gradient } from '../draw/paint';
 import { blob, disc, line, path, rect } from '../draw/shape';
 import { label } from '../draw/text';
 import { ribbon } from './frames';
-import type { Entry, Picture } from './picture';
+import { type Entry, picturesAt } from './picture';
 import { sparks } from './scene/nature';
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `view_assets/hero/img/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('view_assets/hero/img/');
 
 /** Red lacquer with pointed ends in a golden edge. */
 function plaque(w: number, h: number, colour: string): string {

@@ -7,7 +7,7 @@ import { blob, circle, line, path, place, rect, roundRect } from '../draw/shape'
 import { label } from '../draw/text';
 import { roundButton } from './buttons';
 import { stamp } from './marks';
-import type { Entry, Picture } from './picture';
+import { type Entry, picturesAt } from './picture';
 import { banner, crate, hall, lantern, roof } from './scene/building';
 import { cloud, crane, meadow, mountains, pine, sky, stone } from './scene/nature';
 
@@ -73,12 +73,7 @@ const road = () =>
       banner(506, 170, 0.7, '#c8322e', true),
   ) + path(FRAME, { stroke: colours.rim, width: 4 });
 
-const own = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `jiaofei/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const own = picturesAt('jiaofei/');
 
 const privilege = () =>
   place(6, 3, roundButton(72, '#a83a2e')) + thing('crown', 12, 8, 60) + label('特权', 42, 86, 'art', { size: 20 });

@@ -18,6 +18,17 @@ export interface Picture {
   draw(): string;
 }
 
+/** Makes the pictures whose addresses begin alike: `picturesAt('boss/')('flag', 80, 120, flag)` is "boss/flag.png". */
+export const picturesAt =
+  (prefix: string, shared?: Pick<Picture, 'scale'>) =>
+  (name: string, width: number, height: number, draw: () => string): Picture => ({
+    address: `${prefix}${name}.png`,
+    width,
+    height,
+    draw,
+    ...shared,
+  });
+
 /** Where pictures go. A module of this folder exports a list of these as `entries`, and the catalogue finds it. */
 export interface Entry {
   /**

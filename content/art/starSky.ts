@@ -2,17 +2,12 @@
 import { glow, rays } from '../draw/glow';
 import { clipped, gradient } from '../draw/paint';
 import { circle, disc, line, path, place, rect, roundRect } from '../draw/shape';
-import type { Entry, Picture } from './picture';
+import { type Entry, picturesAt } from './picture';
 import { sparks } from './scene/nature';
 
 const GOLD = '#e8c46a';
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `view_assets/hero/img/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('view_assets/hero/img/');
 
 /** Small stars, evenly strewn: the two steps never fall into a pattern. */
 const dust = (count: number, w: number, h: number) =>

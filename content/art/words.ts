@@ -5,14 +5,9 @@ import { gradient } from '../draw/paint';
 import { faded, line, path, place, roundRect } from '../draw/shape';
 import { type Letters, label, textWidth } from '../draw/text';
 import { type TitleRow, titles } from '../tables/appearance';
-import type { Entry, Picture } from './picture';
+import { type Entry, type Picture, picturesAt } from './picture';
 
-const word = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `word/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const word = picturesAt('word/');
 
 /** Brush letters without a ground. */
 function shout(name: string, text: string, size: number, letters: Partial<Letters> = {}): Picture {

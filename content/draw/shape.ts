@@ -41,6 +41,14 @@ export function place(x: number, y: number, drawing: string, scale = 1, turn = 0
   const size = scale === 1 && scaleY === 1 ? '' : ` scale(${scale},${scaleY})`;
   return `<g transform="translate(${x},${y})${rotate}${size}">${drawing}</g>`;
 }
+/** So many drawings, one over the other. */
+export const repeated = (count: number, draw: (index: number) => string) =>
+  Array.from({ length: count }, (_, index) => draw(index)).join('');
+
+/** So many drawings, turned about the origin in equal steps; `first` is the turn of the first, in degrees. */
+export const around = (count: number, draw: (index: number) => string, first = 0) =>
+  repeated(count, (index) => place(0, 0, draw(index), 1, first + (index * 360) / count));
+
 export const faded = (alpha: number, drawing: string) => `<g opacity="${alpha}">${drawing}</g>`;
 
 export interface BlobStyle {

@@ -4,7 +4,7 @@ import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
 import { blob, circle, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import type { Entry, Picture } from '../picture';
+import { type Entry, picturesAt } from '../picture';
 import { lanternRope } from '../scene/building';
 import { cloud, sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
@@ -89,12 +89,7 @@ function hanging(): string {
   );
 }
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `qiandao/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('qiandao/');
 
 /** The hero whom the last day brings, and a frame for the picture of his shards. */
 const seventh = () =>

@@ -12,7 +12,7 @@ import { chest } from '../chest';
 import { coins } from '../coins';
 import { brocade } from '../festive';
 import { ribbon } from '../frames';
-import type { Entry, Picture } from '../picture';
+import { type Entry, picturesAt } from '../picture';
 import { hall, lantern } from '../scene/building';
 import { cloud, crane, mountains, sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
@@ -108,13 +108,7 @@ const sunrise = () =>
   label('元', 226, 278, 'title', { size: 40, width: 6 }) +
   label('即可领取豪礼', 161, 332, 'title', { size: 30, width: 6 });
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `shouchong/${name}.png`,
-  width,
-  height,
-  scale: 1.5,
-  draw,
-});
+const piece = picturesAt('shouchong/', { scale: 1.5 });
 
 const tierPictures = superFirstCharges.rows.flatMap(({ title, oneName, towName }, index) => [
   piece(`treasure${index + 1}`, 540, 140, treasure(index + 1)),

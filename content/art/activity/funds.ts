@@ -9,7 +9,7 @@ import { MONTH_DAYS, monthCards } from '../../tables/activity/months';
 import { chest } from '../chest';
 import { coins } from '../coins';
 import { brocade } from '../festive';
-import type { Entry, Picture } from '../picture';
+import { type Entry, type Picture, picturesAt } from '../picture';
 import { banner as flag, hall } from '../scene/building';
 import { cloud, sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
@@ -29,12 +29,7 @@ const large = (name: string, width: number, height: number, draw: () => string):
   draw,
 });
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `jijin/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('jijin/');
 
 const monthCard = (index: number, name: string, colour: string, hero: string) =>
   large(`fuli_bg_yueka${index + 1}`, 580, 240, () => {

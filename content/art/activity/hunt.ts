@@ -2,10 +2,10 @@
 import { colours, dark, light, mix } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { gradient, radial } from '../../draw/paint';
-import { blob, circle, disc, edge, line, path, place, rect, roundRect } from '../../draw/shape';
+import { around, blob, circle, disc, edge, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { chest } from '../chest';
-import type { Entry, Picture } from '../picture';
+import { type Entry, type Picture, picturesAt } from '../picture';
 import { hall, lantern, lanternRope, terrace } from '../scene/building';
 import { cloud, crane, mountains, pine, sky, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';
@@ -17,9 +17,6 @@ const MIDDLE = 496;
 const FLOOR = 740;
 const JADE = '#1f8f86';
 const CRIMSON = '#b8242c';
-
-const round = (count: number, draw: (index: number) => string, turn = 0) =>
-  Array.from({ length: count }, (_, index) => place(0, 0, draw(index), 1, turn + (index * 360) / count)).join('');
 
 /** Three lines, of which the bits of the number break some. */
 const trigram = (number: number) =>
@@ -50,16 +47,16 @@ export function wheel(colour: string): string {
   return (
     glow(0, 0, 330, '#fff0c0', 0.75) +
     circle(0, 0, 238, { fill: dark(colour, 0.55) }) +
-    round(8, field) +
-    round(8, () => edge('M0,-96 V-214', 3), 22.5) +
+    around(8, field) +
+    around(8, () => edge('M0,-96 V-214', 3), 22.5) +
     edge(disc(0, 0, 238), 6) +
     edge(disc(0, 0, 213), 5) +
-    round(32, lamp) +
+    around(32, lamp) +
     circle(0, 0, 94, { fill: face }) +
     edge(disc(0, 0, 94), 6) +
-    round(8, trigram) +
+    around(8, trigram) +
     circle(0, 0, 54, { fill: dark(colour, 0.35) }) +
-    round(24, () => line('M0,-52 v7', colours.gold, 1.5)) +
+    around(24, () => line('M0,-52 v7', colours.gold, 1.5)) +
     edge(disc(0, 0, 54), 3)
   );
 }
@@ -136,17 +133,12 @@ const whirl = () =>
     120,
     120,
     glow(0, 0, 118, '#ffd24a', 0.7) +
-      round(5, () => path('M0,-14 Q-74,-70 30,-112 Q-38,-66 14,-12 Z', { fill: '#fffbe0', alpha: 0.85 })) +
-      round(10, (index) => glow(0, -70 - (index % 3) * 18, 9, '#ffffff', 1)) +
+      around(5, () => path('M0,-14 Q-74,-70 30,-112 Q-38,-66 14,-12 Z', { fill: '#fffbe0', alpha: 0.85 })) +
+      around(10, (index) => glow(0, -70 - (index % 3) * 18, 9, '#ffffff', 1)) +
       glow(0, 0, 44, '#ffffff', 1),
   );
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `xunbao/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('xunbao/');
 const backdrop = (name: string, draw: () => string): Picture => ({
   address: `res/ui/xunbao_${name}.jpg`,
   width: W,

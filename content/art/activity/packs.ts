@@ -7,7 +7,7 @@ import { blob, circle, disc, ellipse, line, path, place, rect, roundRect } from 
 import { label } from '../../draw/text';
 import { chest } from '../chest';
 import { coins } from '../coins';
-import type { Entry, Picture } from '../picture';
+import { type Entry, type Picture, picturesAt } from '../picture';
 import { awning, crate } from '../scene/building';
 import { cloud, lotus, mountains, sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
@@ -140,12 +140,7 @@ function scroll(): string {
   );
 }
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `libao/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('libao/');
 const square = (name: string, size: number, draw: () => string) =>
   piece(name, size, size, () => place(0, 0, draw(), size / 100));
 

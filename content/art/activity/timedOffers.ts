@@ -9,7 +9,7 @@ import { chest } from '../chest';
 import { coins } from '../coins';
 import { brocade } from '../festive';
 import { ribbon } from '../frames';
-import type { Entry, Picture } from '../picture';
+import { type Entry, type Picture, picturesAt } from '../picture';
 import { balustrade, banner, hall, lantern } from '../scene/building';
 import { cloud, island, lotus, mountains, petals, sparks, tree } from '../scene/nature';
 import { stand } from '../scene/summit';
@@ -164,12 +164,7 @@ const large = (name: string, width: number, height: number, draw: () => string):
   room: 140,
   draw,
 });
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `xianshi/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('xianshi/');
 
 /** From cheap to dear. */
 const CHEST_COLOURS = ['#3a9a4a', '#2f8a9a', '#2f6fc0', '#6a4ac0', '#a83aa0', '#e0862a', '#c8302a'];

@@ -8,7 +8,7 @@ import { label } from '../../draw/text';
 import { chest } from '../chest';
 import { coins } from '../coins';
 import { brocade } from '../festive';
-import type { Entry, Picture } from '../picture';
+import { type Entry, type Picture, picturesAt } from '../picture';
 import { banner as flag, hall, lanternRope } from '../scene/building';
 import { sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
@@ -25,12 +25,7 @@ const TRACK = { width: 548, row: 92, head: 36, rail: 44 };
 const FREE = { x: 88, width: 104 };
 const PAID = { x: 196, width: 204 };
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `zhanling/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('zhanling/');
 
 const strip = (name: string, width: number, draw: () => string): Picture => ({
   address: `res/ui/${name}.png`,

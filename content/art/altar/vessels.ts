@@ -1,8 +1,8 @@
 /** What stands and hangs in the altar's hall. Each is drawn about 0,0. */
 import { dark, light } from '../../draw/colour';
 import { glow } from '../../draw/glow';
-import { circle, disc, edge, line, path, place, roundRect } from '../../draw/shape';
-import { around, BRONZE, curl, GOLD, gem, gilt, JADE, mirrored, pearl, RED, solid } from '../artifacts/parts';
+import { around, circle, disc, edge, line, path, place, roundRect } from '../../draw/shape';
+import { BRONZE, curl, GOLD, gem, gilt, JADE, mirrored, pearl, RED, solid } from '../artifacts/parts';
 
 /** One of the eight signs: three lines, whole or broken by the bits of its number. */
 const sign = (number: number) =>

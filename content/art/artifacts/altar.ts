@@ -2,11 +2,11 @@
 import { dark, light, qualities } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
-import { blob, disc, edge, ellipse, line, path, place, roundRect } from '../../draw/shape';
+import { around, blob, disc, edge, ellipse, line, path, place, roundRect } from '../../draw/shape';
 import type { Entry, Picture } from '../picture';
 import { cloud, mountains, sky, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';
-import { around, BRONZE, curl, flame, GOLD, gem, gilt, mirrored, solid } from './parts';
+import { BRONZE, curl, flame, GOLD, gem, gilt, mirrored, solid } from './parts';
 
 const STONE = '#6a7aa8';
 const LIGHT = '#7ae8ff';

@@ -1,10 +1,9 @@
 /** The artifacts that strike. */
 import { dark, light } from '../../draw/colour';
 import { glow } from '../../draw/glow';
-import { circle, disc, edge, line, lock, path, place, roundRect } from '../../draw/shape';
+import { around, circle, disc, edge, line, lock, path, place, roundRect } from '../../draw/shape';
 import {
   type ArtifactLook,
-  around,
   BLUE,
   curl,
   dragonHead,

@@ -1,11 +1,10 @@
 /** The artifacts that work by what is written or seen in them. */
 import { dark } from '../../draw/colour';
 import { glow } from '../../draw/glow';
-import { circle, disc, edge, line, path, place, roundRect } from '../../draw/shape';
+import { around, circle, disc, edge, line, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import {
   type ArtifactLook,
-  around,
   BLUE,
   curl,
   dragonHead,

@@ -1,13 +1,13 @@
 /** Pieces of the cultivation screen. */
 import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
-import { circle, disc, edge, line, path, place, roundRect } from '../../draw/shape';
+import { around, circle, disc, edge, line, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { ribbon } from '../frames';
 import type { Entry, Picture } from '../picture';
 import { sparks } from '../scene/nature';
 import { artifactLook } from './looks';
-import { around, BRONZE, curl, flame, GOLD, gilt, solid } from './parts';
+import { BRONZE, curl, flame, GOLD, gilt, solid } from './parts';
 
 const piece = (name: string, width: number, height: number, draw: () => string, more?: Partial<Picture>): Picture => ({
   address: `view_assets/artifact/forging/${name}.png`,

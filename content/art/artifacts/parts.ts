@@ -22,9 +22,6 @@ export const gilt = (paths: string | readonly string[], style: BlobStyle = {}) =
 
 /** The right half, and the left one like it. */
 export const mirrored = (half: string) => half + place(0, 0, half, -1);
-/** So many times around the middle. */
-export const around = (count: number, draw: (index: number) => string, first = 0) =>
-  Array.from({ length: count }, (_, index) => place(0, 0, draw(index), 1, first + (index * 360) / count)).join('');
 /** A long thing lies across the square, where it has more room. */
 export const slanted = (upright: string, scale = 1, turn = 40) => place(0, 0, upright, scale, turn);
 

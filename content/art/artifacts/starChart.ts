@@ -2,12 +2,12 @@
 import { light, qualities } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
-import { circle, disc, edge, line, path, place, rect } from '../../draw/shape';
+import { around, circle, disc, edge, line, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import type { Entry, Picture } from '../picture';
 import { cloud, mountains, sky, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';
-import { around, GOLD, gilt } from './parts';
+import { GOLD, gilt } from './parts';
 
 const MANSIONS = [...'角亢氐房心尾箕斗牛女虚危室壁奎娄胃昴毕觜参井鬼柳星张翼轸'];
 const ENGRAVED = '#8a9ad8';

@@ -4,7 +4,7 @@ import { thing } from '../../draw/icon';
 import { blob, disc, edge, line, lock, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { flame, gem, solid } from '../artifacts/parts';
-import type { Entry, Picture } from '../picture';
+import { type Entry, type Picture, picturesAt } from '../picture';
 import { mountains, sky, sparks } from '../scene/nature';
 import { framed, ground, plantedSword } from '../trials/parts';
 import { chain, charm } from './bonds';
@@ -58,13 +58,7 @@ const champion = () =>
       sparks('champion', 20, 10, 10, 520, 170, '#ffd07a'),
   );
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `boss/${name}.png`,
-  width,
-  height,
-  scale: 1.5,
-  draw,
-});
+const piece = picturesAt('boss/', { scale: 1.5 });
 
 const sign = (name: string, what: string, size = 46) => piece(name, size, size, () => thing(what, 0, 0, size));
 

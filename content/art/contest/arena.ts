@@ -6,7 +6,7 @@ import { clipped, gradient } from '../../draw/paint';
 import { random } from '../../draw/random';
 import { blob, circle, disc, edge, ellipse, faded, line, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import type { Entry, Picture } from '../picture';
+import { type Entry, picturesAt } from '../picture';
 import { balustrade, banner, lantern, lanternRope, roof } from '../scene/building';
 import { cloud, mountains, petals, sky, sparks } from '../scene/nature';
 import { vignette } from '../scene/summit';
@@ -141,12 +141,7 @@ const court = () =>
   beam() +
   vignette(0.4);
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `arena/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('arena/');
 
 const pictures = [
   piece('defence', 40, 40, () => thing('shield', 0, 0, 40)),

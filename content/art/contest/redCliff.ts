@@ -6,7 +6,7 @@ import { blob, circle, disc, edge, ellipse, faded, line, path, place, roundRect 
 import { cliffCamps } from '../../tables/contest/redCliff';
 import { flame, gilt, solid } from '../artifacts/parts';
 import { campEmblem } from '../emblem';
-import type { Entry, Picture } from '../picture';
+import { type Entry, picturesAt } from '../picture';
 import { banner, hall } from '../scene/building';
 import { cloud, mountains, pine, sky, sparks, tree } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';
@@ -183,12 +183,7 @@ function seat(type: number): string {
   return framed(548, 270, scene);
 }
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `hscb/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('hscb/');
 const plate = roundRect(4, 4, 192, 64, 14);
 
 export const entries: Entry[] = [

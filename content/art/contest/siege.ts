@@ -4,11 +4,24 @@ import { colours, dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { thing } from '../../draw/icon';
 import { gradient } from '../../draw/paint';
-import { blob, circle, disc, edge, ellipse, faded, line, path, place, rect, roundRect } from '../../draw/shape';
+import {
+  blob,
+  circle,
+  disc,
+  edge,
+  ellipse,
+  faded,
+  line,
+  path,
+  place,
+  rect,
+  repeated,
+  roundRect,
+} from '../../draw/shape';
 import { flame } from '../artifacts/parts';
 import { chest } from '../chest';
 import { stamp } from '../marks';
-import type { Entry, Picture } from '../picture';
+import { type Entry, picturesAt } from '../picture';
 import { banner, hall, lantern, roof, storey } from '../scene/building';
 import { cloud, crane, mountains, pine, sky, sparks, tree } from '../scene/nature';
 import { vignette } from '../scene/summit';
@@ -33,17 +46,14 @@ const LOOKS: readonly Look[] = [
   { wall: '#c04434', tiles: '#e8b030', paving: '#eadcc6', flag: '#e8b030' },
 ];
 
-const row = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, i) => draw(i)).join('');
-
 /** Courses of stone under battlements; `y` is its foot. */
 function wall(width: number, y: number, height: number, colour: string): string {
   const top = y - height;
   const count = Math.ceil(width / 44) + 1;
-  const merlons = row(count, () => 'v-16 h28 v16 h16 ');
-  const courses = row(Math.floor(height / 20), (course) => {
+  const merlons = repeated(count, () => 'v-16 h28 v16 h16 ');
+  const courses = repeated(Math.floor(height / 20), (course) => {
     const at = top + 12 + course * 20;
-    return `M0,${at} H${width} ${row(count, (i) => `M${i * 44 + (course % 2) * 22},${at} v20 `)}`;
+    return `M0,${at} H${width} ${repeated(count, (i) => `M${i * 44 + (course % 2) * 22},${at} v20 `)}`;
   });
   return (
     blob(`M-14,${y} V${top} ${merlons} V${y} Z`, colour, { rim: 3 }) +
@@ -58,7 +68,7 @@ const doors = () =>
   blob('M-46,0 V-34 Q-46,-64 0,-64 Q46,-64 46,-34 V0 Z', '#efe6d6', { rim: 3 }) +
   blob('M-37,0 V-32 Q-37,-56 0,-56 Q37,-56 37,-32 V0 Z', '#9c2a20', { rim: 2.5 }) +
   line('M0,0 V-56', '#3a1008', 2.5) +
-  row(18, (i) =>
+  repeated(18, (i) =>
     circle([-28, -19, -10, 10, 19, 28][i % 6]!, -10 - Math.floor(i / 6) * 13, 2.4, { fill: colours.gold }),
   );
 
@@ -83,8 +93,8 @@ const paving = (width: number, y: number, height: number, colour: string) =>
     ]),
   }) +
   line(
-    row(5, (i) => `M0,${y + 12 + i * i * 6 + i * 14} H${width} `) +
-      row(15, (i) => `M${width / 2 + (i - 7) * 56},${y} l${(i - 7) * 22},${height} `),
+    repeated(5, (i) => `M0,${y + 12 + i * i * 6 + i * 14} H${width} `) +
+      repeated(15, (i) => `M${width / 2 + (i - 7) * 56},${y} l${(i - 7) * 22},${height} `),
     dark(colour, 0.6),
     1.5,
     0.22,
@@ -136,7 +146,7 @@ const camp = () =>
     ]),
   }) +
   glow(320, 1130, 380, '#ff6a2a', 0.5, 170) +
-  row(18, (i) => spear(10 + i * 37, 1200 + ((i * 29) % 40), ((i * 13) % 22) - 11)) +
+  repeated(18, (i) => spear(10 + i * 37, 1200 + ((i * 29) % 40), ((i * 13) % 22) - 11)) +
   sparks('siege', 40, 0, 840, WIDTH, 340, '#ffb45a');
 
 const heavens = (width: number, height: number) =>
@@ -200,7 +210,7 @@ const sign = (colour: string, inside: string) =>
 const drum = () =>
   blob('M22,36 v18 q22,16 44,0 v-18 Z', '#d63c2e', { rim: 2.5 }) +
   blob(disc(44, 36, 22, 9), '#f6e4c0', { rim: 2.5 }) +
-  row(5, (i) => circle(28 + i * 8, 52 - Math.abs(i - 2) * 1.5, 1.8, { fill: colours.gold })) +
+  repeated(5, (i) => circle(28 + i * 8, 52 - Math.abs(i - 2) * 1.5, 1.8, { fill: colours.gold })) +
   line('M26,18 L41,33 M62,18 L47,33', '#f6d090', 4);
 
 const gourd = () =>
@@ -208,12 +218,7 @@ const gourd = () =>
   line('M35,41 h18 l8,-4', '#c8382c', 3.5) +
   line('M44,49 v13 M37.5,55.5 h13', '#fff6dc', 4);
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `bwly/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('bwly/');
 
 const pictures = [
   piece('fire', 260, 200, fire),

@@ -3,9 +3,22 @@ import { colours, dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { thing } from '../../draw/icon';
 import { gradient } from '../../draw/paint';
-import { blob, circle, disc, edge, ellipse, faded, line, path, place, rect, roundRect } from '../../draw/shape';
+import {
+  blob,
+  circle,
+  disc,
+  edge,
+  ellipse,
+  faded,
+  line,
+  path,
+  place,
+  rect,
+  repeated,
+  roundRect,
+} from '../../draw/shape';
 import { label } from '../../draw/text';
-import type { Entry, Picture } from '../picture';
+import { type Entry, type Picture, picturesAt } from '../picture';
 import { balustrade, banner, hall, lantern } from '../scene/building';
 import { cloud, crane, island, mountains, petals, pine, sky, sparks } from '../scene/nature';
 import { vignette } from '../scene/summit';
@@ -16,11 +29,9 @@ const LACQUER = '#b8322a';
 const MARBLE = '#eadcc6';
 
 const both = (left: string, width = WIDTH) => left + place(width, 0, left, -1);
-const times = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, i) => draw(i)).join('');
 
 const cloudBank = (y: number, scale: number, alpha: number, colour: string) =>
-  times(6, (i) => cloud(i * 130 - 40, y + ((i * 37) % 30), scale, alpha, colour));
+  repeated(6, (i) => cloud(i * 130 - 40, y + ((i * 37) % 30), scale, alpha, colour));
 
 /** A round marble floor on a red drum. */
 const dais = (x: number, y: number, radius: number) =>
@@ -33,7 +44,7 @@ function stair(top: number, bottom: number): string {
   const halfAt = (y: number, from: number) => from + (y - top) * 0.16;
   const band = (from: number) =>
     `M${MIDDLE - from},${top} H${MIDDLE + from} L${MIDDLE + halfAt(bottom, from)},${bottom} H${MIDDLE - halfAt(bottom, from)} Z`;
-  const steps = times(24, (i) => {
+  const steps = repeated(24, (i) => {
     const y = top + ((i + 1) / 24) ** 1.2 * (bottom - top);
     return rect(MIDDLE - halfAt(y, 96), y - 9, 2 * halfAt(y, 96), 9, { fill: '#4a1a20', alpha: 0.22 });
   });
@@ -99,8 +110,8 @@ const group = () =>
   faded(
     0.3,
     line(
-      times(10, (i) => `M0,${Math.round(630 + (i / 9) ** 1.6 * 650)} H${WIDTH} `) +
-        times(15, (i) => `M${MIDDLE + (i - 7) * 56},630 L${MIDDLE + (i - 7) * 170},${HEIGHT} `),
+      repeated(10, (i) => `M0,${Math.round(630 + (i / 9) ** 1.6 * 650)} H${WIDTH} `) +
+        repeated(15, (i) => `M${MIDDLE + (i - 7) * 56},630 L${MIDDLE + (i - 7) * 170},${HEIGHT} `),
       '#24404a',
       2,
     ),
@@ -139,7 +150,7 @@ const finals = () =>
 
 /** Golden feathers that spread to the left of the champion's seat. */
 const wing = () =>
-  times(6, (i) =>
+  repeated(6, (i) =>
     place(
       4,
       -i * 9,
@@ -159,7 +170,7 @@ const crown = () =>
 
 const fireWheel = () =>
   glow(68, 68, 66, '#ff9a2a', 0.85) +
-  times(12, (i) =>
+  repeated(12, (i) =>
     place(
       68,
       68,
@@ -195,12 +206,7 @@ const backed = () =>
     -7,
   );
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `txdy/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('txdy/');
 const sign = (name: string, of: string, size = 40) => piece(name, size, size, () => thing(of, 0, 0, size));
 const stroke = (name: string, draw: () => string): Picture => ({ ...piece(name, 14, 14, draw), stretched: true });
 

@@ -3,7 +3,7 @@ import { camps } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { clipped, gradient, radial } from '../../draw/paint';
 import { blob, circle, disc, edge, ellipse, faded, line, path, place, rect, roundRect } from '../../draw/shape';
-import type { Entry, Picture } from '../picture';
+import { type Entry, picturesAt } from '../picture';
 import { cloud, mountains } from '../scene/nature';
 import { court, courts } from '../scene/stages';
 import { SCENE_HEIGHT } from '../scene/summit';
@@ -85,12 +85,7 @@ function ring(): string {
   );
 }
 
-const part = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `buzhen/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const part = picturesAt('buzhen/');
 
 export const entries: Entry[] = [
   {

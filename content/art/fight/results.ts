@@ -5,14 +5,9 @@ import { blob, circle, disc, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { places } from '../city/places';
 import { menuIcons } from '../menuIcons';
-import type { Entry, Picture } from '../picture';
+import { type Entry, type Picture, picturesAt } from '../picture';
 
-const picture = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `jiesuan/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const picture = picturesAt('jiesuan/');
 
 /** A band across the screen between two metal edges; pages stretch its middle downwards. */
 function band(name: string, cloth: string, metal: string): Picture {

@@ -3,9 +3,9 @@ import { AttrType } from '../../../protocol/enums/hero';
 import { colours, dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { clipped } from '../../draw/paint';
-import { blob, circle, disc, edge, faded, line, path, place, roundRect } from '../../draw/shape';
+import { around, blob, circle, disc, edge, faded, line, path, place, roundRect } from '../../draw/shape';
 import { badge } from '../common/badge';
-import type { Entry, Picture } from '../picture';
+import { type Entry, picturesAt } from '../picture';
 import { cloud, crane, island, mountains, sky, sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
 
@@ -34,9 +34,6 @@ const NODES: readonly [AttrType, sign: string, colour: string][] = [
   [AttrType.CRIT_RESIST, 'surrounded-shield', '#58a83a'],
   [AttrType.CONTROL_RESIST, 'breaking-chain', '#7a5ad8'],
 ];
-
-const around = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => place(0, 0, draw(index), 1, (index * 360) / count)).join('');
 
 /** The track that the light runs in, with a socket for each node. */
 const track = (colour: string) =>
@@ -97,12 +94,7 @@ const burst = () =>
   circle(0, 0, 58, { stroke: colours.gold, width: 3, alpha: 0.8 }) +
   glow(0, 0, 44, '#ffffff', 1);
 
-const own = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `lianmeng_keji/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const own = picturesAt('lianmeng_keji/');
 const round = (name: string, size: number, draw: () => string) =>
   own(name, size, size, () => place(size / 2, size / 2, draw()));
 

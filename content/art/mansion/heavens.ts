@@ -2,16 +2,13 @@
 import { colours, dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
-import { blob, circle, disc, edge, faded, line, path, place, rect, roundRect } from '../../draw/shape';
+import { around, blob, circle, disc, edge, faded, line, path, place, rect, roundRect } from '../../draw/shape';
 import { goldStops } from '../frames';
 import { starPath } from '../marks';
 import { balustrade, hall, lantern } from '../scene/building';
 import { cloud, crane, island, mountains, pine, sky, sparks } from '../scene/nature';
 
 const GOLD = '#f0cf78';
-
-const around = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => place(0, 0, draw(index), 1, (index * 360) / count)).join('');
 
 const constellation = (...stars: readonly (readonly [x: number, y: number])[]) =>
   line(`M${stars.join(' L')}`, '#bcd0ff', 1.4, 0.6) +

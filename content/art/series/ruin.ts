@@ -2,8 +2,8 @@
 import { dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { gradient, radial } from '../../draw/paint';
-import { blob, circle, disc, ellipse, faded, line, path, place, rect } from '../../draw/shape';
-import { around, curl, leaf } from '../artifacts/parts';
+import { around, blob, circle, disc, ellipse, faded, line, path, place, rect } from '../../draw/shape';
+import { curl, leaf } from '../artifacts/parts';
 import { meadow, mountains, sky, sparks, stone, waterfall } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';
 import { FEET } from './feet';

@@ -1,8 +1,8 @@
 /** The spirit terrace: a lotus of stone above the clouds at dawn, and stairs that climb on without an end. */
 import { dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
-import { blob, circle, disc, edge, ellipse, faded, line, path, place } from '../../draw/shape';
-import { around, flame, GOLD, gilt, solid } from '../artifacts/parts';
+import { around, blob, circle, disc, edge, ellipse, faded, line, path, place } from '../../draw/shape';
+import { flame, GOLD, gilt, solid } from '../artifacts/parts';
 import { hall } from '../scene/building';
 import { cloud, crane, island, mountains, sky, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';

@@ -1,9 +1,8 @@
 /** What the goods of every shop stand on. */
 import { colours, dark, light } from '../../draw/colour';
 import { gradient } from '../../draw/paint';
-import { blob, circle, edge, ellipse, line, path, place, rect, roundRect } from '../../draw/shape';
+import { blob, circle, edge, ellipse, line, path, place, rect, repeated, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { repeated } from '../workshop/room';
 
 export const WOOD = '#9a5a2c';
 const DARK_WOOD = '#4e2a1a';

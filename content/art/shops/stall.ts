@@ -2,7 +2,7 @@
 import { colours, dark, light } from '../../draw/colour';
 import { glow } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
-import { blob, circle, disc, edge, ellipse, line, place, rect, roundRect } from '../../draw/shape';
+import { blob, circle, disc, edge, ellipse, line, place, rect, repeated, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { curl, pearl, tassel } from '../artifacts/parts';
 import { chest } from '../chest';
@@ -10,7 +10,7 @@ import { coins } from '../coins';
 import { lantern } from '../scene/building';
 import { cloud, mountains, sky, sparks } from '../scene/nature';
 import { SCENE_HEIGHT } from '../scene/summit';
-import { floor, repeated } from '../workshop/room';
+import { floor } from '../workshop/room';
 import { valance, WOOD } from './furniture';
 
 const BEYOND = 72;

@@ -2,15 +2,12 @@
 import { colours } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { clipped, gradient, radial } from '../../draw/paint';
-import { blob, circle, disc, edge, ellipse, line, path, place, rect } from '../../draw/shape';
+import { around, blob, circle, disc, edge, ellipse, line, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import type { Entry, Picture } from '../picture';
 import { sparks } from '../scene/nature';
 import { SCENE_HEIGHT, stand } from '../scene/summit';
 import { blaze, night } from './kunlun';
-
-const around = (count: number, draw: (i: number) => string) =>
-  Array.from({ length: count }, (_, i) => place(0, 0, draw(i), 1, (i * 360) / count)).join('');
 
 const seal = () =>
   blob(disc(0, 0, 128), colours.gold, { rim: 6, top: 0.5 }) +

@@ -2,7 +2,7 @@
 import { colours } from '../../draw/colour';
 import { gradient } from '../../draw/paint';
 import { blob, circle, edge, line, path, place, rect, roundRect } from '../../draw/shape';
-import type { Entry, Picture } from '../picture';
+import { type Entry, picturesAt } from '../picture';
 import { cloud } from '../scene/nature';
 
 const roller = (x: number) =>
@@ -52,12 +52,7 @@ const dice = () =>
     14,
   );
 
-const picture = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `guide_talk/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const picture = picturesAt('guide_talk/');
 
 export const entries: Entry[] = [
   {

@@ -1,6 +1,6 @@
 /** What floats in the middle of each pool's wheel and of the score's ring, about 0,0. */
-import { blob, disc, edge, line, path, place } from '../../draw/shape';
-import { around, curl, flame, GOLD, gem, gilt, leaf, mirrored, pearl, solid, tassel } from '../artifacts/parts';
+import { around, blob, disc, edge, line, path, place } from '../../draw/shape';
+import { curl, flame, GOLD, gem, gilt, leaf, mirrored, pearl, solid, tassel } from '../artifacts/parts';
 import { star, starColours } from '../marks';
 
 export const crystal = () =>

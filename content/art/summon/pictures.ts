@@ -2,25 +2,20 @@
 import { dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
-import { blob, circle, disc, edge, line, path, place, rect, roundRect } from '../../draw/shape';
+import { around, blob, circle, disc, edge, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { halo } from '../../effects/halo';
 import { burst, spikes } from '../../effects/shapes';
-import { around, curl, GOLD, gem, gilt, mirrored, pearl, solid, tassel } from '../artifacts/parts';
+import { curl, GOLD, gem, gilt, mirrored, pearl, solid, tassel } from '../artifacts/parts';
 import { roundButton } from '../buttons';
 import { ribbon } from '../frames';
 import { starPath } from '../marks';
-import type { Entry, Picture } from '../picture';
+import { type Entry, type Picture, picturesAt } from '../picture';
 import { SCENE_HEIGHT } from '../scene/summit';
 import { crystal, dragonPearl, peachKnot, scoreStar } from './hearts';
 import { bambooGorge, heavenlyCourt, peachGarden, starHeight } from './places';
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `view_assets/zhaomu/img/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('view_assets/zhaomu/img/');
 
 const scene = (name: string, draw: () => string): Picture => ({
   address: `res/ui/${name}.jpg`,

@@ -1,8 +1,7 @@
 /** The wheel of the summoning circle, drawn in light about 0,0. Its three rings turn against each other. */
 import { light } from '../../draw/colour';
-import { disc, line, place } from '../../draw/shape';
+import { around, disc, line, place } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { around } from '../artifacts/parts';
 
 const BRANCHES = '子丑寅卯辰巳午未申酉戌亥';
 

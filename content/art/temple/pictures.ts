@@ -1,6 +1,6 @@
 /** The three rooms of the temple, and what moves in them. */
 import { place } from '../../draw/shape';
-import type { Entry, Picture } from '../picture';
+import { type Entry, picturesAt } from '../picture';
 import { beam, onward, phantom, type SanctumLook, sanctum } from './sanctum';
 import { dipper, halves, WHEEL, whirl } from './wheels';
 
@@ -18,12 +18,7 @@ const ROOMS: readonly (readonly [name: string, wheel: () => string, SanctumLook]
   ['gaoji', whirl, { sky: ['#2a1038', '#8a2c5a', '#ffb070'], stone: '#d0b49c', lacquer: '#a8302a', shine: '#ffc060' }],
 ];
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `shendian/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('shendian/');
 
 export const entries: Entry[] = [
   {

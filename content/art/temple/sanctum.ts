@@ -2,11 +2,11 @@
 import { colours, dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { gradient, radial } from '../../draw/paint';
-import { blob, circle, disc, edge, ellipse, faded, line, path, place, rect } from '../../draw/shape';
+import { around, blob, circle, disc, edge, ellipse, faded, line, path, place, rect } from '../../draw/shape';
 import { billow, flame } from '../lands/wayside';
 import { balustrade } from '../scene/building';
 import { cloud, mountains, sky, sparks } from '../scene/nature';
-import { around, WHEEL } from './wheels';
+import { WHEEL } from './wheels';
 
 export interface SanctumLook {
   /** From above to the horizon. */

@@ -1,13 +1,10 @@
 /** What turns in the moon gate, each about 0,0. */
 import { colours, light } from '../../draw/colour';
 import { glow } from '../../draw/glow';
-import { blob, circle, disc, edge, line, path, place, rect } from '../../draw/shape';
+import { around, blob, circle, disc, edge, line, path, rect } from '../../draw/shape';
 import { star } from '../marks';
 
 export const WHEEL = 118;
-
-export const around = (count: number, one: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => place(0, 0, one(index), 1, (index * 360) / count)).join('');
 
 const rings = (colour: string) =>
   circle(0, 0, WHEEL - 4, { stroke: colour, width: 3 }) +

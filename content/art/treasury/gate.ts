@@ -1,7 +1,7 @@
 /** The gate of the vault, about its middle: two leaves under an arch, and the seal that locks them. */
 import { dark, light } from '../../draw/colour';
-import { blob, circle, disc, edge, line, place } from '../../draw/shape';
-import { around, curl, dragonHead, GOLD, gem, gilt, JADE, mirrored, pearl, solid } from '../artifacts/parts';
+import { around, blob, circle, disc, edge, line, place } from '../../draw/shape';
+import { curl, dragonHead, GOLD, gem, gilt, JADE, mirrored, pearl, solid } from '../artifacts/parts';
 
 export const GATE = { half: 150, top: -190, foot: 180 };
 const LACQUER = '#a82a26';

@@ -2,9 +2,9 @@
 import { dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
-import { blob, disc, edge, ellipse, line, path, place, roundRect } from '../../draw/shape';
+import { around, blob, disc, edge, ellipse, line, path, place, roundRect } from '../../draw/shape';
 import { artifactLook } from '../artifacts/looks';
-import { around, curl, dragonHead, flame, GOLD, gem, gilt, JADE, mirrored, solid, tassel } from '../artifacts/parts';
+import { curl, dragonHead, flame, GOLD, gem, gilt, JADE, mirrored, solid, tassel } from '../artifacts/parts';
 import { chest } from '../chest';
 import { coins } from '../coins';
 import { sky, sparks } from '../scene/nature';

@@ -2,11 +2,11 @@
 import { colours } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
-import { blob, circle, disc, edge, ellipse, line, path, place, roundRect } from '../../draw/shape';
+import { blob, circle, disc, edge, ellipse, line, path, place, repeated, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { lantern } from '../scene/building';
 import { sparks } from '../scene/nature';
-import { bricks, floor, repeated, room } from './room';
+import { bricks, floor, room } from './room';
 
 const IRON = '#59627a';
 const STEEL = '#cfdbe8';

@@ -3,9 +3,9 @@ import { FURNACE, JADE_PLACES } from '../../../client/biz/module/main-menu/works
 import { colours } from '../../draw/colour';
 import { glow } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
-import { blob, circle, disc, edge, ellipse, line, path, place, rect, roundRect } from '../../draw/shape';
+import { blob, circle, disc, edge, ellipse, line, path, place, rect, repeated, roundRect } from '../../draw/shape';
 import { cloud, mountains, sparks } from '../scene/nature';
-import { bricks, floor, repeated, room } from './room';
+import { bricks, floor, room } from './room';
 
 const BRONZE = '#3f9484';
 const SPIRIT = '#6af0d8';

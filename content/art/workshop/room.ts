@@ -1,14 +1,11 @@
 /** What both rooms of the workshop are built of. They are drawn in the points of their page. */
 import { colours, dark, light, mix } from '../../draw/colour';
 import { gradient, radialAt } from '../../draw/paint';
-import { blob, circle, edge, line, path, place, rect, roundRect } from '../../draw/shape';
+import { blob, circle, edge, line, path, place, rect, repeated, roundRect } from '../../draw/shape';
 import { SCENE_HEIGHT } from '../scene/summit';
 
 /** How far a room reaches above and below its page, for long phones. */
 const BEYOND = 72;
-
-export const repeated = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => draw(index)).join('');
 
 /** Courses of bricks, no two neighbours of the same shade. */
 export const bricks = (top: number, bottom: number, colour: string, width = 80, height = 36) =>

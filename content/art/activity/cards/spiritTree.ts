@@ -3,7 +3,7 @@ import { dark, light } from '../../../draw/colour';
 import { glow, rays } from '../../../draw/glow';
 import { random } from '../../../draw/random';
 import { blob, circle, disc, ellipse, line, lock, path, place, roundRect } from '../../../draw/shape';
-import type { Entry, Picture } from '../../picture';
+import { type Entry, picturesAt } from '../../picture';
 import { meadow, sparks, stone } from '../../scene/nature';
 import { eventScene, GARDEN } from './places';
 
@@ -150,13 +150,7 @@ const wateringCan = (pouring: boolean) =>
         .join('')
     : '');
 
-const ui = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `res/ui/${name}.png`,
-  width,
-  height,
-  scale: 1.5,
-  draw,
-});
+const ui = picturesAt('res/ui/', { scale: 1.5 });
 
 const ring = () =>
   glow(110, 30, 110, '#a8f0ff', 0.6, 30) +

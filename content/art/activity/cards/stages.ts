@@ -4,7 +4,7 @@ import { lookNamed } from '../../../draw/figure/looks';
 import { whole } from '../../../draw/figure/views';
 import { glow, rays } from '../../../draw/glow';
 import { define, gradient } from '../../../draw/paint';
-import { blob, circle, disc, edge, ellipse, line, path, place, rect } from '../../../draw/shape';
+import { around, blob, circle, disc, edge, ellipse, line, path, place, rect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import type { Entry } from '../../picture';
 import { lantern } from '../../scene/building';
@@ -14,8 +14,6 @@ import { eventScene, FAIR, GARDEN, RIFT } from './places';
 const FLOOR = 636;
 
 const bothSides = (left: string) => left + place(640, 0, left, -1);
-const around = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => place(0, 0, draw(index), 1, (index * 360) / count)).join('');
 
 const curtain = () =>
   blob('M-10,-80 H170 Q150,260 44,430 Q76,520 70,640 H-10 Z', '#b81c2c', { rim: 4 }) +

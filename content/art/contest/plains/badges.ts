@@ -6,7 +6,7 @@ import { thing } from '../../../draw/icon';
 import { blob, circle, disc, line, lock, path, place } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { plainsTiers } from '../../../tables/contest/plains';
-import type { Entry, Picture } from '../../picture';
+import { type Entry, picturesAt } from '../../picture';
 
 const SIZE = 256;
 
@@ -83,12 +83,7 @@ export function tierOrnament(rank: number): string {
   return place(51, 0, both(place(26, 88, wing(rank + 1, metal), 0.33) + jewel(43, 8, 0.9, gem)) + top);
 }
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `zylt/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('zylt/');
 
 const SIGNS = {
   bands: 'money-bag',

@@ -2,7 +2,7 @@
 import { colours, dark, light } from '../../../draw/colour';
 import { glow, rays } from '../../../draw/glow';
 import { gradient } from '../../../draw/paint';
-import { blob, disc, faded, line, lock, path, place, rect } from '../../../draw/shape';
+import { blob, disc, faded, line, lock, path, place, rect, repeated } from '../../../draw/shape';
 import type { Entry } from '../../picture';
 import { balustrade, banner, hall, lantern, roof } from '../../scene/building';
 import { cloud, crane, mountains, sky, sparks, stone } from '../../scene/nature';
@@ -13,8 +13,6 @@ const MIDDLE = WIDTH / 2;
 const LACQUER = '#a82a24';
 
 const both = (left: string) => left + place(WIDTH, 0, left, -1);
-const row = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => draw(index)).join('');
 
 const brazier = (x: number, y: number, size: number) =>
   place(
@@ -40,13 +38,13 @@ const floor = (y: number, near: string, far: string) =>
   }) +
   faded(
     0.25,
-    row(10, (i) => line(`M0,${Math.round(y + (i / 9) ** 1.7 * (HEIGHT - y))} H${WIDTH}`, '#1c0c14', 2)) +
-      row(15, (i) => line(`M${MIDDLE + (i - 7) * 52},${y} L${MIDDLE + (i - 7) * 180},${HEIGHT}`, '#1c0c14', 2)),
+    repeated(10, (i) => line(`M0,${Math.round(y + (i / 9) ** 1.7 * (HEIGHT - y))} H${WIDTH}`, '#1c0c14', 2)) +
+      repeated(15, (i) => line(`M${MIDDLE + (i - 7) * 52},${y} L${MIDDLE + (i - 7) * 180},${HEIGHT}`, '#1c0c14', 2)),
   );
 
 function rampart(y: number): string {
-  const teeth = row(17, (i) => `M${i * 40 - 12},${y - 96} v-16 h24 v16 Z `);
-  const joints = row(4, (i) => line(`M0,${y - 20 * (i + 1)} H${WIDTH}`, '#2a1420', 1.5, 0.4));
+  const teeth = repeated(17, (i) => `M${i * 40 - 12},${y - 96} v-16 h24 v16 Z `);
+  const joints = repeated(4, (i) => line(`M0,${y - 20 * (i + 1)} H${WIDTH}`, '#2a1420', 1.5, 0.4));
   return (
     both(hall(96, y - 96, 120, 2).drawing) +
     blob([`M-10,${y} v-96 H${WIDTH + 10} v96 Z`, teeth], '#6e4a50', { rim: 3, inside: joints }) +
@@ -74,7 +72,7 @@ const field = () =>
 
 /** Steps that widen from the line `top` down. */
 const stair = (top: number, steps: number, colour: string) =>
-  row(steps, (i) => {
+  repeated(steps, (i) => {
     const [y, half] = [top + i * 22 + i * i * 0.9, 130 + i * 17];
     const tread = `M${MIDDLE - half},${y} h${2 * half} l8,${24 + 2 * i} h${-2 * half - 16} Z`;
     const carpet = rect(MIDDLE - half * 0.4, y, half * 0.8, 60, { fill: LACQUER });

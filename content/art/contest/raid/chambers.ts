@@ -3,7 +3,7 @@ import { CHAMBER, popupPicture } from '../../../../client/biz/module/honor/qxwc/
 import { dark, light } from '../../../draw/colour';
 import { glow, rays } from '../../../draw/glow';
 import { clipped, gradient, radial } from '../../../draw/paint';
-import { blob, circle, disc, edge, ellipse, line, place, rect, roundRect } from '../../../draw/shape';
+import { blob, circle, disc, edge, ellipse, line, place, rect, repeated, roundRect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { curl, dragonHead, flame, GOLD, gem, gilt, mirrored, RED, STEEL, solid, tassel } from '../../artifacts/parts';
 import { chest } from '../../chest';
@@ -13,7 +13,7 @@ import type { Entry, Picture } from '../../picture';
 import { crate } from '../../scene/building';
 import { sparks } from '../../scene/nature';
 import { heap } from '../../treasury/vault';
-import { bricks, repeated } from '../../workshop/room';
+import { bricks } from '../../workshop/room';
 import { moonGate } from './vault';
 
 const { width, height } = CHAMBER;

@@ -5,7 +5,7 @@ import { thing } from '../../../draw/icon';
 import { disc, edge, ellipse, line, roundRect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { flame, gilt, pearl, solid } from '../../artifacts/parts';
-import type { Entry, Picture } from '../../picture';
+import { type Entry, picturesAt } from '../../picture';
 import { SCENE_HEIGHT } from '../../scene/summit';
 import { openStairs, type VaultLook, vaultFloor } from './vault';
 
@@ -16,12 +16,7 @@ const LOOKS: readonly VaultLook[] = [
   { wall: '#5a2020', stone: '#9a6c5c', shine: '#ff8a3a' },
 ];
 
-const piece = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `qxwc/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const piece = picturesAt('qxwc/');
 
 const pill = () =>
   glow(32, 28, 32, '#ffe27a', 0.9) +

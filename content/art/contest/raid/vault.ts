@@ -3,8 +3,8 @@ import { BRAZIERS, POSTS, STAIRS, VAULT_HEADROOM } from '../../../../client/biz/
 import { dark, light } from '../../../draw/colour';
 import { glow, rays } from '../../../draw/glow';
 import { clipped, gradient } from '../../../draw/paint';
-import { disc, edge, ellipse, line, path, place, rect, roundRect } from '../../../draw/shape';
-import { around, curl, dragonHead, GOLD, gem, gilt, mirrored, solid } from '../../artifacts/parts';
+import { around, disc, edge, ellipse, line, path, place, rect, roundRect } from '../../../draw/shape';
+import { curl, dragonHead, GOLD, gem, gilt, mirrored, solid } from '../../artifacts/parts';
 import { chest } from '../../chest';
 import { sparks } from '../../scene/nature';
 import { vignette } from '../../scene/summit';

@@ -8,7 +8,7 @@ import { roundButton } from '../../buttons';
 import { chest } from '../../chest';
 import { coins } from '../../coins';
 import { menuIcons } from '../../menuIcons';
-import type { Entry, Picture } from '../../picture';
+import { type Entry, picturesAt } from '../../picture';
 import { banner, roof, storey } from '../../scene/building';
 import { stone } from '../../scene/nature';
 import { book } from '../../tokens';
@@ -92,12 +92,7 @@ const BUTTONS = [
   ['shop', '商店', '#a83a2e', drawn(coins.gold)],
 ] as const;
 
-const own = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `lianmengzhan/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const own = picturesAt('lianmengzhan/');
 
 export const entries: Entry[] = [
   {

@@ -1,7 +1,7 @@
 /** The guild's hall: its mountain, its buildings and its banner. */
 import { colours, dark } from '../../../draw/colour';
 import { blob, circle, disc, edge, line, path, place } from '../../../draw/shape';
-import type { Entry, Picture } from '../../picture';
+import { type Entry, picturesAt } from '../../picture';
 import { BELOW, BUILDINGS } from './buildings';
 import { floatingRock, mist, mountain } from './mountain';
 
@@ -19,12 +19,7 @@ const banner = (colour: string) =>
   edge('M8,26 H112', 8, '#8a5428') +
   blob([disc(8, 26, 6), disc(112, 26, 6)], colours.gold, { rim: 2.6 });
 
-const own = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `lianmeng/${name}.png`,
-  width,
-  height,
-  draw,
-});
+const own = picturesAt('lianmeng/');
 
 export const entries: Entry[] = [
   {
