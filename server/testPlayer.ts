@@ -1,7 +1,7 @@
 import { WebSocket } from 'ws';
 import type { GameReply, LoginReply } from '../protocol/account';
 import type { Draft, MessageClass, RequestClass } from '../protocol/codec';
-import { AuthenticationRequest, Parcal } from '../protocol/messages';
+import { AuthenticationRequest, Parcal, type ResultInfo } from '../protocol/messages';
 import type { GameServer } from './start';
 
 type Heard = Pick<Parcal, 'proto' | 'data'>;
@@ -112,6 +112,9 @@ export class TestPlayer {
     this.socket?.terminate();
   }
 }
+
+/** How a request ended: `expect(await codeOf(me.ask(MailReadRequest))).toBe(Result.MailExpired)`. */
+export const codeOf = async (reply: Promise<{ result: ResultInfo }>): Promise<number> => (await reply).result.number;
 
 export async function post<Reply>({ url }: Pick<GameServer, 'url'>, path: string, body: object): Promise<Reply> {
   // A kept connection may run out while a test computes, and is then reset under the next request.

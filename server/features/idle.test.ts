@@ -19,7 +19,7 @@ import type { Player } from '../game/player';
 import { daily, HOUR, MINUTE } from '../game/time/periods';
 import { campaignOf } from '../rules/campaign';
 import { runGmOrder } from '../rules/gmOrders';
-import { TestPlayer } from '../testPlayer';
+import { codeOf, TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 
 const server = testServer();
@@ -31,7 +31,6 @@ async function join(name: string) {
   return { client, on };
 }
 const amountOf = (rewards: readonly RewardRecord[], kind: number) => rewards.find(({ type }) => type === kind)?.number;
-const codeOf = async (reply: Promise<{ result: { number: number } }>) => (await reply).result.number;
 
 it('a full chest pays once, all drops of its band, and intelligence only up to its cap', async () => {
   const { client, on } = await join('new.chest');

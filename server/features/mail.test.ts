@@ -17,11 +17,10 @@ import { DAY } from '../game/time/periods';
 import { owned } from '../rules/goods';
 import { heroRoom } from '../rules/heroes';
 import { mailboxOf, sendLetter, sendNotice } from '../rules/letters';
-import { TestPlayer } from '../testPlayer';
+import { codeOf, TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 
 const server = testServer();
-const codeOf = async (reply: Promise<{ result: { number: number } }>) => (await reply).result.number;
 
 /** A player with an empty mailbox. */
 async function join(name: string) {

@@ -31,7 +31,7 @@ import { tipsOf } from '../game/redPoints';
 import { daily, HOUR, monthly, weekly } from '../game/time/periods';
 import { owned } from '../rules/goods';
 import { heroRoom } from '../rules/heroes';
-import { TestPlayer } from '../testPlayer';
+import { codeOf, TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 
 const server = testServer();
@@ -42,7 +42,6 @@ let joined = 0;
 const join = async (kind: string) => (me = await TestPlayer.join(server, `${kind}.${joined++}`));
 const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(me.code)));
 const holdings = () => on(({ purse, bag, roster }) => JSON.stringify([purse, bag, roster.heroes.length]));
-const code = async (reply: Promise<{ result: { number: number } | null }>) => (await reply).result?.number;
 afterEach(() => me.leave());
 
 const TOKENS = itemStock.wares.find(({ purchase }) => purchase.id === Item.summonToken)!;
@@ -71,20 +70,20 @@ test.each([
 ])('%s is refused and changes nothing', async (_, id, num, result) => {
   await join('middle');
   const before = holdings();
-  expect([await code(me.ask(ItemShopBuyRequest, { id, num })), holdings()]).toEqual([result, before]);
+  expect([await codeOf(me.ask(ItemShopBuyRequest, { id, num })), holdings()]).toEqual([result, before]);
 });
 
 test('heroes for whom there is no room cost nothing', async () => {
   await join('middle');
   const [before, num] = [holdings(), on(heroRoom) + 1];
-  const result = await code(me.ask(HeroConvertBuyRequest, { id: exchangeStock.wares[0]!.id, num }));
+  const result = await codeOf(me.ask(HeroConvertBuyRequest, { id: exchangeStock.wares[0]!.id, num }));
   expect([result, holdings()]).toEqual([Result.HeroCountUpper, before]);
 });
 
 test('shops are closed before their function, and kinds without a row have no goods', async () => {
   await join('new');
   for (const request of [HeroShopRequest, MerchantRequest, SamsaraShopRequest] as const)
-    expect(await code(me.ask<object, { result: { number: number } | null }>(request))).toBe(Result.FunctionNotOpen);
+    expect(await codeOf(me.ask<object, { result: { number: number } | null }>(request))).toBe(Result.FunctionNotOpen);
   me.leave();
   await join('middle');
   for (const reply of [await me.ask(CreditPrimeShopRequest), await me.ask(ItemShopRequest, { type: 2 })])
@@ -102,7 +101,7 @@ test.each([
   const buy = (num: number) => me.ask(CreditConquestShopBuyRequest, { id, num });
   expect((await buy(limit)).goods).toMatchObject({ sell: limit, sellout: true });
   server.pass(on(({ turn }) => turn.period(cycle).end - turn.now) - HOUR);
-  expect(await code(buy(1))).toBe(Result.ShopSellOut);
+  expect(await codeOf(buy(1))).toBe(Result.ShopSellOut);
   server.pass(HOUR);
   const { goods } = await me.ask(CreditConquestShopRequest);
   expect(goods.find((one) => one.id === id)).toMatchObject({ sell: 0, sellout: false });
@@ -117,7 +116,7 @@ test('refreshes are free, then paid, then over for the day; the free ones come b
   for (const resetFree of [2, 1, 0]) expect([(await refresh()).resetFree, dew()]).toEqual([resetFree, 10_000]);
   for (let paid = 1; paid <= 17; paid++)
     expect([(await refresh()).resetTimes, dew()]).toEqual([3 + paid, 10_000 - 200 * paid]);
-  expect(await code(refresh())).toBe(Result.ShopRefreshTimesAchieveUpperLimit);
+  expect(await codeOf(refresh())).toBe(Result.ShopRefreshTimesAchieveUpperLimit);
 
   const { goods } = await me.ask(StrategyShopRequest);
   server.pass(7 * HOUR);
@@ -132,7 +131,7 @@ test('the hero shop sells only what it shows, and rolls anew with its last sale'
   await join('rich');
   const { goods } = await me.ask(HeroShopRequest);
   const absent = [2001, 2002, 2003, 2004, 2005, 2006, 2007].find((id) => !goods.some((one) => one.id === id));
-  expect(await code(me.ask(HeroShopBuyRequest, { id: absent, num: 1 }))).toBe(Result.ParamError);
+  expect(await codeOf(me.ask(HeroShopBuyRequest, { id: absent, num: 1 }))).toBe(Result.ParamError);
   for (const one of goods)
     expect((await me.ask(HeroShopBuyRequest, { id: one.id, num: 1 })).needRefresh).toBe(one === goods.at(-1));
   expect((await me.ask(HeroShopRequest)).goods.map(({ sellout }) => sellout)).toEqual(goods.map(() => false));
@@ -151,7 +150,7 @@ test('the merchant has six to eight offers, the first for the gold of one victor
   expect([...counts].sort()).toEqual([6, 7, 8]);
   const { id } = (await me.ask(MerchantRequest)).goods[2]!;
   const results = [];
-  for (const index of [1, 99, 2, 2]) results.push(await code(me.ask(MerchantBuyRequest, { id, index })));
+  for (const index of [1, 99, 2, 2]) results.push(await codeOf(me.ask(MerchantBuyRequest, { id, index })));
   expect(results).toEqual([Result.ParamError, Result.ParamError, 0, Result.ShopSellOut]);
 });
 

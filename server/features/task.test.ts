@@ -42,12 +42,11 @@ import { collectionOf } from '../rules/collection';
 import { arenaBoard } from '../rules/contest/arena';
 import { achievementRows, dailyRows } from '../rules/taskLists';
 import { progressOf } from '../rules/tasks';
-import { TestPlayer } from '../testPlayer';
+import { codeOf, TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 
 const server = testServer();
 const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const codeOf = async (reply: Promise<{ result: { number: number } }>) => (await reply).result.number;
 const isLit = (me: TestPlayer, id: RedPointId) => on(me, tipsOf)[id] === true;
 const announced = (me: TestPlayer) => me.all(TipsDialogNotification).flatMap(({ intListPram }) => intListPram);
 const dailyFor = (goal: Goal) => dailyRows.find(({ finish }) => finish === goal)!;

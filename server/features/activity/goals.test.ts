@@ -19,12 +19,11 @@ import { activity } from '../../rules/activity/activity';
 import { buy } from '../../rules/activity/testActivity';
 import { owned } from '../../rules/goods';
 import { mailboxOf } from '../../rules/letters';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const codeOf = async (reply: Promise<{ result: { number: number } }>) => (await reply).result.number;
 const isLit = (me: TestPlayer, id: RedPointId) => on(me, tipsOf)[id] === true;
 const nextRound = (type: ActType) => server.pass(activity(type).rounds);
 const pack = (yuan: number) => charges.rows.find(({ type, money }) => type === 0 && money === yuan * 100)!.id;

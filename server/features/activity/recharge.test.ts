@@ -16,7 +16,7 @@ import { buy } from '../../rules/activity/testActivity';
 import { campaignOf, idleTime } from '../../rules/campaign';
 import { heroBagOf } from '../../rules/heroBag';
 import { payIdleMinutes } from '../../rules/idleYield';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
@@ -28,7 +28,6 @@ async function join(account: string) {
   const diamonds = () => on(({ purse }) => purse[RewardType.TYPE_DIAMOND] ?? 0);
   return { client, on, diamonds, pay: (goodsid: number) => buy(server.game, client.code, goodsid) };
 }
-const resultOf = async (reply: Promise<{ result: { number: number } }>) => (await reply).result.number;
 
 it('gives the bonus of a first purchase once, also to who orders twice before paying', async () => {
   const { client, diamonds, pay } = await join('new.first');
@@ -81,7 +80,7 @@ it('raises the idle rewards, their time and the sweeps on sale as the lines of a
 
 it("sells each reached level's gift once, and more room for heroes with each level", async () => {
   const { client, on, diamonds, pay } = await join('middle.vip');
-  const gift = (viplvgoods: number) => resultOf(client.ask(m.ActVipBuyItemRequest, { viplvgoods }));
+  const gift = (viplvgoods: number) => codeOf(client.ask(m.ActVipBuyItemRequest, { viplvgoods }));
   const before = diamonds();
   expect([await gift(3), await gift(3), await gift(4), await gift(17)]).toEqual([
     0,
@@ -92,7 +91,7 @@ it("sells each reached level's gift once, and more room for heroes with each lev
   expect(before - diamonds()).toBe(990);
 
   on((player) => Object.assign(heroBagOf(player), { bought: 75 }));
-  const enlarge = () => resultOf(client.ask(m.HerosUpperRequest));
+  const enlarge = () => codeOf(client.ask(m.HerosUpperRequest));
   expect([await enlarge(), await enlarge()]).toEqual([0, Result.HeroPackUpper]);
   pay(90005);
   expect([await enlarge(), await gift(4)]).toEqual([0, 0]);
@@ -104,7 +103,7 @@ it("adds the level's reward to a running month card once a day", async () => {
     (await client.ask(m.ActVipInfoRequest)).cangetmcrvipreward,
     on(tipsOf)[RedPointId.活动_月卡vip奖励] ?? false,
   ];
-  const claim = () => resultOf(client.ask(m.ActMonthCardDrawVipRewardRequest));
+  const claim = () => codeOf(client.ask(m.ActMonthCardDrawVipRewardRequest));
   expect([await claim(), await state()]).toEqual([Result.ActNOFinish, [CanGet.NOT_YET, false]]);
   on((player) => Object.assign(cardEndsOf(player), { [ActType.TYPE_尊贵月卡]: player.turn.now + 2 * DAY }));
   expect([await claim(), await claim(), await state()]).toEqual([0, Result.ActHadGet, [CanGet.TAKEN, false]]);
@@ -132,7 +131,7 @@ it('gives the sweep and the treasury their privileges for 30 days, and adds the 
 
 it("sells the missions' privileges once for diamonds; they bring refreshes and fine missions at once", async () => {
   const { client } = await join('rich.missions');
-  const get = (csid: number) => resultOf(client.ask(m.ActPrerogativeBuyRequest, { csid }));
+  const get = (csid: number) => codeOf(client.ask(m.ActPrerogativeBuyRequest, { csid }));
   expect((await client.ask(m.BanditProgressAcquireRequest)).refreshfree).toBe(2);
   const packs = [Privilege.missions, Privilege.missions, Privilege.grandMissions, Privilege.sweep];
   for (const [index, result] of [0, Result.PayDuplicate, 0, Result.ParamError].entries())
@@ -154,7 +153,7 @@ it('converts gold by level and VIP level, and refills the counters at 9:00, 19:0
   const convert = () => client.ask(m.CoinConversionRequest, { dataId: 101 });
   for (const hours of [9, 10, 5]) {
     for (let left = 3; left > 0; left--) expect((await convert()).coin?.number).toBe(166_700 + 233_379);
-    expect(await resultOf(convert())).toBe(Result.CoinTimesLack);
+    expect(await codeOf(convert())).toBe(Result.CoinTimesLack);
     const { refresh } = await client.ask(m.CoinConversionInfoRequest);
     expect(Math.round(refresh / HOUR)).toBe(hours);
     server.pass(refresh);

@@ -16,7 +16,7 @@ import { DAY, daily, HOUR } from '../../game/time/periods';
 import { activity } from '../../rules/activity/activity';
 import { buy } from '../../rules/activity/testActivity';
 import { mailboxOf } from '../../rules/letters';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer({ now: () => Date.parse('2024-01-01T10:00+08:00') });
@@ -24,7 +24,6 @@ const WALKER = 'middle.walker';
 let me: TestPlayer;
 
 const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(me.code)));
-const codeOf = async (reply: Promise<{ result: { number: number } }>) => (await reply).result.number;
 
 /** What the walker does of an activity each day. */
 interface Visit {

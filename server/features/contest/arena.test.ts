@@ -15,7 +15,6 @@ import {
   ArenaRankWorshipRequest,
   ArenaTreasureChestRequest,
   BattlePlayRequest,
-  type ResultInfo,
 } from '../../../protocol/messages';
 import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
@@ -23,13 +22,12 @@ import { DAY, daily, weekly } from '../../game/time/periods';
 import { seasonOf } from '../../rules/contest/arena';
 import { emptyFormat } from '../../rules/heroes';
 import { mailboxOf } from '../../rules/letters';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
 const isLit = (who: TestPlayer, id: RedPointId) => on(who, (player) => tipsOf(player)[id] ?? false);
-const codeOf = async (reply: Promise<{ result: ResultInfo | null }>) => (await reply).result?.number;
 
 /** Each test has a season to itself, in which the players of the others are away. */
 async function inNewSeason(...names: string[]) {

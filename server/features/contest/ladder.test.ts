@@ -5,7 +5,6 @@ import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
 import {
   BattlePlayRequest,
-  type ResultInfo,
   StairwayChanllengeQuickRequest,
   StairwayChanllengeRequest,
   StairwayPurchaseRequest,
@@ -22,14 +21,13 @@ import { ladderBoard, ladderWeek } from '../../rules/contest/ladder';
 import { grant, owned } from '../../rules/goods';
 import { mailboxOf } from '../../rules/letters';
 import { keepsLook } from '../../rules/looks';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const { Success, StairwayNotOpen, StairwayArenaRankNotFit, StairwayCantChanllenge, StairwayTimesOut } = Result;
 
 const server = testServer();
 const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const codeOf = async (reply: Promise<{ result: ResultInfo | null }>) => (await reply).result?.number;
 const isLit = (who: TestPlayer) => on(who, (player) => tipsOf(player)[RedPointId.跨服战_天梯争雄] ?? false);
 const diamondsOf = (who: TestPlayer) => on(who, (player) => owned(player, RewardType.TYPE_DIAMOND, 0));
 const quick = (who: TestPlayer) => codeOf(who.ask(StairwayChanllengeQuickRequest));

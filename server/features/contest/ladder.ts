@@ -22,7 +22,8 @@ import { refuse } from '../../game/refusal';
 import { weekly } from '../../game/time/periods';
 import { contestant, rankedPlayer, rankedWithHeroes } from '../../rules/cards';
 import { arenaRank, noteRank, seasonOf } from '../../rules/contest/arena';
-import { checkLadderLevel, ladderBoard, ladderEntry, ladderRuns, ladderWeek } from '../../rules/contest/ladder';
+import { checkLadderLevel, ladderBoard, ladderRuns, ladderWeek } from '../../rules/contest/ladder';
+import { placeEntry } from '../../rules/contest/places';
 import { fightRecords } from '../../rules/contest/records';
 import { isOpen } from '../../rules/functions';
 import { tries } from '../../rules/tries';
@@ -64,7 +65,7 @@ answer(StairwayUIRequest, ({ player, turn }) => {
   return {
     open,
     updateTime: ladderWeek.next(turn, 'open'),
-    show: opponents.map((holder) => ladderEntry(turn, holder)),
+    show: opponents.map((holder) => placeEntry(turn, holder)),
     rank: ladderBoard.rankOf(turn, player.code),
     ...triesLeft(player),
   };

@@ -10,7 +10,8 @@ import {
   StairwayTopRequest,
 } from '../../../protocol/messages';
 import { answer } from '../../game/answer';
-import { checkLadderLevel, ladderBoard, ladderEntry, ladderWeek } from '../../rules/contest/ladder';
+import { checkLadderLevel, ladderBoard, ladderWeek } from '../../rules/contest/ladder';
+import { placeEntry } from '../../rules/contest/places';
 import { mailRankRewards } from '../../rules/rankRewards';
 import { answerShop } from '../../rules/shop';
 import { worship } from '../../rules/worship';
@@ -24,15 +25,15 @@ answer(StairwayRankRequest, ({ player, turn }) => {
   checkLadderLevel(player);
   const { code } = player;
   return {
-    rank: ladderBoard.top(turn, LISTED).map((holder) => ladderEntry(turn, holder)),
-    my: ladderEntry(turn, { code, rank: ladderBoard.rankOf(turn, code) }),
+    rank: ladderBoard.top(turn, LISTED).map((holder) => placeEntry(turn, holder)),
+    my: placeEntry(turn, { code, rank: ladderBoard.rankOf(turn, code) }),
   };
 });
 
 answer(StairwayTopRequest, ({ player, turn }) => {
   checkLadderLevel(player);
   const kings = ladderBoard.top(turn, KINGS);
-  return { show: kings.map((king) => ({ ...ladderEntry(turn, king), ...likes.paidTo(player, king.code) })) };
+  return { show: kings.map((king) => ({ ...placeEntry(turn, king), ...likes.paidTo(player, king.code) })) };
 });
 
 answer(StairwayRankWorshipRequest, ({ req: { rank }, player, turn, refuse }) => {

@@ -17,7 +17,6 @@ import {
   PlainsArenaRankWorshipRequest,
   PlainsArenaRecordInfoRequest,
   PlainsArenaRecordRequest,
-  type ResultInfo,
 } from '../../../protocol/messages';
 import type { Team } from '../../battle/team';
 import type { Player } from '../../game/player';
@@ -27,12 +26,11 @@ import { plainsSeason, tierAt } from '../../rules/contest/plains';
 import { fightTeams, guardsOf } from '../../rules/contest/plainsTeams';
 import { owned } from '../../rules/goods';
 import { mailboxOf } from '../../rules/letters';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const codeOf = async (reply: Promise<{ result: ResultInfo | null }>) => (await reply).result?.number;
 const main = (who: TestPlayer) => who.ask(PlainsArenaMainRequest);
 const tickets = (who: TestPlayer) => on(who, (player) => owned(player, RewardType.TYPE_ITEM, Item.arenaTicket));
 const isLit = (who: TestPlayer) => on(who, (player) => tipsOf(player)[RedPointId.逐鹿中原_中原擂台] ?? false);

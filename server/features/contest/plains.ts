@@ -26,11 +26,10 @@ import { refuse } from '../../game/refusal';
 import type { Turn } from '../../game/turn';
 import { artifactsOf } from '../../rules/artifacts';
 import { claim } from '../../rules/claim';
-import type { Holder } from '../../rules/contest/places';
+import { type Holder, placeEntry } from '../../rules/contest/places';
 import {
   checkPlains,
   fighterEntry,
-  placeEntry,
   plainsCalendar,
   plainsCareer,
   plainsSeason,

@@ -9,7 +9,8 @@ import { answer } from '../../game/answer';
 import { atEnd } from '../../game/time/endings';
 import { weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { checkPlains, placeEntry, tierAt, tiers } from '../../rules/contest/plains';
+import { placeEntry } from '../../rules/contest/places';
+import { checkPlains, tierAt, tiers } from '../../rules/contest/plains';
 import { mailRankRewards } from '../../rules/rankRewards';
 import { worship } from '../../rules/worship';
 

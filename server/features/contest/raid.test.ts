@@ -15,7 +15,6 @@ import {
   WuchaoEventDropRequest as Pick,
   WuchaoPoisonRequest as Poison,
   WuchaoEventQuizRequest as Quiz,
-  type ResultInfo,
   WuchaoUIRequest as State,
   WuchaoUIResponse,
 } from '../../../protocol/messages';
@@ -23,11 +22,10 @@ import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { type Raid, raidCycle, raidOf } from '../../rules/contest/raid';
 import { enterFloor } from '../../rules/contest/raidFloor';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const codeOf = async (reply: Promise<{ result: ResultInfo | null }>) => (await reply).result?.number;
 
 async function join(name: string) {
   const client = await TestPlayer.join(server, name);

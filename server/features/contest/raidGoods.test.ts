@@ -14,11 +14,10 @@ import {
 } from '../../../protocol/messages';
 import { daily } from '../../game/time/periods';
 import { type Raid, raidCycle, raidOf } from '../../rules/contest/raid';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const codeOf = async (reply: Promise<{ result: { number: number } | null }>) => (await reply).result?.number;
 
 async function raider(name: string) {
   const client = await TestPlayer.join(server, name);

@@ -13,7 +13,6 @@ import {
   ChibiChanllengeExecuteRequest as Execute,
   MailListRequest,
   ChibiRankRequest as Ranks,
-  type ResultInfo,
   ChibiMainRequest as State,
   ChibiSweepRequest as Sweep,
 } from '../../../protocol/messages';
@@ -23,11 +22,10 @@ import { DAY, daily, MINUTE, weekly } from '../../game/time/periods';
 import { clearLevel, cliffTries } from '../../rules/contest/redCliff';
 import { owned, reward } from '../../rules/goods';
 import { addHero, emptyFormat, HERO_SLOTS } from '../../rules/heroes';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const codeOf = async (reply: Promise<{ result: ResultInfo | null }>) => (await reply).result?.number;
 
 /** On a Monday, with nothing cleared. */
 async function join(name: string) {

@@ -8,7 +8,6 @@ import {
   GuardOperateRequest as Operate,
   GuardInfoNotification as Push,
   GuardChanllengeResetRequest as Reset,
-  type ResultInfo,
   GuardUIRequest as State,
   GuardSubRequest as Subscribe,
   GuardRewardRequest as Treasure,
@@ -20,7 +19,7 @@ import { siegeBoard } from '../../rules/contest/siege/front';
 import { livingFront } from '../../rules/contest/siege/life';
 import { roundOf, siegeCalendar, siegeRounds, siegeState } from '../../rules/contest/siege/round';
 import { mailboxOf } from '../../rules/letters';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
@@ -28,7 +27,6 @@ const { INSPIRE, TREATMENT, RESCUE, RAID } = SiegeAction;
 const NO = Result.GuardCantOperate;
 
 const on = <T>(act: (turn: Turn) => T) => server.game.turn(act);
-const codeOf = async (reply: Promise<{ result: ResultInfo | null }>) => (await reply).result?.number;
 /** Those of this round. */
 const lettersOf = ({ code }: TestPlayer, title: string) =>
   on((turn) => {

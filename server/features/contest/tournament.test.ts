@@ -16,7 +16,6 @@ import {
   KowKingFanRequest,
   KowRecordRequest,
   KowUIRequest,
-  type ResultInfo,
 } from '../../../protocol/messages';
 import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
@@ -24,12 +23,11 @@ import { DAY, daily, weekly } from '../../game/time/periods';
 import { entryOf, storedSeason, tournamentCalendar } from '../../rules/contest/tournament/state';
 import { owned } from '../../rules/goods';
 import { mailboxOf } from '../../rules/letters';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const codeOf = async (reply: Promise<{ result: ResultInfo | null }>) => (await reply).result?.number;
 const isLit = (who: TestPlayer) => on(who, (player) => tipsOf(player)[RedPointId.跨服战_天下第一] ?? false);
 const purse = (who: TestPlayer, type: RewardType) => on(who, (player) => owned(player, type, -1));
 const letters = (who: TestPlayer, title: string) =>

@@ -24,12 +24,11 @@ import { hasWon } from '../../rules/guild/battle/sides';
 import { allGuilds, guildAt, guildOf, membersOf } from '../../rules/guild/guilds';
 import { dismissGuild, expel, joinGuild } from '../../rules/guild/members';
 import { mailboxOf } from '../../rules/letters';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer({ now: () => Date.parse('2030-01-01T12:00+08:00') });
 const onServer = <T>(act: (turn: Turn) => T) => server.game.turn(act)!;
-const refusal = async (reply: Promise<{ result: { number: number } | null }>) => (await reply).result?.number;
 const sum = (list: readonly { star: number }[]) => list.reduce((all, { star }) => all + star, 0);
 
 function toNextBattle(): void {
@@ -75,7 +74,7 @@ it('an invented guild sits out when the count is odd, and a guild of four has no
   });
   server.pass(HOUR);
   expect((await leader.ask(UnionWarRequest)).state).toBe(UnionWarState.BYE);
-  expect(await refusal(leader.ask(UnionWarChanllengeRequest, { code: 'r0', star: 1 }))).toBe(Result.UnionWarNotIn);
+  expect(await codeOf(leader.ask(UnionWarChanllengeRequest, { code: 'r0', star: 1 }))).toBe(Result.UnionWarNotIn);
   leader.leave();
 });
 
@@ -87,10 +86,10 @@ it('gives one who changes guilds no tries and no chest in the new one', async ()
   const { code } = selfForts[0]!;
   onServer((turn) => joinGuild(turn, guildAt(turn, battleOf(turn, guildOf(turn, code)!.code)!.foe.code)!, player.code));
   expect(await player.ask(UnionWarRequest)).toMatchObject({ state: UnionWarState.WAR, times: 0 });
-  expect(await refusal(player.ask(UnionWarChanllengeRequest, { code, star: 1 }))).toBe(Result.UnionWarNotIn);
+  expect(await codeOf(player.ask(UnionWarChanllengeRequest, { code, star: 1 }))).toBe(Result.UnionWarNotIn);
   server.pass(9 * HOUR);
   const { id } = (await player.ask(UnionWarBoxRequest)).box.find(({ reward }) => !reward)!;
-  expect(await refusal(player.ask(UnionWarBoxGetRequest, { id }))).toBe(Result.UnionWarBoxForbid);
+  expect(await codeOf(player.ask(UnionWarBoxGetRequest, { id }))).toBe(Result.UnionWarBoxForbid);
   player.leave();
 });
 
@@ -120,16 +119,16 @@ it('two real players meet as enemies, each star is taken once, and the end pays 
   const { code } = war.oppoForts[9]!;
   const challenge = (player: TestPlayer, star: number, fort = code) =>
     player.ask(UnionWarChanllengeRequest, { code: fort, star });
-  expect(await refusal(challenge(late, 1))).toBe(Result.UnionWarNotIn);
-  expect(await refusal(challenge(one, 0))).toBe(Result.ParamError);
-  expect(await refusal(challenge(one, 1, one.code))).toBe(Result.ParamError);
+  expect(await codeOf(challenge(late, 1))).toBe(Result.UnionWarNotIn);
+  expect(await codeOf(challenge(one, 0))).toBe(Result.ParamError);
+  expect(await codeOf(challenge(one, 1, one.code))).toBe(Result.ParamError);
   const razing = await challenge(one, 3);
   expect([razing.star, razing.score, razing.rewards[0]!.number]).toEqual([3, 66, 110]);
-  expect(await refusal(challenge(mate, 1))).toBe(Result.UnionWarStarOut);
+  expect(await codeOf(challenge(mate, 1))).toBe(Result.UnionWarStarOut);
   const clearing = await challenge(one, 0);
   const powers = (reply: typeof razing) => reply.battleResp!.playback!.playerInfo.map(({ power }) => power);
   expect(powers(clearing)[1]).toBeLessThan(0.7 * powers(razing)[1]!);
-  expect(await refusal(challenge(one, 0))).toBe(Result.UnionWarTimesOut);
+  expect(await codeOf(challenge(one, 0))).toBe(Result.UnionWarTimesOut);
   expect(await mate.ask(UnionWarRequest)).toMatchObject({ buff: 1, times: 2, self: { star: 3 } });
 
   const lost = await challenge(mate, 3, other.code);
@@ -140,16 +139,16 @@ it('two real players meet as enemies, each star is taken once, and the end pays 
   expect((await other.ask(UnionWarLogRequest)).logs.map(({ you }) => you)).toEqual([true, false, false]);
 
   server.pass(8 * HOUR);
-  expect(await refusal(challenge(mate, 1, other.code))).toBe(Result.UnionWarSettled);
-  expect(await refusal(one.ask(UnionWarBoxGetRequest, { id: 1 }))).toBe(Result.UnionWarBoxForbid);
+  expect(await codeOf(challenge(mate, 1, other.code))).toBe(Result.UnionWarSettled);
+  expect(await codeOf(one.ask(UnionWarBoxGetRequest, { id: 1 }))).toBe(Result.UnionWarBoxForbid);
   const { my } = await one.ask(UnionWarRankRequest);
   server.pass(HOUR);
   const { box } = await one.ask(UnionWarBoxRequest);
   const [first, second] = box.filter(({ reward }) => !reward).map(({ id }) => ({ id }));
   expect((await one.ask(UnionWarBoxGetRequest, first)).rewards[0]!.number).toBeGreaterThan(0);
-  expect(await refusal(one.ask(UnionWarBoxGetRequest, second))).toBe(Result.UnionWarBoxHasGet);
-  expect(await refusal(mate.ask(UnionWarBoxGetRequest, first))).toBe(Result.UnionWarBoxHasReward);
-  expect(await refusal(late.ask(UnionWarBoxGetRequest, second))).toBe(Result.UnionWarBoxForbid);
+  expect(await codeOf(one.ask(UnionWarBoxGetRequest, second))).toBe(Result.UnionWarBoxHasGet);
+  expect(await codeOf(mate.ask(UnionWarBoxGetRequest, first))).toBe(Result.UnionWarBoxHasReward);
+  expect(await codeOf(late.ask(UnionWarBoxGetRequest, second))).toBe(Result.UnionWarBoxForbid);
   server.pass(DAY);
   const closed = (await mate.ask(UnionWarBoxRequest)).box.filter(({ reward }) => !reward);
   expect(closed).toHaveLength(onServer((turn) => hasWon(battleOf(turn, guildOf(turn, one.code)!.code)!)) ? 7 : 1);
@@ -165,13 +164,13 @@ it('two real players meet as enemies, each star is taken once, and the end pays 
 
   const done = (await one.ask(UnionWarAchRequest)).tasks.filter(({ finish }) => finish).map(({ dataId }) => dataId);
   expect(done.slice(0, 6)).toEqual([3001, 3006, 3011, 3016, 3101, 3102]);
-  const claim = (task: string) => refusal(one.ask(UnionWarAchReceiveRequest, { code: task }));
+  const claim = (task: string) => codeOf(one.ask(UnionWarAchReceiveRequest, { code: task }));
   expect([await claim('3101'), await claim('3101'), await claim('3002')]).toEqual([
     0,
     Result.TaskRewarded,
     Result.TaskCantReward,
   ]);
   const locked = (await one.ask(UnionWarShopRequest)).goods.at(-1)!;
-  expect(await refusal(one.ask(UnionWarShopBuyRequest, { id: locked.id, num: 1 }))).toBe(Result.ParamError);
+  expect(await codeOf(one.ask(UnionWarShopBuyRequest, { id: locked.id, num: 1 }))).toBe(Result.ParamError);
   for (const player of [one, other, mate, late]) player.leave();
 });

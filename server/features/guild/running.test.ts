@@ -17,7 +17,7 @@ import { joinGuild } from '../../rules/guild/members';
 import { guildFor } from '../../rules/guild/rights';
 import { techOf } from '../../rules/guild/tech';
 import { formationPower, heroDetail } from '../../rules/heroes';
-import { TestPlayer } from '../../testPlayer';
+import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer({ now: () => Date.parse('2030-01-01T12:00+08:00') });
@@ -25,7 +25,6 @@ const look = <T>({ code }: TestPlayer, act: (player: Player) => T) =>
   server.game.turn((turn) => act(turn.player(code)))!;
 const join = (who: TestPlayer, guild: string) =>
   look(who, ({ turn, code }) => joinGuild(turn, guildAt(turn, guild)!, code));
-const resultOf = async (reply: Promise<{ result: m.ResultInfo | null }>) => (await reply).result!.number;
 const isRed = (who: TestPlayer, id: RedPointId) => look(who, (player) => Boolean(tipsOf(player)[id]));
 const diamondsOf = (who: TestPlayer) => look(who, ({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
 
@@ -65,15 +64,15 @@ it('checks each right by the post that is held now', async () => {
     [() => leader.ask(m.UnionAbdicateRequest, { code: vice.code }), 0],
     [() => leader.ask(m.UnionDismissRequest), Result.UnionNotLeader],
   ];
-  for (const [step, result] of steps) expect(await resultOf(step()), `${step}`).toBe(result);
+  for (const [step, result] of steps) expect(await codeOf(step()), `${step}`).toBe(result);
   expect(diamondsOf(leader)).toBe(before - 15);
 });
 
 it('gives one donation and each chest once a day, whatever the guild', async () => {
   const player = await TestPlayer.join(server, 'rich.donor');
   const fill = () => look(player, (one) => (donatedToday(one.turn, guildFor(one)).progress = 3000));
-  const donate = () => resultOf(player.ask(m.UnionContributeRequest, { type: 2 }));
-  const claim = () => resultOf(player.ask(m.UnionContributeBonusRequest, { box: 20004 }));
+  const donate = () => codeOf(player.ask(m.UnionContributeRequest, { type: 2 }));
+  const claim = () => codeOf(player.ask(m.UnionContributeBonusRequest, { box: 20004 }));
   const before = diamondsOf(player);
   fill();
   expect([await claim(), await donate(), await claim()]).toEqual([Result.UnionContribBonusLowScore, 0, 0]);
@@ -100,7 +99,7 @@ it('raises one class by its technology, while the player has a guild', async () 
         level: heroDetail(hero, armyOf(one)).uniontech,
       })),
     );
-  const light = () => resultOf(player.ask(m.UnionTechLightRequest, { dataId: 101 }));
+  const light = () => codeOf(player.ask(m.UnionTechLightRequest, { dataId: 101 }));
   const plain = cards();
   look(player, (one) => {
     Object.assign(techOf(one)[0]!, { level: 9, pos: 5 });
@@ -120,7 +119,7 @@ it('raises one class by its technology, while the player has a guild', async () 
   expect(cards()).toEqual(raised);
 
   const before = diamondsOf(player);
-  const reset = () => resultOf(player.ask(m.UnionTechResetRequest, { dataId: 101 }));
+  const reset = () => codeOf(player.ask(m.UnionTechResetRequest, { dataId: 101 }));
   expect([await reset(), await reset(), diamondsOf(player)]).toEqual([0, Result.ParamError, before - 100]);
 });
 
@@ -158,5 +157,5 @@ it('ends the guild chat of one who is put out, who finds it so at the next log-i
   member.leave();
   await leader.ask(m.UnionExpelRequest, { code: member.code });
   expect([await guildOnEntering(), await history()]).toEqual([undefined, []]);
-  expect(await resultOf(member.ask(m.ChatSendRequest, word))).toBe(Result.ParamError);
+  expect(await codeOf(member.ask(m.ChatSendRequest, word))).toBe(Result.ParamError);
 });

@@ -3,10 +3,9 @@ import { FuncModule } from '../../../protocol/enums/funcModule';
 import type { Player } from '../../game/player';
 import { DAY, HOUR, weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { rankedPlayer } from '../cards';
 import { checkOpen } from '../functions';
 import { calendar } from './calendar';
-import { type Holder, placeBoard } from './places';
+import { placeBoard } from './places';
 
 export const ladderWeek = calendar(weekly, [
   ['waiting', 0],
@@ -20,5 +19,3 @@ export const ladderBoard = placeBoard({ name: 'ladder', cycle: weekly, size: 100
 
 /** Who has the level may look at everything, at any time. */
 export const checkLadderLevel = (player: Player) => checkOpen(player, FuncModule.TYPE_天梯争霸);
-
-export const ladderEntry = (turn: Turn, { rank, code }: Holder) => ({ rank, playerInfo: rankedPlayer(turn, code) });

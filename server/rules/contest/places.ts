@@ -4,6 +4,7 @@ import { Random } from '../../game/random';
 import { atEnd } from '../../game/time/endings';
 import { type Cycle, daily } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
+import { rankedPlayer } from '../cards';
 import { admitted } from '../playerIndex';
 import { rivalCode, rivalOf } from '../rivals';
 
@@ -12,6 +13,9 @@ export interface Holder {
   rank: number;
   code: string;
 }
+
+/** A holder as a row of a list. */
+export const placeEntry = (turn: Turn, { rank, code }: Holder) => ({ rank, playerInfo: rankedPlayer(turn, code) });
 
 interface Board {
   name: string;

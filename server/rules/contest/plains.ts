@@ -58,8 +58,6 @@ export function standingOf(player: Player) {
   return { season, tier: tierAt(season.level) };
 }
 
-export const placeEntry = (turn: Turn, { rank, code }: Holder) => ({ rank, playerInfo: rankedPlayer(turn, code) });
-
 export function fighterEntry(turn: Turn, { rank, code }: Holder) {
   const { playerCode, nickname, level, head, headFrame, serverId } = rankedPlayer(turn, code);
   return { playerCode, nickname, level, head, headFrame, serverId, rank };

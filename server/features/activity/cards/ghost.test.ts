@@ -11,20 +11,19 @@ import { Deed, did } from '../../../game/deeds';
 import type { Player } from '../../../game/player';
 import { DAY } from '../../../game/time/periods';
 import { grant, owned } from '../../../rules/goods';
-import { TestPlayer } from '../../../testPlayer';
+import { codeOf, TestPlayer } from '../../../testPlayer';
 import { testServer } from '../../../testServer';
 
 const server = testServer();
-const code = async (reply: Promise<{ result?: m.ResultInfo | null }>) => (await reply).result?.number;
 
 it('plays a round of the gods and demons, and meets it fresh three weeks later', async () => {
   const client = await TestPlayer.join(server, 'middle');
   const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
   const diamonds = () => on((player) => owned(player, RewardType.TYPE_DIAMOND, -1));
-  const choose = (id: number) => code(client.ask(m.ActGhostGachaHeroSelectRequest, { id }));
+  const choose = (id: number) => codeOf(client.ask(m.ActGhostGachaHeroSelectRequest, { id }));
   const summon = (id: number, type: number) => client.ask(m.ActGhostGachaHeroRequest, { id, type });
-  const line = (id: number) => code(client.ask(m.ActGhostActiveTaskGroupBoxDrawRewardRequest, { id }));
-  const count = (id: number) => code(client.ask(m.ActGhostActiveTaskNumDrawRewardRequest, { id }));
+  const line = (id: number) => codeOf(client.ask(m.ActGhostActiveTaskGroupBoxDrawRewardRequest, { id }));
+  const count = (id: number) => codeOf(client.ask(m.ActGhostActiveTaskNumDrawRewardRequest, { id }));
   const board = () => client.ask(m.ActGhostActiveTaskInfoRequest);
   const summonTasks = async () =>
     (await client.ask(m.ActGhostGachaTaskInfoRequest)).gachatask.map(({ canget }) => canget);
@@ -32,10 +31,10 @@ it('plays a round of the gods and demons, and meets it fresh three weeks later',
   expect(await choose(1)).toBe(Result.ActNoOpen);
   await server.pass(7 * DAY);
   on((player) => grant(player, [item(Item.adventToken, 45)], player.turn.now));
-  expect(await code(summon(0, 1))).toBe(Result.ActNOSelect);
+  expect(await codeOf(summon(0, 1))).toBe(Result.ActNOSelect);
   const before = diamonds();
   expect([await choose(9), await choose(1), await choose(1), diamonds()]).toEqual([Result.ParamError, 0, 0, before]);
-  expect([await code(summon(2, 1)), await code(summon(1, 5))]).toEqual([Result.ParamError, Result.ParamError]);
+  expect([await codeOf(summon(2, 1)), await codeOf(summon(1, 5))]).toEqual([Result.ParamError, Result.ParamError]);
 
   // The 40th lies inside a ten, and a change of the favourite keeps the count.
   for (const type of [1, 1, 1, 10, 10, 10]) await summon(1, type);
