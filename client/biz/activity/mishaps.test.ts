@@ -30,11 +30,8 @@ it('leaves no page blocked or spinning when a reply is lost, and shows what the 
   await tapUnheard(game, 'ActXUNBAOLayer btn_num1');
   await tapUnheard(game, 'ActXUNBAOLayer btn_free');
   expect([hunt.spin.beginTurn, hunt.beginFlush]).toEqual([false, false]);
+  expect([Number(hunt.lab_itemnum.text), hunt.info![0]!.freerefresh]).toEqual([tickets - 1, false]);
   await game.tap(hunt.btn_close);
-  const again = await game.open('ActXUNBAOLayer');
-  await game.until(() => again.info);
-  expect([Number(again.lab_itemnum.text), again.info![0]!.freerefresh]).toEqual([tickets - 1, false]);
-  await game.tap(again.btn_close);
 
   game.onServer((player) => did(player, Deed.claimIdleRewards, 3));
   const log = await game.open('ActZZRZLayer');

@@ -34,6 +34,7 @@ import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { gameview } from '../../../ui/view/gameview';
 import { openShopOf } from '../../common/shop/openShopOf';
 import { held, showCurrency } from '../../common/shop/showGoods';
+import { whenReconnected } from '../../common/whenOutdated';
 import { Spin, showDraw } from '../parts/Spin';
 import { showTimeLeft } from '../parts/showTimeLeft';
 import { SLOTS } from '../parts/turntable';
@@ -79,7 +80,8 @@ export class ActXUNBAOLayer extends UI_xunbao {
     this.pal_log.vScrollBar.hide = true;
     showTimeLeft(this.lab_time, 0);
     this.SelectTab(0);
-    bareOperation(ActTurnTableInfoRequest)(this, this.onInfo);
+    whenReconnected(this, this.ask);
+    this.ask();
   }
 
   override onClosed(): void {
@@ -144,6 +146,9 @@ export class ActXUNBAOLayer extends UI_xunbao {
       this.img_type.find(`img_type${tab + 1}`)!.find('img_red')!.visible = ticketsOf(tab) > 0;
   }
 
+  private ask(): void {
+    bareOperation(ActTurnTableInfoRequest)(this, this.onInfo);
+  }
   private draw(num: number, vip: number): void {
     if (this.isBusy) return;
     if (GameData.gameData.player.vipLvl < vip) ServiceHub.ui.floatTips(format(UIText.TEXT_ACT_XUNBAO_TIP1, vip));

@@ -1,11 +1,6 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { SummonPoolType } from '../../../../../protocol/enums/shop';
-import {
-  GachaHeroResponse,
-  type GachaPool,
-  GuideGachaResponse,
-  RestartGameResponse,
-} from '../../../../../protocol/messages';
+import { GachaHeroResponse, type GachaPool, GuideGachaResponse } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { formatNum } from '../../../../core/cfg/numberText';
 import { PublicReceiveType } from '../../../../core/enums/popups';
@@ -30,6 +25,7 @@ import { showPublicReceiveLayer } from '../../../../ui/reward/PublicReceiveLayer
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
+import { whenReconnected } from '../../../common/whenOutdated';
 import { PoolPanel } from './PoolPanel';
 import { type DrawnHero, fetchShowOf } from './result/drawnHero';
 import { UI_zhaomu } from './SummonLayer.page';
@@ -97,7 +93,7 @@ export class SummonLayer extends UI_zhaomu {
 
     this.askStates();
     // A draw that was lost with the socket may have been the free one, and the next would take diamonds unasked.
-    net.listenResponse(RestartGameResponse, { thisObj: this, func: this.askStates });
+    whenReconnected(this, this.askStates);
     net.listenResponse(GachaHeroResponse, { thisObj: this, func: this.GachaHeroResponse });
     net.listenResponse(GuideGachaResponse, { thisObj: this, func: this.GuideGachaResponse, onError: this.failGuide });
     DataEvents.on(GameEvent.Event_ZMJFNUM, this, this.updateZMJF);

@@ -2,7 +2,6 @@ import type { GuildBossRow } from '../../../../../content/tables/guild/bosses';
 import { FightType } from '../../../../../protocol/enums/fight';
 import { FormatType } from '../../../../../protocol/kinds';
 import {
-  RestartGameResponse,
   UnionBossChanllengeExecuteRequest,
   UnionBossChanllengeExecuteResponse,
   UnionBossChanllengePurchaseRequest,
@@ -28,6 +27,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { whenReconnected } from '../../../common/whenOutdated';
 import { showLeaders, showSweep } from '../../boss/showDamage';
 import { stirLair } from '../../boss/stirLair';
 import { showFigure } from '../../main-menu/role/showFigure';
@@ -78,7 +78,7 @@ export class GangBossLayer extends UI_lianmengboss {
     net.listenResponse(UnionBossChanllengeExecuteResponse, { thisObj: this, func: this.onFought });
     net.listenResponse(UnionBossSweepResponse, { thisObj: this, func: this.onSwept });
     // A fight whose reply was lost with the line has counted all the same.
-    net.listenResponse(RestartGameResponse, { thisObj: this, func: () => this.ask(CURRENT) });
+    whenReconnected(this, () => this.ask(CURRENT));
     this.ask(CURRENT);
   }
 

@@ -1,7 +1,6 @@
 import { FightType } from '../../../../../protocol/enums/fight';
 import { Result } from '../../../../../protocol/enums/result';
 import {
-  RestartGameResponse,
   WorldBossChanllengeQuickRequest,
   WorldBossChanllengeQuickResponse,
   WorldBossChanllengeRequest,
@@ -27,6 +26,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { whenReconnected } from '../../../common/whenOutdated';
 import { showLeaders, showSweep } from '../../boss/showDamage';
 import { stirLair } from '../../boss/stirLair';
 import { showFigure } from '../../main-menu/role/showFigure';
@@ -69,7 +69,7 @@ export class WorldBossLayer extends UI_qiqinmenghuo {
     net.listenResponse(WorldBossChanllengeQuickResponse, { thisObj: this, func: this.onSwept });
     net.listenResponse(WorldBossPurchaseResponse, { thisObj: this, func: this.onBought });
     // A fight whose reply was lost with the line has counted all the same.
-    net.listenResponse(RestartGameResponse, { thisObj: this, func: () => net.sendMsg(WorldBossUIRequest) });
+    whenReconnected(this, () => net.sendMsg(WorldBossUIRequest));
     this.showRecord();
     net.sendMsg(WorldBossUIRequest);
   }

@@ -1,6 +1,5 @@
 import { FORT_STARS, UnionWarState } from '../../../../../../protocol/enums/guild';
 import {
-  RestartGameResponse,
   UnionWarDefenceLogResponse,
   type UnionWarFort,
   UnionWarRequest,
@@ -22,6 +21,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../../ui/view/ViewMgr';
+import { whenReconnected } from '../../../../common/whenOutdated';
 import { FORT_SKINS } from '../parts';
 import { challengeLine, showStars } from '../showParts';
 import { askDefenceLog, chooseEnemyFort } from './chooseFort';
@@ -67,7 +67,7 @@ export class GangBattleMapLayer extends UI_lianmengzhan {
     });
     ServiceHub.net.listenResponse(UnionWarResponse, { thisObj: this, func: this.showWar });
     // A fight whose reply was lost with the line has counted all the same.
-    ServiceHub.net.listenResponse(RestartGameResponse, { thisObj: this, func: this.sendCmd });
+    whenReconnected(this, this.sendCmd);
     ServiceHub.net.listenResponse(UnionWarDefenceLogResponse, {
       thisObj: this,
       func: (reply) => open(UIName.UI_Name_GangBattleDefLog, [reply], UI_ZORDER.ZORDER_3rd_UI),
