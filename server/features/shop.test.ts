@@ -21,6 +21,7 @@ import {
   MerchantBuyRequest,
   MerchantRequest,
   MerchantUpdateRequest,
+  type ResultInfo,
   SamsaraShopRequest,
   StrategyShopRequest,
   StrategyShopUpdateRequest,
@@ -83,7 +84,7 @@ test('heroes for whom there is no room cost nothing', async () => {
 test('shops are closed before their function, and kinds without a row have no goods', async () => {
   await join('new');
   for (const request of [HeroShopRequest, MerchantRequest, SamsaraShopRequest] as const)
-    expect(await codeOf(me.ask<object, { result: { number: number } | null }>(request))).toBe(Result.FunctionNotOpen);
+    expect(await codeOf(me.ask<object, { result: ResultInfo }>(request))).toBe(Result.FunctionNotOpen);
   me.leave();
   await join('middle');
   for (const reply of [await me.ask(CreditPrimeShopRequest), await me.ask(ItemShopRequest, { type: 2 })])

@@ -38,7 +38,7 @@ it('checks each right by the post that is held now', async () => {
   for (const who of [vice, member]) join(who, guild);
   const otherVice = (await leader.ask(m.UnionManageRequest)).members[1]!.info!.playerCode;
   const before = diamondsOf(leader);
-  const steps: [() => Promise<{ result: m.ResultInfo | null }>, number][] = [
+  const steps: [() => Promise<{ result: m.ResultInfo }>, number][] = [
     [() => vice.ask(m.UnionExpelRequest, { code: member.code }), Result.UnionNotManager],
     [() => leader.ask(m.UnionViceRequest, { code: vice.code }), 0],
     [() => leader.ask(m.UnionViceRequest, { code: member.code }), Result.UnionViceUpper],
