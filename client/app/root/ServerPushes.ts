@@ -42,7 +42,7 @@ export class ServerPushes {
       showPowerGain(power);
       GameData.setFightValue(power);
     });
-    hear(ActivityChangeNotification, ({ actId }) => ServiceHub.action.getActivityQuery({ actId }));
+    hear(ActivityChangeNotification, ({ actId }) => ServiceHub.action.getActivityQuery({ actId }, this));
     hear(ChatNotification, ({ msg, channel }) => {
       readChat(msg!, channel, true);
       GameData.gameLayer?.showChatRed();

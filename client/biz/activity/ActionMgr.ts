@@ -79,6 +79,8 @@ export class ActionMgr extends BaseMgr {
   /** What was asked when the game started. */
   static ActionInfo: { [ActType.TYPE_养成礼包]?: ActDevelopGiftPackageInfoResponse } = {};
 
+  /** The state that it asks for comes as a push. */
+  static readonly getActivityQuery = operation(ActivityQueryRequest);
   static readonly getSupFirstInfo = bareOperation(SupFirstInfoRequest);
   static readonly sendSupFirstDrawReward = operation(SupFirstDrawRewardRequest);
   static readonly getOneYuanGiftPanelInfo = bareOperation(OneYuanGiftPanelRequest);
@@ -95,11 +97,6 @@ export class ActionMgr extends BaseMgr {
   static readonly getActFanpaiGachaHeroPanelInfo = bareOperation(ActFlopCardGachaHeroPanelRequest, { once: true });
   static readonly sendActFanpaiGachaHeroSelect = operation(ActFlopCardGachaHeroSelectRequest, { once: true });
   static readonly sendFanpaiGachaHero = operation(ActFlopCardGachaHeroRequest, { once: true });
-
-  /** Asks the server for the state of one activity, which comes as a push. */
-  static getActivityQuery(query: { actId: number }): void {
-    operation(ActivityQueryRequest)(query, ActionMgr);
-  }
 
   /** What a tab of the hub lists now, in the order of the table. */
   static getActionList(tab: ActHubType): Readonly<ActivityRow>[] {
