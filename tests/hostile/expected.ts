@@ -2,6 +2,7 @@
 
 import { levelFunds } from '../../content/tables/activity/levelFunds';
 import { charges } from '../../content/tables/charges';
+import { formId, heroLines } from '../../content/tables/heroLines';
 import { heroStars } from '../../content/tables/heroStars';
 import { strategies } from '../../content/tables/strategies';
 import { fieldsOf, type RequestClass } from '../../protocol/codec';
@@ -10,6 +11,9 @@ import { FormatType } from '../../protocol/kinds';
 import * as m from '../../protocol/messages';
 import type { Player } from '../../server/game/player';
 import { starKey } from '../../server/rules/attributes';
+import { freeIn } from '../../server/rules/consume';
+import { contactsOf } from '../../server/rules/friends';
+import { guildOf, membersOf } from '../../server/rules/guild/guilds';
 import { emptyFormat } from '../../server/rules/heroes';
 import { leftOver } from '../../server/rules/stars';
 import type { Fields } from './values';
@@ -17,16 +21,38 @@ import type { Fields } from './values';
 /** A hero of five stars, of whom each attacker has shards and many copies. */
 export const SPARE = 2140105;
 
+/** One of a camp whose seal no prepared account has. */
+export const FOR_A_SEAL = formId(heroLines.find(({ camp, stars }) => camp === 5 && stars.includes(5))!, 5);
+
+const codesOf = (things: readonly { code: string }[]) => things.map((one) => one.code);
+
+/** A hero whose next star the others can pay for. */
+function starUp(player: Player): Fields {
+  const free = player.roster.heroes.filter(freeIn(player));
+  for (const hero of free) {
+    const others = free.filter((one) => one !== hero);
+    const left = leftOver(others, heroStars.find(starKey(hero))!.starCost) ?? others;
+    const expend = codesOf(others.filter((one) => !left.includes(one)));
+    if (hero.star < 10 && expend.length > 1) return { code: hero.code, expend };
+  }
+  return {};
+}
+
 /** The fields that are known, and the codes to try in the others. */
-export function soundFields(type: RequestClass, { roster: { heroes, souls }, formats, code }: Player, other: string) {
+export function soundFields(type: RequestClass, player: Player, other: string) {
+  const {
+    roster: { heroes, souls },
+    formats,
+    code,
+  } = player;
   const format = formats[FormatType.NORMAL]!;
-  const codesOf = (things: readonly { code: string }[]) => things.map((one) => one.code);
   const shards = { item: { type: RewardType.TYPE_碎片, dataId: SPARE, number: 1 } };
-  const banner = { name: `山${code.slice(-3)}`, abbr: '山' };
+  const banner = { name: `山${code.slice(-6, -3)}`, abbr: type === m.UnionCreateRequest ? '海' : '山' };
   const wish = { selectids: [1, 2, 3] };
-  const [rising, ...copies] = heroes.filter(({ dataId, star }) => dataId === SPARE && star === 5).reverse();
-  const left = (rising && leftOver(copies, heroStars.find(starKey(rising))!.starCost)) ?? [];
+  const copies = heroes.filter(({ dataId, star }) => dataId === SPARE && star === 5);
   const fund = { type: levelFunds[0]!.type };
+  const guild = guildOf(player.turn, code);
+  const fellow = { code: guild && membersOf(player.turn, guild).findLast((member) => member.code !== code)?.code };
   const byType = new Map<unknown, Fields>([
     [m.AltarChipRequest, shards],
     [m.AltarChipDoRequest, shards],
@@ -37,15 +63,19 @@ export function soundFields(type: RequestClass, { roster: { heroes, souls }, for
     [m.SoulChangeRequest, { hero: heroes[0]!.code, code: souls[0]?.code }],
     [m.StrategyLearnRequest, { id: strategies.rows[0]!.id }],
     [m.PlayerSignTypeRequest, { type: RewardType.TYPE_头像 }],
-    [m.PlayerNameChangeRequest, { nickname: `客${code.slice(-3)}` }],
+    [m.PlayerNameChangeRequest, { nickname: `客${code.slice(-6, -3)}` }],
     [m.PlayerGMOrderRequest, { order: 'exitGuide' }],
-    [m.HeroStarUpRequest, { code: rising?.code, expend: codesOf(copies.filter((copy) => !left.includes(copy))) }],
-    [m.JadeSealUnlockRequest, { herocode: rising?.code }],
+    [m.HeroStarUpRequest, type === m.HeroStarUpRequest ? starUp(player) : {}],
+    [m.JadeSealUnlockRequest, { camp: 5, herocode: heroes.findLast(({ dataId }) => dataId === FOR_A_SEAL)?.code }],
     [m.TempleChangeRequest, { targets: codesOf(copies.slice(0, 5)) }],
     [m.ActBarrierFundInfoRequest, fund],
     [m.ActBarrierFundDrawRewardRequest, fund],
     [m.OrderRequest, { goodsid: charges.rows[0]!.id }],
     [m.TestFightRequest, { id: 'self' }],
+    [m.HeroInfoRequest, { code: heroes[0]!.code, playerCode: code }],
+    [m.UnionViceRequest, fellow],
+    [m.UnionExpelRequest, fellow],
+    [m.UnionAbdicateRequest, fellow],
     [m.UnionCreateRequest, banner],
     [m.UnionInfoRemendRequest, banner],
     [m.ActFlopCardWishSelectRequest, wish],
@@ -53,12 +83,14 @@ export function soundFields(type: RequestClass, { roster: { heroes, souls }, for
     [m.PlainsArenaFormatRequest, { format: heroes.slice(0, 3).map((hero) => ({ ...emptyFormat(), FU: hero.code })) }],
     [m.WuchaoFormatRequest, { heros: codesOf(heroes.slice(0, 5)) }],
   ]);
-  const byName = Object.entries({ format, playerCode: other }).filter(([name]) =>
-    fieldsOf(type).some((field) => field.name === name),
-  );
+  const takesFormat = fieldsOf(type).some(({ name }) => name === 'format');
   return {
-    known: { ...Object.fromEntries(byName), ...byType.get(type) },
-    codes: [...codesOf([...heroes.slice(0, 5), ...heroes.slice(-3), ...souls.slice(0, 2)]), other],
+    known: { ...(takesFormat && { format }), ...byType.get(type) },
+    codes: [
+      other,
+      ...codesOf([...heroes.slice(0, 5), ...heroes.slice(-3), ...souls.slice(0, 2)]),
+      ...contactsOf(player).friends.slice(0, 3),
+    ],
   };
 }
 
@@ -71,7 +103,7 @@ export const HARMLESS: readonly RegExp[] = [
   // "As often as can be paid."
   /^(HeroLevelUp|NiuBee(Strong|Talent|Forging))\.times (unknown|huge)$/,
   // The server goes by what it knows itself, and does not read these.
-  /Execute\.battleReq\b|BattleClear\.battletype |^Order\.(channel|system) /,
+  /Execute\.battleReq\b|BattleClear\.(battletype|stage) |^Order\.(channel|system) /,
   /^(ActSevenGoalDrawReward\.type|UnionJoinSet\.join\.condition) /,
   // Each entry counts once.
   /^(QuestionnaireAnswer\.answer|WuchaoEventDrop\.code) (repeated|endless)$/,

@@ -18,7 +18,7 @@ import { TestPlayer } from '../../server/testPlayer';
 import { testServer } from '../../server/testServer';
 import { MORNING } from '../pinnedServer';
 import { Attacker, CLOSED, type Outcome, watchServer } from './Attacker';
-import { COUNTS_REFUSALS, FREE_AGAIN, HARMLESS, LAST, SPARE, soundFields } from './expected';
+import { COUNTS_REFUSALS, FOR_A_SEAL, FREE_AGAIN, HARMLESS, LAST, SPARE, soundFields } from './expected';
 import { spoil } from './values';
 
 /** From a Monday morning through the evenings of the week, on which the contests take their turns. */
@@ -40,6 +40,7 @@ async function attacker(account: string): Promise<Attacker> {
     for (const deed of Object.values(Deed)) if (deed > Deed.pay) did(player, deed, 500);
     grant(player, [shard(SPARE, 500)], turn.now);
     for (let made = 0; made < 12; made++) addSoul(player, 101);
+    addHero(player, FOR_A_SEAL);
     for (let made = 0; made < 24; made++) {
       const hero = addHero(player, SPARE);
       hero.level = levelCap(hero);

@@ -69,9 +69,10 @@ export class Heard {
     if (field.record) return [{}];
     if (field.kind === KINDS.b) return [true, false];
     if (COUNT.test(field.name)) return [1, 10];
+    if (field.name === 'battletype') return [1];
     const values =
       field.kind === KINDS.t
-        ? [...codes, ...told.filter((value) => typeof value === 'string')]
+        ? [...(field.name === 'battleCode' ? [''] : codes), ...told.filter((value) => typeof value === 'string')]
         : [1, 2, 0, 3, 4, 101, ...told.filter((value) => typeof value === 'number')];
     return [...new Set<unknown>(values)].map((value) => (field.repeated ? [value] : value));
   }
