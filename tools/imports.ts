@@ -24,7 +24,7 @@ const under = (file: string, ...folders: string[]) => folders.some((folder) => f
 const isTestHelper = (file: string) => /(^|\/)test[A-Z]\w*(\.ts)?$/.test(file);
 
 /** The folder of a feature; undefined for all that features share. */
-const featureOf = (file: string) => /^client\/(biz\/module\/[^/]+|guild|social|activity)\//.exec(file)?.[1];
+const featureOf = (file: string) => /^client\/biz\/(module\/[^/]+|social|activity)\//.exec(file)?.[1];
 const isView = (file: string) => /(Layer|View)(\.ts)?$/.test(file);
 
 /** Why an import is wrong, or nothing. */
