@@ -1,8 +1,7 @@
 /** A fight whose reply is lost with the line counts once, and its view shows so when the line is back. */
 import { expect, test } from 'vitest';
-import { enterHall, leapToMonday } from '../../client/biz/module/guild/battle/tourBattle';
+import { enterHall } from '../../client/biz/module/guild/battle/tourBattle';
 import { siegeAt } from '../../client/biz/module/honor/bwly/tourSiege';
-import { toTuesday } from '../../client/biz/module/honor/worldBoss/tourWorldBoss';
 import type { MessageClass } from '../../protocol/codec';
 import { SiegeState } from '../../protocol/enums/siege';
 import * as m from '../../protocol/messages';
@@ -25,7 +24,7 @@ const FIGHTS: Fight[] = [
   {
     name: 'a fort',
     async approach(game) {
-      await leapToMonday(game, 12);
+      await game.leapToWeekday(0, 12);
       // The token has run out meanwhile, and would not bring the line back.
       await game.reload();
       await enterHall(game);
@@ -49,7 +48,7 @@ const FIGHTS: Fight[] = [
   {
     name: 'the world boss',
     async approach(game) {
-      await toTuesday(game, 9);
+      await game.leapToWeekday(1, 9);
       await game.reload();
       await game.open('HonorMainLayer');
       await game.tap('HonorMainLayer list_modes[1] img_bg');

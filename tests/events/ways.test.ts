@@ -1,6 +1,5 @@
 /** Each button of the two halls' events leads to its view, and back. */
 import { expect, test } from 'vitest';
-import { leapToMonday } from '../../client/biz/module/guild/battle/tourBattle';
 import { testGame } from '../testGame';
 
 const GUILD = 'MainMenuLayer btn_gang';
@@ -26,7 +25,7 @@ test.each<[view: string, entrance: string, ways: Record<string, string>]>([
   ['HscbMainLayer', `${GLORY} list_modes[3] img_bg`, { btn_rank: 'HscbRankLayer' }],
 ])('%s', async (view, entrance, ways) => {
   const game = await testGame('rich');
-  await leapToMonday(game, 13);
+  await game.leapToWeekday(0, 13);
   await (entrance.startsWith(GLORY) ? game.open(GLORY) : game.tap(GUILD));
   await game.tap(entrance);
   for (const [button, opened] of Object.entries(ways)) {

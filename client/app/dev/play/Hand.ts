@@ -19,6 +19,7 @@ import { freeSpot, hitAt, isOpen, middleOf, pathOf } from './reach';
 /** A node, or its path by the names on the pages: "MailLayer list_mail[3] btn_get". */
 export type Target = string | Node;
 
+const HOUR = 3_600_000;
 /** How long a player waits for anything, in the game's time. */
 const PATIENCE = 10_000;
 /** Buttons take quicker taps for one. */
@@ -92,6 +93,11 @@ export abstract class Hand {
   /** The server's clock leaps and the client's follows; no frames are played meanwhile. */
   leap(span: number | 'day' | 'week' | 'month'): Promise<void> {
     return this.order({ order: 'pass', ...(typeof span === 'number' ? { ms: span } : { to: span }) });
+  }
+  /** Into the next week; Monday is its day 0. */
+  async leapToWeekday(day: number, hour = 0): Promise<void> {
+    await this.leap('week');
+    if (day > 0 || hour > 0) await this.leap((day * 24 + hour) * HOUR);
   }
   private async order(order: object): Promise<void> {
     await operate(order);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { HeroInfoRequest, UnionWarChanllengeRequest } from '../../../../../protocol/messages';
 import { HOUR, SECOND } from '../../../../../server/game/time/periods';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
-import { enterHall, leapToMonday, pastBattle } from './tourBattle';
+import { enterHall, pastBattle } from './tourBattle';
 
 const MAP = 'GangBattleMapLayer';
 const FORT = 'GangBattleFightInfoLayer';
@@ -27,7 +27,7 @@ async function challenge(game: TestGame, button: string) {
 
 test('a fort is taken star by star, and the open map follows the battle to its end', async () => {
   const game = await testGame('all');
-  await leapToMonday(game, 12);
+  await game.leapToWeekday(0, 12);
   const map = await openMap(game);
   await game.tap(`${MAP} box_fort10`);
   await game.tap(`${FORT} list_heroes[0] img_bg`);

@@ -4,12 +4,6 @@ import type { Hand } from '../../../../app/dev/play/Hand';
 
 const HOUR = 3600_000;
 
-/** To this hour of next Monday; the battle runs from 12 to 20. */
-export async function leapToMonday(hand: Hand, hour: number): Promise<void> {
-  await hand.leap('week');
-  await hand.leap(hour * HOUR);
-}
-
 /** Takes all stars of a fort that still has them. */
 export async function razeFort(hand: Hand) {
   const { oppoForts } = await hand.ask(UnionWarRequest);
@@ -18,7 +12,7 @@ export async function razeFort(hand: Hand) {
 
 /** The evening of a battle in which the player has razed a fort. */
 export async function intoBattle(hand: Hand): Promise<void> {
-  await leapToMonday(hand, 12);
+  await hand.leapToWeekday(0, 12);
   await razeFort(hand);
   await hand.leap(6 * HOUR);
 }

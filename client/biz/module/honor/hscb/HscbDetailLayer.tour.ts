@@ -3,7 +3,6 @@ import type { Hand } from '../../../../app/dev/play/Hand';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 import { tour } from '../../../../ui/view/tour';
-import { leapToWeekday } from './tourCliff';
 
 async function openCamp(hand: Hand) {
   const record = await hand.ask(ChibiMainRequest);
@@ -14,5 +13,5 @@ async function openCamp(hand: Hand) {
 export default tour({
   account: 'rich',
   args: openCamp,
-  states: { untouched: { prepare: (hand) => leapToWeekday(hand, 4) } },
+  states: { untouched: { prepare: (hand) => hand.leapToWeekday(4) } },
 });

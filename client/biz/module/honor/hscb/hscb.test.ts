@@ -2,14 +2,13 @@ import { expect, test } from 'vitest';
 import { ChibiChanllengeRequest, ChibiMainRequest } from '../../../../../protocol/messages';
 import { clearLevel, cliffTries } from '../../../../../server/rules/contest/redCliff';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
-import { leapToWeekday } from './tourCliff';
 
 const MAP = 'HscbMainLayer';
 const LIST = 'HscbDetailLayer';
 
 async function onMap(account: string, day: number, finish = 0): Promise<TestGame> {
   const game = await testGame(account);
-  await leapToWeekday(game, day);
+  await game.leapToWeekday(day);
   game.onServer((player) => clearLevel(player, { type: 1, rank: finish }));
   await game.open('HonorMainLayer');
   await game.tap('HonorMainLayer list_modes[3] img_bg');

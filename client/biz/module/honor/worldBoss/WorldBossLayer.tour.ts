@@ -1,7 +1,7 @@
 import { tour } from '../../../../ui/view/tour';
-import { fightInTheAfternoon, toTuesday } from './tourWorldBoss';
+import { fightInTheAfternoon } from './tourWorldBoss';
 
 export default tour({
   account: 'rich',
-  states: { here: { prepare: fightInTheAfternoon }, away: { prepare: (hand) => toTuesday(hand, 23) } },
+  states: { here: { prepare: fightInTheAfternoon }, away: { prepare: (hand) => hand.leapToWeekday(1, 23) } },
 });

@@ -5,7 +5,6 @@ import { grant } from '../../../../../server/rules/goods';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { isRed } from '../../../common/redPoint/isRed';
 import { damageGoal } from './damageGoal';
-import { toTuesday } from './tourWorldBoss';
 
 async function enter(game: TestGame) {
   await game.open('HonorMainLayer');
@@ -33,7 +32,7 @@ test.each([
 
 test('while the boss is away the lair names its next day, and the shop sells', async () => {
   const game = await testGame('rich');
-  await toTuesday(game, 23);
+  await game.leapToWeekday(1, 23);
   const lair = await enter(game);
   expect(lair.lab_notice.text).toBe('魔王将在周四8:00降临');
   expect([lair.btn_fight.disabled, lair.btn_quick.disabled, isRed('荣耀战场_七擒孟获')]).toEqual([true, true, false]);
@@ -52,7 +51,7 @@ test('while the boss is away the lair names its next day, and the shop sells', a
 
 test('a player fights, sweeps until nothing more is sold, and worships the champion', async () => {
   const game = await testGame('rich');
-  await toTuesday(game, 21);
+  await game.leapToWeekday(1, 21);
   const lair = await enter(game);
   expect([lair.lab_times.text, lair.img_dead.visible, isRed('荣耀战场_七擒孟获')]).toEqual(['2/2', false, true]);
   await game.tap('WorldBossLayer img_leaders');

@@ -1,9 +1,9 @@
 import { tour } from '../../../../../ui/view/tour';
-import { leapToMonday, razeFort } from '../tourBattle';
+import { razeFort } from '../tourBattle';
 
 export default tour({
   account: 'all',
-  prepare: (hand) => leapToMonday(hand, 12),
+  prepare: (hand) => hand.leapToWeekday(0, 12),
   args: async (hand) => [await razeFort(hand)],
   frames: [3000],
 });
