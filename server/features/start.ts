@@ -15,6 +15,7 @@ import { battlesAtStart } from '../battle/road/unsettled';
 import { answer } from '../game/answer';
 import type { Player } from '../game/player';
 import { tipsOf } from '../game/redPoints';
+import type { Turn } from '../game/turn';
 import { activityStates } from '../rules/activity/states';
 import { armyOf } from '../rules/army';
 import { campaignOf, idleTime } from '../rules/campaign';
@@ -30,12 +31,16 @@ const currenciesOf = ({ purse }: Player) =>
   Object.entries(purse).map(([type, number]) => ({ type: Number(type), number }));
 const redPointsOf = (player: Player) => Object.entries(tipsOf(player)).map(([id, open]) => ({ id: Number(id), open }));
 
+function guildPlaceOf(player: Player, turn: Turn) {
+  const guild = guildOf(turn, player.code);
+  return guild && { id: guild.code, name: guild.name, memberType: membershipOf(player).post };
+}
+
 answer(StartGameRequest, ({ player, turn }) => {
   // First, since what the old ones pay belongs to the state.
   const battles = battlesAtStart(player);
   const { profile, purse, formats } = player;
   const { mapId } = campaignOf(player);
-  const guild = guildOf(turn, player.code);
   return {
     playerinfo: {
       ...profile,
@@ -45,7 +50,7 @@ answer(StartGameRequest, ({ player, turn }) => {
       heros: heroRecords(player),
       format: formats[FormatType.NORMAL],
     },
-    unionInfo: guild && { id: guild.code, name: guild.name, memberType: membershipOf(player).post },
+    unionInfo: guildPlaceOf(player, turn),
     currency: currenciesOf(player),
     tips: redPointsOf(player),
     battles,
@@ -65,7 +70,7 @@ answer(StartGameRequest, ({ player, turn }) => {
 });
 
 // The connection is signed in again by now, and what changed meanwhile leaves before this reply.
-answer(RestartGameRequest, ({ player }) => {
+answer(RestartGameRequest, ({ player, turn }) => {
   // What the last request changed may have been told to the socket that was lost. The client asks for its bag itself.
   for (const currency of currenciesOf(player)) player.tell(CurrencyNotification, { currency });
   for (const tip of redPointsOf(player)) player.tell(TipNotification, { tip });
@@ -79,6 +84,7 @@ answer(RestartGameRequest, ({ player }) => {
   return {
     format: player.formats[FormatType.NORMAL],
     heros: standingIn(army, FormatType.NORMAL).map((hero) => heroRecord(hero, army)),
+    unionInfo: guildPlaceOf(player, turn),
   };
 });
 

@@ -51,7 +51,7 @@ import { loadDailyPopup } from './dailyPopup';
 import { GlobalBlockCtrl } from './GlobalBlockCtrl';
 import { hearGame } from './gameReplies';
 import { openGuide } from './guide/openGuide';
-import { closeGuildViews, hearGuild } from './guildReplies';
+import { catchUpGuild, closeGuildViews, hearGuild } from './guildReplies';
 import { TopMenu2Layer } from './TopMenu2Layer';
 import type { TopMenuCtrl } from './TopMenuCtrl';
 import { TopMenuLayer } from './TopMenuLayer';
@@ -232,6 +232,7 @@ export class GameLayer extends View {
       GameData.gameBaseLayer!.active = true;
       // A reply that changed a fighter, or the one to a clear, may have gone down with the old socket.
       if (resp.format) GameData.setFormatData(resp.format, resp.heros);
+      catchUpGuild(this, resp.unionInfo);
       this.checkFight(true);
     } else {
       this.giveUp('restart-game-result', { resp });

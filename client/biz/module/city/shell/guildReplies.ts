@@ -6,6 +6,7 @@ import {
   UnionApplyResponse,
   UnionHotListResponse,
   UnionMainResponse,
+  type UnionMembership,
   UnionPlayerNotification,
   UnionSummary,
 } from '../../../../../protocol/messages';
@@ -61,7 +62,7 @@ export function closeGuildViews(): boolean {
 }
 
 /** The way into the guild begins on the menu bar, so its replies belong to the game's root view. */
-export function hearGuild(game: GameLayer & { CloseAllGang(): boolean }): void {
+export function hearGuild(game: GameLayer): void {
   const { net, player } = ServiceHub;
   /** The player shall not be left half-way. */
   const goBack = ({ result }: { result: ResultInfo | null }) => {
@@ -104,14 +105,25 @@ export function hearGuild(game: GameLayer & { CloseAllGang(): boolean }): void {
       else UIHelper.showTip(format(UIText.TEXT_GANG_JIARU_MSG2, time2Str2(Math.floor(cd / 1000))));
     },
   });
-  net.listenResponse(UnionPlayerNotification, {
-    thisObj: game,
-    func({ code, name }) {
-      // With its code, since the guild's chat and badges ask whether there is one.
-      player.info.myGuild = code ? UnionSummary.of({ code, name }) : null;
-      if (code) player.info.myGuildTitle = GuildTitle.Member;
-      UIHelper.showTip(code ? UIText.TEXT_GANG_TIP1 + name : UIText.TEXT_GANG_TIP2);
-      if (game.CloseAllGang()) game.showMainUI(true);
-    },
-  });
+  net.listenResponse(UnionPlayerNotification, { thisObj: game, func: (guild) => changeGuild(game, guild) });
+}
+
+/** After a lost socket, with which the word of joining or leaving may have gone down. */
+export function catchUpGuild(game: GameLayer, place: UnionMembership | null): void {
+  const { info } = ServiceHub.player;
+  const { id: code = '', name = '' } = place ?? {};
+  if (code !== (info.myGuild.id || '')) changeGuild(game, { code, name });
+  if (!place) return;
+  info.gangName = name;
+  info.myGuildTitle = place.memberType;
+}
+
+/** Without a code the player has left. */
+function changeGuild(game: GameLayer, { code, name }: Pick<UnionSummary, 'code' | 'name'>): void {
+  const { info } = ServiceHub.player;
+  // With its code, since the guild's chat and badges ask whether there is one.
+  info.myGuild = code ? UnionSummary.of({ code, name }) : null;
+  if (code) info.myGuildTitle = GuildTitle.Member;
+  UIHelper.showTip(code ? UIText.TEXT_GANG_TIP1 + name : UIText.TEXT_GANG_TIP2);
+  if (game.CloseAllGang()) game.showMainUI(true);
 }

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { GangCreateMode, GuildTitle } from '../../../../../protocol/enums/guild';
 import {
+  RestartGameResponse,
   UnionCreateRequest,
   UnionHotListRequest,
+  UnionPlayerNotification,
   UnionQuitRequest,
   UnionSearchRequest,
 } from '../../../../../protocol/messages';
@@ -109,4 +111,19 @@ test('the hall follows what is changed of its record, and closes with all above 
   await game.seeNoMore('GangMainLayer');
   await game.seeNoMore('GangRankLayer');
   expect([game.toasts.at(-1), checkHaveGang()]).toEqual(['您已退出宗门', false]);
+});
+
+test('the hall stays through a lost socket, and closes if the word of leaving was lost with it', async () => {
+  const game = await testGame('rich');
+  await enter(game, 'GangMainLayer');
+  await game.cut();
+  await game.until(() => game.received(RestartGameResponse).length === 1);
+  await game.settle();
+  expect([!!game.find('GangMainLayer'), game.toasts]).toEqual([true, []]);
+
+  await game.cut();
+  game.onServer((player, turn) => dismissGuild(turn, guildFor(player)));
+  await game.seeNoMore('GangMainLayer');
+  expect(game.received(UnionPlayerNotification)).toEqual([]);
+  expect([game.toasts, checkHaveGang()]).toEqual([['您已退出宗门'], false]);
 });
