@@ -53,9 +53,18 @@ const SMALL_TALK = [
   '九尾狐和小青哪个更值得培养？',
   '挂机一晚上，灵石堆成山了 #1',
   '谁知道魂玉怎么洗出暴击？',
-  '夜深了，诸位道友早些歇息。',
+  '每日的免费扫荡别忘了用。',
 ] as const;
-const BROADCASTS = ['听雨宗慕容惊鸿召唤出了五星英雄哪吒！', '蜀山宗令狐问剑登上了镇妖塔第一百层！'] as const;
+/** What the top bar tells of the strongest, each after a name. */
+const FEATS = [
+  '召唤出了五星英雄哪吒！',
+  '登上了镇妖塔第一百层！',
+  '在论道会连胜十场！',
+  '召唤出了五星英雄诸葛亮！',
+  '将一位英雄升到了十星！',
+  '唤醒了一件上古神器！',
+] as const;
+const FAMOUS = 50;
 
 /** Others talk too, so that the world is not empty. */
 every(45_000, (turn) => {
@@ -76,7 +85,10 @@ every(45_000, (turn) => {
       const who = channel === ChatChannel.TYPE_GANG ? memberIn(circle) : rival(turn, (count * 137) % RIVALS);
       if (who) say(turn, channel, circle, { text: SMALL_TALK[count % SMALL_TALK.length]!, source: speaker(who) });
     }),
-    () => say(turn, ChatChannel.TYPE_ROLLMSG, 'all', { text: BROADCASTS[count % BROADCASTS.length]! }),
+    () => {
+      const text = rival(turn, (count * 137) % FAMOUS).nickname + FEATS[count % FEATS.length];
+      say(turn, ChatChannel.TYPE_ROLLMSG, 'all', { text });
+    },
     () => {
       const { name, code } = OLD_GUILDS[Math.floor(count / turns.length) % OLD_GUILDS.length]!.guild;
       const who = memberIn(code);
