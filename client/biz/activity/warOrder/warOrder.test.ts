@@ -13,11 +13,12 @@ import {
 } from '../../../../protocol/messages';
 import { Deed, did } from '../../../../server/game/deeds';
 import { DAY } from '../../../../server/game/time/periods';
+import { towerOf } from '../../../../server/rules/towerFloor';
 import { testGame } from '../../../../tests/testGame';
 import { purchase } from '../../../../tests/testPurchase';
 import { getIsRed } from '../../../core/general/redPoints';
 import { GameData } from '../../../core/state/GameData';
-import { advancedTotals, dailyStanding } from './orderRules';
+import { advancedTotals, CLIMB, dailyStanding, levelsOf } from './orderRules';
 
 const PAGE = 'Act_WarOrderLayer';
 const WELFARE = 'Act_WarOrderWelfareLayer';
@@ -54,7 +55,7 @@ it('rises by daily tasks, and pays what is left of a level after a late purchase
   await game.closeRewards();
   expect([paidKinds(), game.text(`${LEVEL} lab_lv`)]).toEqual([2, '2']);
   await game.tap(`${PAGE} box_richang btn_go`);
-  await game.view('TaskLayer');
+  await game.tap('TaskLayer');
 });
 
 it('has levels up to 3070 points, and sums their paid rewards', async () => {
@@ -134,4 +135,19 @@ it('lists the open kinds at each opening, and remembers the chosen one', async (
   await game.view('XiuLianTaLayer');
   await game.tap('XiuLianTaLayer btn_order');
   await game.see(`${PAGE} box_pata list_array[1] btn_again`);
+});
+
+it('marks an order whose last level is claimed', async () => {
+  const game = await testGame('rich');
+  const [first, ...others] = levelsOf(CLIMB);
+  game.onServer((player) => (towerOf(player).floor = others.at(-1)!.id));
+  await game.pay(93037);
+  for (const { id } of others) await game.ask(WarOrderClimbRewardRequest, { type: 1, id });
+  await game.reload();
+  const page = await game.open(PAGE, [CLIMB]);
+  await game.see(`${PAGE} box_pata list_array[0] btn_get`);
+  expect([page.list_pata.array, page.img_get.visible]).toEqual([[first], false]);
+  await game.tap(`${PAGE} box_pata list_array[0] btn_get`);
+  await game.closeRewards();
+  expect([page.list_pata.array, page.img_get.visible]).toEqual([[], true]);
 });
