@@ -23,16 +23,16 @@ beforeEach(async () => {
 });
 
 /** As a channel does: the order comes back with what starts the payment. */
-function order(): Promise<PayOrder> {
+function order(goodsid: number): Promise<PayOrder> {
   return new Promise((resolve) =>
-    PayOrderMgr.payOrder({ channel: 'kroqa', goodsid: GOODS, system: 1 }, {}, ({ orderinfo }) =>
+    PayOrderMgr.payOrder({ channel: 'kroqa', goodsid, system: 1 }, {}, ({ orderinfo }) =>
       resolve(JSON.parse(orderinfo)),
     ),
   );
 }
-async function placed(): Promise<PayOrder> {
+async function placed(goodsid = GOODS): Promise<PayOrder> {
   let found: PayOrder | undefined;
-  void order().then((one) => (found = one));
+  void order(goodsid).then((one) => (found = one));
   await game.until(() => found);
   return found!;
 }
@@ -60,7 +60,7 @@ test('goods that come after the wait are shown all the same', async () => {
 
 test('a second order is paid, but the first one is waited for', async () => {
   const first = await placed();
-  const second = await placed();
+  const second = await placed(GOODS + 1);
   await end(second, 'pay');
   await game.until(() => told.includes('2 rewards'));
   await end(first, 'cancel');

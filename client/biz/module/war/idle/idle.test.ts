@@ -8,6 +8,7 @@ import { heroesOf } from '../../../../core/state/formation';
 import { GameData } from '../../../../core/state/GameData';
 import { census } from '../../../../engine/nodes/census';
 import { Picture } from '../../../../engine/nodes/picture';
+import type { MainCityView } from '../../city/main/MainCityView';
 import { DamageValue } from '../../fight/stage/DamageValue';
 import { HeroState } from '../../fight/stage/HeroState';
 import { currentStage, YIELD_ICONS } from '../progress';
@@ -105,7 +106,7 @@ test('hidden it stands still with no loot in the air, and neither ten minutes no
     return census();
   };
   // Those who stroll through the city come and go by chance.
-  game.find('MainCityView box_mid')!.destroy();
+  (screen.cityLayer as MainCityView).box_mid.destroy();
   // The pools grow until they have served the biggest wave of each monster.
   Object.assign(ctrl(), { bigWaveNum: '7,7', waveToBig: 0 });
   const met = new Set<number>();

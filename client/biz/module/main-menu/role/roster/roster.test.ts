@@ -94,7 +94,8 @@ test('a hero that a picker takes out of the formation loses its mark in the rost
 });
 
 test('room is bought at the price that was asked, up to 900', async () => {
-  const game = await testGame('middle');
+  // Only the highest VIP level may buy all the room there is.
+  const game = await testGame('all');
   game.onServer((player) => Object.assign(heroBagOf(player), { bought: 149 }));
   await game.open('RoleBagLayer');
   const before = diamondsOf(game);
