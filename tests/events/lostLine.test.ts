@@ -5,6 +5,7 @@ import { siegeAt } from '../../client/biz/module/honor/bwly/tourSiege';
 import type { MessageClass } from '../../protocol/codec';
 import { SiegeState } from '../../protocol/enums/siege';
 import * as m from '../../protocol/messages';
+import { clearLevel } from '../../server/rules/contest/redCliff';
 import { type TestGame, testGame } from '../testGame';
 
 interface Fight {
@@ -56,6 +57,19 @@ const FIGHTS: Fight[] = [
     start: 'WorldBossLayer btn_fight',
     request: m.WorldBossChanllengeRequest,
     shows: ['WorldBossLayer lab_times', /^1\/2$/],
+  },
+  {
+    name: 'a camp',
+    async approach(game) {
+      await game.leapToWeekday(0, 9);
+      game.onServer((player) => clearLevel(player, { type: 1, rank: 1 }));
+      await game.reload();
+      await game.open('HonorMainLayer');
+      await tapAll(game, 'HonorMainLayer list_modes[3] img_bg', 'HscbMainLayer img_1 img_bg');
+    },
+    start: 'HscbDetailLayer list_level[0] btn_sweep',
+    request: m.ChibiSweepRequest,
+    shows: ['HscbDetailLayer lab_times', /^19\/20$/],
   },
   {
     name: 'a guard',

@@ -17,6 +17,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { whenReconnected } from '../../../common/whenOutdated';
 import { HeroMgr } from '../../main-menu/role/HeroMgr';
 import { GWarMgr } from '../GWarMgr';
 import { UI_huoshaochibi } from './HscbMainLayer.page';
@@ -50,6 +51,7 @@ export class HscbMainLayer extends UI_huoshaochibi {
     btnAddClick(this.btn_rank, this, () => ViewMgr.createUIByName(UIName.UI_Name_HscbRank, TYPE_POPUP, ZORDER_2nd_UI));
     openInfoEx(this, this.btn_help);
     ServiceHub.net.listenResponse(ChibiBuyTimesResponse, { thisObj: this, func: this.onBought });
+    whenReconnected(this, this.sendCmd);
     this.ani_fire.play(0, true);
     this.updateTimes();
     this.showCamps();
