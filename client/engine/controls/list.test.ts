@@ -56,6 +56,19 @@ test('rows are rendered once at the end of the update, and at once when somebody
   expect(rows.cells).toEqual([]);
 });
 
+test('a tap between new rows and the next update does not meet an old row', () => {
+  const { stage, step, rows } = open();
+  const tapped: unknown[] = [];
+  rows.onRender(tapped, ({ btn_go, dataSource }) =>
+    btn_go.offPointer().on('click', tapped, () => tapped.push(dataSource)),
+  );
+  rows.array = ['old'];
+  step(16);
+  rows.array = ['new'];
+  stage.tap(50, 150);
+  expect(tapped).toEqual(['new']);
+});
+
 test('rows that were set before the renderer, or in a hidden view, are rendered all the same', () => {
   const { stage, step } = startTestStage();
   const view = stage.addChild(new UI_rows());

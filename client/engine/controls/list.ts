@@ -154,6 +154,11 @@ export class List<V = object> extends ScrollBox {
   cell(index: number): Cell<V> | null {
     return this.cells.find((cell) => cell.index === index) ?? null;
   }
+  /** A finger that comes between new rows and the next update must not meet the cells of the old ones. */
+  override hit(x: number, y: number): Node | null {
+    if (this.visible && this._due === 'all') this._renderDue();
+    return super.hit(x, y);
+  }
   /** The first index in sight. */
   get startIndex(): number {
     return this._window()[0];
