@@ -4,8 +4,11 @@ import { getTimeNow } from '../client/core/general/clock';
 import { ServiceHub } from '../client/core/hub/ServiceHub';
 import { GameData } from '../client/core/state/GameData';
 import { RewardType } from '../protocol/enums/reward';
-import { RestartGameRequest, SoulResolveRequest, StartGameResponse } from '../protocol/messages';
+import { RestartGameRequest, RestartGameResponse, SoulResolveRequest, StartGameResponse } from '../protocol/messages';
+import { DAY } from '../server/game/time/periods';
+import { campaignOf } from '../server/rules/campaign';
 import { packageOf } from '../server/rules/goods';
+import { guildOf } from '../server/rules/guild/guilds';
 import { vipLevel } from '../server/rules/levels';
 import { testGame } from './testGame';
 
@@ -55,6 +58,26 @@ test('what changed while the line was down is known when it is back', async () =
   await game.until(() => game.sent(RestartGameRequest).length === 1);
   await game.pass(1000);
   expect(known()).toEqual([0, 4321, vip]);
+});
+
+test('a stage, a guild and the activities that changed while the line was down are known too', async () => {
+  const game = await testGame('rich');
+  await game.leap(6 * DAY);
+  await game.reload();
+  const known = () => [GameData.gameData.game.curMapId, ServiceHub.player.info.gangName, { ...GameData.ActStatus }];
+  const before = known();
+
+  await game.cut();
+  game.server.game.pass(2 * DAY);
+  game.onServer((player, turn) => {
+    campaignOf(player).mapId--;
+    guildOf(turn, player.code)!.name = '云中阁';
+  });
+  await game.until(() => game.received(RestartGameResponse).length === 1);
+  const mended = known();
+  await game.reload();
+  expect(mended).toEqual(known());
+  for (const [index, fact] of mended.entries()) expect(fact).not.toEqual(before[index]);
 });
 
 test('fingers drag a list, find a row out of sight, and do not reach what is covered', async () => {

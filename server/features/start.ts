@@ -15,7 +15,6 @@ import { battlesAtStart } from '../battle/road/unsettled';
 import { answer } from '../game/answer';
 import type { Player } from '../game/player';
 import { tipsOf } from '../game/redPoints';
-import type { Turn } from '../game/turn';
 import { activityStates } from '../rules/activity/states';
 import { armyOf } from '../rules/army';
 import { campaignOf, idleTime } from '../rules/campaign';
@@ -31,17 +30,22 @@ const currenciesOf = ({ purse }: Player) =>
   Object.entries(purse).map(([type, number]) => ({ type: Number(type), number }));
 const redPointsOf = (player: Player) => Object.entries(tipsOf(player)).map(([id, open]) => ({ id: Number(id), open }));
 
-function guildPlaceOf(player: Player, turn: Turn) {
-  const guild = guildOf(turn, player.code);
-  return guild && { id: guild.code, name: guild.name, memberType: membershipOf(player).post };
+function placeInWorld(player: Player) {
+  const guild = guildOf(player.turn, player.code);
+  return {
+    unionInfo: guild && { id: guild.code, name: guild.name, memberType: membershipOf(player).post },
+    mapId: campaignOf(player).mapId,
+    worldlevel: worldOf(player.turn).level,
+    actopens: Object.entries(activityStates(player)).map(([type, state]) => ({ acttype: Number(type), state })),
+  };
 }
 
 answer(StartGameRequest, ({ player, turn }) => {
   // First, since what the old ones pay belongs to the state.
   const battles = battlesAtStart(player);
   const { profile, purse, formats } = player;
-  const { mapId } = campaignOf(player);
   return {
+    ...placeInWorld(player),
     playerinfo: {
       ...profile,
       headFrame: wornFrame(player),
@@ -50,16 +54,12 @@ answer(StartGameRequest, ({ player, turn }) => {
       heros: heroRecords(player),
       format: formats[FormatType.NORMAL],
     },
-    unionInfo: guildPlaceOf(player, turn),
     currency: currenciesOf(player),
     tips: redPointsOf(player),
     battles,
-    mapId,
     time: idleTime(player),
-    worldlevel: worldOf(turn).level,
     gm: profile.gm,
     recharge: true,
-    actopens: Object.entries(activityStates(player)).map(([type, state]) => ({ acttype: Number(type), state })),
     guide: guideAtStart(
       player,
       battles.some(({ battletype }) => battletype === FightType.TYPE_征战),
@@ -70,7 +70,7 @@ answer(StartGameRequest, ({ player, turn }) => {
 });
 
 // The connection is signed in again by now, and what changed meanwhile leaves before this reply.
-answer(RestartGameRequest, ({ player, turn }) => {
+answer(RestartGameRequest, ({ player }) => {
   // What the last request changed may have been told to the socket that was lost. The client asks for its bag itself.
   for (const currency of currenciesOf(player)) player.tell(CurrencyNotification, { currency });
   for (const tip of redPointsOf(player)) player.tell(TipNotification, { tip });
@@ -82,9 +82,9 @@ answer(RestartGameRequest, ({ player, turn }) => {
   const army = armyOf(player);
   player.tell(BattlePowerNotification, { power: formationPower(army) });
   return {
+    ...placeInWorld(player),
     format: player.formats[FormatType.NORMAL],
     heros: standingIn(army, FormatType.NORMAL).map((hero) => heroRecord(hero, army)),
-    unionInfo: guildPlaceOf(player, turn),
   };
 });
 

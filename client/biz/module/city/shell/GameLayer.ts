@@ -24,6 +24,7 @@ import { heartArrived } from '../../../../core/general/heartCheck';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { SoundMgr } from '../../../../core/sound/SoundMgr';
+import { applyReturn } from '../../../../core/state/applyReturn';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { dialogs } from '../../../../engine/dialogs/dialogs';
@@ -230,9 +231,9 @@ export class GameLayer extends View {
     const resp = RestartGameResponse.decode(data);
     if (resp.result?.number === Result.Success) {
       GameData.gameBaseLayer!.active = true;
-      // A reply that changed a fighter, or the one to a clear, may have gone down with the old socket.
-      if (resp.format) GameData.setFormatData(resp.format, resp.heros);
+      applyReturn(resp);
       catchUpGuild(this, resp.unionInfo);
+      // The reply to a clear may have gone down with the old socket.
       this.checkFight(true);
     } else {
       this.giveUp('restart-game-result', { resp });
