@@ -226,6 +226,8 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
   }
 
   protected initSanxiao(): void {
+    // One that is still sinking must first give back what it borrowed, the main menu too.
+    this.clearSanxiao();
     this.sanxiao = new SanxiaoPhase(this, () => void this.startFightAfterSanxiao());
   }
   protected clearSanxiao(): void {

@@ -50,8 +50,13 @@ export class SummonEffectLayer extends UI_wujiang_dh {
     this.list_skill.array = HeroMgr.getSkillUpStarList(HeroMgr.getAdvanceCfg(hero));
     ListUtil.centerList(this.list_skill, { x: this.skillsX });
     this.share.offer(hero.dataId, mode);
+    // A hero who comes while another is shown has no opening, and without its show could never be closed.
+    if (this.isOpend) this.begin();
   }
   override onOpened(): void {
+    this.begin();
+  }
+  private begin(): void {
     this.ani_enter.play();
     this.ani_effect.play(clipFor(this.star), false, true);
     SoundMgr.playEffect(Res.Sound.sound_hero_advanced);

@@ -141,6 +141,8 @@ export class RoleBagLayer extends UI_yingxiong {
   }
   /** After the main formation was saved. */
   FlushFormat(): void {
+    // The heroes may not have come.
+    if (this.heroes.length === 0) return;
     for (const hero of this.heroes) {
       hero.duty = IsHeroInFormat(hero.code);
       // The picker of materials goes by these.
