@@ -1,5 +1,5 @@
 /**
- * npm run monkey -- [--taps 10000] [--seed 1] [--round 1000] [--trail 12]: random taps through the whole game, in rounds
+ * npm run monkey -- [--taps 10000] [--seed 1] [--round 300] [--trail 12]: random taps through the whole game, in rounds
  * with one seed after another. A find ends its round, and is told with the last deeds and the command that repeats it.
  */
 import { spawnSync } from 'node:child_process';
@@ -7,7 +7,7 @@ import { parseArgs } from 'node:util';
 
 const option = (usual: number) => ({ type: 'string', default: String(usual) }) as const;
 const { values } = parseArgs({
-  options: { taps: option(10_000), seed: option(1), round: option(1000), trail: option(12) },
+  options: { taps: option(10_000), seed: option(1), round: option(300), trail: option(12) },
 });
 const errand = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, Number(value)]));
 if (!Object.values(errand).every((value) => Number.isInteger(value) && value > 0)) {

@@ -55,7 +55,7 @@ export class Monkey {
   async roam(taps: number): Promise<void> {
     const { game, random } = this;
     for (const end = this.taps + taps; this.taps < end; ) {
-      if (random.chance(0.003)) await this.leap();
+      if (random.chance(0.003)) await this.leap(random.pick(LEAPS));
       else if (random.chance(0.01)) await this.wait(5000);
       else if (this.isFaulty && random.chance(0.005)) {
         this.trail.push('the line breaks');
@@ -170,8 +170,7 @@ export class Monkey {
     if (fault) throw new Error(fault);
   }
 
-  private async leap(): Promise<void> {
-    const span = this.random.pick(LEAPS);
+  async leap(span: number): Promise<void> {
     this.trail.push(`${span / MINUTE} minutes pass`);
     this.game.server.game.pass(span);
     GameData.gameLayer?.updateHeat();

@@ -3,6 +3,7 @@ import { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { GameData } from '../../client/core/state/GameData';
 import { ItemMgr } from '../../client/ui/item/ItemMgr';
 import { RedPointId } from '../../protocol/enums/redPointId';
+import { isCurrencyType } from '../../protocol/enums/reward';
 
 /** The others are lit anew by each log-in. */
 const TOLD_RED_POINTS = Object.entries(RedPointId).filter(([, id]) => !OWN_RED_POINTS.includes(id));
@@ -14,11 +15,13 @@ const named = <T>(prefix: string, record: object, read: (value: T) => unknown = 
 export function knowledge(): Record<string, unknown> {
   const player = ServiceHub.player.info;
   const { name, level, exp, power, vipLvl, title, avatar, headImgID, headFrameID, gangName, myGuildTitle } = player;
-  const bags = Object.entries(ItemMgr.tabItemNumber).map(([type, bag]) =>
-    named<{ number: number }>(`goods ${type}`, bag, ({ number }) => number),
-  );
+  // A currency that was once asked for lies there too, but is read from the purse.
+  const bags = Object.entries(ItemMgr.tabItemNumber)
+    .filter(([type]) => !isCurrencyType(Number(type)))
+    .map(([type, bag]) => named<{ number: number }>(`goods ${type}`, bag, ({ number }) => number));
   return {
     ...{ name, level, exp, power, vipLvl, title, avatar, headImgID, headFrameID, gangName, myGuildTitle },
+    world: GameData.gameData.game.worldLevel,
     map: GameData.gameData.game.curMapId,
     ...named('currency', player.currency),
     ...named<{ code?: string; dataId?: number; level?: number; star?: number }>('formation', player.format, (hero) =>

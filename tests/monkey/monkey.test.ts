@@ -23,7 +23,7 @@ const report = ({ title, find, trail }: Round, seed: number, taps: number, deeds
     `Again: npm run monkey -- --seed ${seed} --taps ${taps} --round ${taps}`,
   ].join('\n');
 
-test.skipIf(errand).for([2, 4, 6, 12])('random taps from seed %i do no harm', async (seed) => {
+test.skipIf(errand).for([4, 8, 12, 24])('random taps from seed %i do no harm', async (seed) => {
   const round = await playRound(seed, 250);
   if (round.find) expect.fail(report(round, seed, 250));
   expect(round.seen.size, 'views that it came to').toBeGreaterThan(15);

@@ -1,4 +1,7 @@
 import { isView, loadTour, prepareStop, tourNames } from '../../client/app/dev/play/tours';
+import { ServiceHub } from '../../client/core/hub/ServiceHub';
+import { battlesAtStart } from '../../server/battle/road/unsettled';
+import { Deed, did } from '../../server/game/deeds';
 import { Random } from '../../server/game/random';
 import { DAY, HOUR } from '../../server/game/time/periods';
 import { differences, knowledge } from './knowledge';
@@ -6,6 +9,8 @@ import { Monkey } from './Monkey';
 import { MonkeyGame } from './MonkeyGame';
 
 const ACCOUNTS = ['new', 'middle', 'rich', 'all'];
+/** They lead on only within the opening story. */
+const STORY = ['GameStartLayer', 'GuideFightLayer'];
 /** So often it must find back to the city. */
 const OUTING = 250;
 /** By then a broken line is mended and all that is late has come. */
@@ -24,17 +29,20 @@ export interface Round {
 /** Those that a player who has the guide behind him can be set down in. */
 export async function tourStarts(): Promise<string[]> {
   const tours = await Promise.all(tourNames().map(async (name) => ({ name, ...(await loadTour(name)) })));
-  return tours.filter(({ name, account }) => isView(name) && ACCOUNTS.includes(account)).map(({ name }) => name);
+  return tours
+    .filter(({ name, account }) => isView(name) && !STORY.includes(name) && ACCOUNTS.includes(account))
+    .map(({ name }) => name);
 }
 
 /**
- * A game of its own, in which all follows from the seed. Even seeds begin in the city on some day of the first month; odd ones
- * in the view of a tour, since chance seldom finds what lies deep. With every third seed the server misbehaves.
+ * A game of its own, in which all follows from the seed. Every fourth begins in the city on some day of the first month, the
+ * others in the view of one tour after another, since chance seldom finds what lies deep.
+ * With every third seed the server misbehaves.
  */
 export async function playRound(seed: number, taps: number): Promise<Round> {
   const random = new Random('monkey', seed);
   const starts = await tourStarts();
-  const start = seed % 2 === 1 ? starts[(seed >> 1) % starts.length] : undefined;
+  const start = seed % 4 === 0 ? undefined : starts[(seed - (seed >> 2)) % starts.length];
   const account = start ? (await loadTour(start)).account : random.pick(ACCOUNTS);
   const isFaulty = seed % 3 === 0;
   const game = new MonkeyGame(seed, random.pick([1136, 1280]));
@@ -63,11 +71,24 @@ export async function playRound(seed: number, taps: number): Promise<Round> {
 async function compareWithFresh(game: MonkeyGame, monkey: Monkey, isFaulty: boolean): Promise<void> {
   monkey.behave();
   await monkey.wait(REST);
+  // What entering itself brings is no difference: the pay of battles that were left, the gifts of friends.
+  if (ServiceHub.fight.isFighting() || game.onServer(battlesAtStart).length > 0) {
+    await monkey.leap(HOUR);
+    await monkey.goHome();
+    await monkey.wait(REST);
+  }
+  game.onServer((player) => {
+    battlesAtStart(player);
+    did(player, Deed.enter);
+  });
+  await monkey.wait(REST);
   // Nobody can know of a push that was lost; the next reconnection must make up for it.
   if (isFaulty) {
     await monkey.goHome();
     await game.cut();
     await monkey.wait(REST);
+    // After days its token has run out.
+    await monkey.goHome();
   }
   const played = knowledge();
   await game.reload();
