@@ -52,7 +52,13 @@ export async function playRound(seed: number, taps: number): Promise<Round> {
     await game.start();
     if (!start) game.server.game.pass(random.below(28) * DAY + random.below(24) * HOUR);
     await game.logIn(account);
-    if (start) await (await prepareStop(game, start)).show();
+    if (start) {
+      const { show } = await prepareStop(game, start);
+      // A tour prepares its account behind the client's back.
+      await game.cut();
+      await monkey.wait(REST);
+      await show();
+    }
     if (isFaulty) monkey.misbehave();
     while (monkey.taps < taps) {
       await monkey.roam(Math.min(OUTING, taps - monkey.taps));
