@@ -174,7 +174,8 @@ export const maincity = Page(
     ),
     // It is shown and hidden by its parent, at the free end of the bottom row.
     box('', { bottom: 224 }, floatButton('sjsl', { badge: redFor('历练_神将试炼切页') })),
-    box('', { right: 80, top: 750 }, floatButton('gm')),
+    // On the left, since the column on the right may grow to its full length.
+    box('', { left: 0, top: 560 }, floatButton('gm')),
     // They lie above their groups, which shrink into them.
     box(
       '',
