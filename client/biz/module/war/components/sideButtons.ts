@@ -87,8 +87,9 @@ export const sideButtons = () =>
     roundButton(
       'btnLvlReward',
       { name: 'btn_lvlreward', x: 544, y: SECOND_ROW },
-      lab('lblRewardCount', { ...Words.power, color: GREEN, strokeColor: '#14300c', right: 2, y: 38 }),
-      lab('lblRewardTip', { ...SMALL, color: GREEN, centerX: 0, y: 93 }),
+      // The two read as one sentence.
+      lab('lblRewardCount', { ...SMALL, right: 74, y: 93 }),
+      lab('lblRewardTip', { ...SMALL, color: GREEN, right: -8, y: 93 }),
     ),
   );
 
