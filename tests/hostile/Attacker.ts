@@ -65,6 +65,16 @@ export class Attacker {
     return this.server.game.turn((turn) => turn.reading(() => at(turn.player(this.line.code))));
   }
 
+  /** Changes the player behind the rules' back. Nothing is kept if that is refused. */
+  arrange(step: (player: Player) => Fields | undefined): Fields | undefined {
+    try {
+      return this.server.game.turn((turn) => step(turn.player(this.line.code)));
+    } catch (error) {
+      if (error instanceof Refusal) return undefined;
+      throw error;
+    }
+  }
+
   async send(type: RequestClass, fields: Fields): Promise<Outcome> {
     const before = this.look(possessions);
     written.length = 0;

@@ -127,12 +127,21 @@ export const FREE_AGAIN: readonly RequestClass[] = [
   m.ChibiSweepRequest,
   m.UnionBossChanllengeExecuteRequest,
   m.UnionBossSweepRequest,
+  m.WorldBossChanllengeQuickRequest,
   m.StairwayChanllengeQuickRequest,
   m.SoloRideChanllengeExecuteRequest,
 ];
 
+/** Never granted here: a replay and a quick joining, which give no goods, and a shop without stock. */
+export const UNGRANTED: readonly RequestClass[] = [
+  m.BattlePlayRequest,
+  m.UnionQuickRequest,
+  m.CreditPrimeShopBuyRequest,
+];
+
 /** They take away what others need, and so come at the end, in this order. */
 export const LAST: readonly RequestClass[] = [
+  m.NiuBeeTaskBonusRequest,
   m.FriendDeleteRequest,
   m.FriendBlackRequest,
   m.UnionExpelRequest,

@@ -18,7 +18,8 @@ import { TestPlayer } from '../../server/testPlayer';
 import { testServer } from '../../server/testServer';
 import { MORNING } from '../pinnedServer';
 import { Attacker, CLOSED, type Outcome, watchServer } from './Attacker';
-import { COUNTS_REFUSALS, FOR_A_SEAL, FREE_AGAIN, HARMLESS, LAST, SPARE, soundFields } from './expected';
+import { COUNTS_REFUSALS, FOR_A_SEAL, FREE_AGAIN, HARMLESS, LAST, SPARE, soundFields, UNGRANTED } from './expected';
+import { STATES } from './states';
 import { spoil } from './values';
 
 /** From a Monday morning through the evenings of the week, on which the contests take their turns. */
@@ -64,12 +65,14 @@ async function attack(me: Attacker, type: RequestClass, victim: string): Promise
       faults.add(`${what} is refused and changes ${changed}`);
     return outcome;
   };
+  const step = STATES.get(type);
+  const arranged = step && me.arrange(step);
   const { known, codes, foreign } = me.look((player) => {
     const { heroes, souls } = player.turn.player(victim).roster;
     const foreign = { foreignHero: heroes[0]!.code, foreignJade: souls[0]!.code, oneself: player.code };
     return { ...soundFields(type, player, victim), foreign };
   });
-  const { fields, isSound } = me.guess(type, known, codes);
+  const { fields, isSound } = me.guess(type, { ...known, ...arranged }, codes);
   const isNews = isSound ? !granted.has(type) || LAST.includes(type) : !reached.has(type);
   if (!isNews) return void (await send(name, fields));
   if (isSound) granted.add(type);
@@ -84,6 +87,12 @@ async function attack(me: Attacker, type: RequestClass, victim: string): Promise
     }
   }
 
+  if (step && isSound && !FREE_AGAIN.includes(type)) {
+    const [first, second] = [await send(name, fields), await send(name, fields)];
+    if (first.code !== Result.Success) faults.add(`${name} is refused when it is due`);
+    if (second.gained.length > 0) faults.add(`${name} gives twice`);
+    return;
+  }
   const free = FREE_AGAIN.includes(type) ? MOST_FREE_TRIES : 1;
   for (let gifts = 0; isFreeGain(await send(name, fields)) || gifts === 0; gifts++)
     if (gifts === free) return void faults.add(`${name} gives again and again`);
@@ -112,4 +121,7 @@ test('no rule throws, gives or changes anything for a hostile value, or pays twi
 
   expect([...faults]).toEqual([]);
   expect(requests.filter((type) => !reached.has(type)).map(({ name }) => name)).toEqual([]);
+  expect(requests.filter((type) => !granted.has(type) && !UNGRANTED.includes(type)).map(({ name }) => name)).toEqual(
+    [],
+  );
 }, 300_000);
