@@ -2,16 +2,21 @@
 
 import { expect, test } from 'vitest';
 import { closePopups } from '../client/app/dev/play/enterGame';
-import { freeSpot } from '../client/app/dev/play/reach';
+import { freeSpot, hitAt } from '../client/app/dev/play/reach';
 import type { ShopLayer } from '../client/biz/module/city/shop/ShopLayer';
+import { XtwdMgr } from '../client/biz/module/platform/XtwdMgr';
 import { followTitle } from '../client/biz/social/profile/looks/followTitle';
 import type { List } from '../client/engine/controls/list';
+import type { Panel } from '../client/engine/controls/panel';
 import { dialogs } from '../client/engine/dialogs/dialogs';
 import type { Node } from '../client/engine/nodes/node';
+import { stage } from '../client/engine/nodes/stage';
 import { LinkGo } from '../client/ui/helper/LinkGo';
 import { MainMenuBtnType, openArea } from '../client/ui/helper/mainMenu';
 import { showTipGoLayer } from '../client/ui/helper/whereToGet';
+import { type CityPlace, CityPlaces } from '../client/ui/tables/CityScape';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../client/ui/tables/UIConst';
+import { activities } from '../content/tables/activities';
 import { titles } from '../content/tables/appearance';
 import { formats } from '../content/tables/battles';
 import { items } from '../content/tables/items';
@@ -122,6 +127,54 @@ const HUBS = [
   ['HonorMainLayer', 'list_modes', ['QxwcFightListLayer', 'WorldBossLayer', 'BwlyWaitLayer', 'HscbMainLayer']],
 ] as const;
 
+/** By the art key of the building. */
+const DOORS: Readonly<Record<string, string>> = {
+  suoyaota: 'XiuLianTaLayer',
+  xiantaiwudao: 'XianTaiWuDaoLayer',
+  kuafuzhan: 'KuaFuZhanLayer',
+  zhuluzhongyuan: 'ZyltMainLayer',
+  yingxiongshendian: 'AltarLayer',
+  zhugongfu: 'ZhuGongFuLayer',
+  zhihuanshendian: 'ZHSDMainLayer',
+  rongyaozhanchang: 'HonorMainLayer',
+  zhaomu: 'SummonLayer',
+  jjc: 'ArenaLayer',
+  shangpu: 'ShopLayer',
+  gongfang: 'GongFangLayer',
+  shiji: 'MarketLayer',
+};
+
+/** The buttons over the city, but for those that only a channel or an offer of the moment brings. */
+const FLOATS = {
+  mail: 'MailLayer',
+  daily: 'TaskLayer',
+  friend: 'FriendLayer',
+  rank: 'RankPreviewLayer',
+  gm: 'McGmView',
+  sqbk: 'ShenQiTreasureLayer',
+  fuli: 'ActionBgLayer',
+  huodong: 'ActionBgLayer',
+  czlb: 'ActionBgLayer',
+  firstcharge: 'ActCJSCLayer',
+  daycharge: 'ActShouChongLayer',
+  qtdl: 'ActQTDLLayer',
+  qrmb: 'ActQRMBLayer',
+  xunbao: 'ActXUNBAOLayer',
+  zzrz: 'ActZZRZLayer',
+  tqsc: 'ChongZhiLayer',
+  '10lian': 'Act10LIANLayer',
+  xstz: 'ActXSTZLayer',
+  yjj: 'ActYJJLayer',
+  xslb: 'ActXSLBLayer',
+  zk: 'Act_ZKMainLayer',
+  fp: 'Act_FPMainLayer',
+  smjl: 'Act_SMKCMainLayer',
+  bcsd: 'ActBCSDLayer',
+  ryzl: 'Act_WarOrderLayer',
+  yylb: 'ActOneYuanGiftLayer',
+  wjdc: 'Act_QuestionnaireStartLayer',
+};
+
 async function withAllOpen(): Promise<TestGame> {
   const game = await testGame('all');
   await game.gm('worldLevel_120');
@@ -185,4 +238,46 @@ test('every banner of a hub leads into its mode', async () => {
       expect.soft(await missOf(game, mode)).toBeUndefined();
       await goHome(game);
     }
+});
+
+const holds = (node: Node, part: Node): boolean => node === part || node.children.some((child) => holds(child, part));
+
+/** Strolls through the city until a finger meets the building, and no button or house before it. */
+async function doorOf(game: TestGame, { res, height }: CityPlace) {
+  const building = game.find(`building_${res}`)!;
+  const { hScrollBar } = game.find<Panel>('sv_city')!;
+  for (let part = 0; part <= 10; part++) {
+    hScrollBar.value = (hScrollBar.max * part) / 10;
+    await game.pass(50);
+    const doors = [5, height / 4, height / 2].map((up) => building.toStage(0, -up));
+    const door = doors.find(({ x, y }) => x > 0 && x < stage.width && holds(building, stage.hit(x, y)));
+    if (door) return door;
+  }
+  throw new Error(`No finger meets ${res}.`);
+}
+
+test('every building of the city lets the player in', async () => {
+  const game = await withAllOpen();
+  // Before its breakthrough the platform calls a guide, who would hold the screen.
+  XtwdMgr.sendPlatformUpBroken(game, () => {});
+  await game.settle();
+  for (const place of CityPlaces) {
+    await goHome(game);
+    await game.tap(await doorOf(game, place));
+    expect.soft(await missOf(game, DOORS[place.res]!)).toBeUndefined();
+  }
+});
+
+test('every button over the city lies free and opens its view', async () => {
+  const game = await withAllOpen();
+  for (const { type } of activities.rows) await game.gm(`activity_${type}_1`);
+  await closePopups(game);
+  for (const [name, view] of Object.entries(FLOATS)) {
+    await goHome(game);
+    const button = game.find(`MainCityView btn_${name}`);
+    expect.soft(button && hitAt(button).name, name).toBe(`btn_${name}`);
+    if (!button) continue;
+    await game.tap(button);
+    expect.soft(await missOf(game, view)).toBeUndefined();
+  }
 });
