@@ -5,8 +5,8 @@ import { artifactSkeletons } from './effects/artifacts';
 import { effectSkeletons } from './effects/skeletons';
 import type { Clip } from './skeleton/clip';
 import { motionOf } from './skeleton/motion';
-import { ARTIFACT_BLOWS, PLAIN_BLOWS, skillBlows } from './tables/blows';
-import { heroData } from './tables/heroData';
+import { ARTIFACT_BLOWS, PLAIN_BLOWS, skillBlows } from './tables/battle/blows';
+import { heroData } from './tables/hero/heroData';
 
 /** Bones that leap when a loop begins anew. What has faded out or left the screen may begin elsewhere. */
 function leaps({ loop, length, bones, shades = {} }: Clip): string[] {

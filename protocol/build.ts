@@ -1,5 +1,6 @@
 /** Makes protocol/messages.ts, the classes that client and server share, of the .proto files. */
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import protobuf from 'protobufjs';
 
@@ -35,8 +36,9 @@ function within<T>(file: string | null, work: () => T): T {
 
 /** The texts of the schema by the names of their files; options.proto only declares what editors want to see. */
 const schemaFiles = () =>
-  readdirSync(folder)
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((name) => name.endsWith('.proto') && name !== 'options.proto')
+    .sort((a, b) => (basename(a) < basename(b) ? -1 : 1))
     .map((name) => [name, readFileSync(`${folder}${name}`, 'utf8')] as const);
 
 /** All messages of the schema, in the order of their files. */

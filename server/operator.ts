@@ -3,8 +3,8 @@ import { accountByName, playerCode } from './accounts/account';
 import type { Game } from './game/game';
 import { FAULTS, type Fault, type Mischief } from './game/misbehaviour';
 import { DAY, daily, monthly, weekly } from './game/time/periods';
-import { runGmOrder } from './rules/gmOrders';
-import { rewardShare } from './rules/heroShares';
+import { rewardShare } from './rules/hero/heroShares';
+import { runGmOrder } from './rules/player/gmOrders';
 
 /** What can be ordered from outside while the server runs, in a development build. */
 export type OperatorOrder =

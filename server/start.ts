@@ -1,14 +1,14 @@
 import { mkdirSync, readdirSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import type { WebSocketServer } from 'ws';
 import { LoginResultCode } from '../protocol/account';
 import { AccountService, signIn } from './accounts/service';
 import { Game, type GameOptions } from './game/game';
 import type { Cycle } from './game/time/periods';
 import { operate } from './operator';
-import { endPayment } from './rules/payments';
+import { endPayment } from './rules/goods/payments';
 import { Store } from './state/store';
 import { gameConfig } from './web/config';
 import { Files } from './web/files';
@@ -44,8 +44,9 @@ export async function loadFeatures(): Promise<void> {
   const names = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) =>
     /^[\w/\\]+\.ts$/.test(name),
   );
-  // One after the other, so that their listeners stand in the same order at every start.
-  for (const name of names.sort()) await import(new URL(name, folder).href);
+  // One after the other and by their own names, so that their listeners stand in the same order in whatever folder.
+  names.sort((a, b) => (basename(a) + a < basename(b) + b ? -1 : 1));
+  for (const name of names) await import(new URL(name, folder).href);
 }
 
 /** What is asked for, unless the address makes no sense. */

@@ -6,10 +6,10 @@ import { GameData } from '../client/core/state/GameData';
 import { RewardType } from '../protocol/enums/reward';
 import { RestartGameRequest, RestartGameResponse, SoulResolveRequest, StartGameResponse } from '../protocol/messages';
 import { DAY } from '../server/game/time/periods';
-import { campaignOf } from '../server/rules/campaign';
-import { packageOf } from '../server/rules/goods';
+import { campaignOf } from '../server/rules/campaign/campaign';
+import { packageOf } from '../server/rules/goods/goods';
 import { guildOf } from '../server/rules/guild/guilds';
-import { vipLevel } from '../server/rules/levels';
+import { vipLevel } from '../server/rules/player/levels';
 import { testGame } from './testGame';
 
 test('a player outlasts a minute, a broken line, a reload and somebody else', async () => {

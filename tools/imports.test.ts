@@ -18,7 +18,7 @@ test.each([
   ['server/start.ts', '../client/core/utils/string', 'meet in protocol/'],
   ['protocol/codec.ts', '../server/start', 'stands alone'],
   ['client/core/cfg/rows.ts', '../../../content/tables/all', 'only their types'],
-  ['server/rules/heroes.ts', '../../content/art/heads', 'nothing that draws'],
+  ['server/rules/hero/heroes.ts', '../../../content/art/hero/heads', 'nothing that draws'],
   ['client/ui/view/ViewMgr.ts', './testView', 'only tests'],
   ['client/ui/view/ViewMgr.ts', './index', 'index files'],
 ])('%s may not import %s', (file, to, why) => {
@@ -40,7 +40,7 @@ test.each([
   ['client/app/root/GameMgr.ts', '../../biz/module/city/shell/chat/chatList'],
   ['client/biz/module/city/shell/GameLayer.ts', '../../war/NewWarLayer'],
   ['client/biz/social/mail/MailLayer.ts', './MailInfoLayer'],
-  ['server/rules/heroes.ts', '../../content/tables/heroData'],
+  ['server/rules/hero/heroes.ts', '../../../content/tables/hero/heroData'],
   ['client/ui/popups/testNet.ts', '../view/testView'],
   ['client/net/gameServer.test.ts', '../../server/testServer'],
 ])('%s may import %s', (file, to) => {

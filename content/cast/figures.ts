@@ -3,7 +3,7 @@ import { lookNamed } from '../draw/figure/looks';
 import { MONSTERS } from '../names/monsters';
 import type { SkeletonSource } from '../skeleton/files';
 import type { Puppet } from '../skeleton/skeleton';
-import { heroLines } from '../tables/heroLines';
+import { heroLines } from '../tables/hero/heroLines';
 import { creaturePuppet } from './creature/creature';
 import { creatures } from './creature/creatures';
 import { heroPuppet } from './hero';

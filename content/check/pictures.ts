@@ -2,8 +2,8 @@ import { Res } from '../../client/core/res/Res';
 import { UISkin } from '../../client/ui/tables/UISkin';
 import { animations } from '../animations';
 import { atlases, singles } from '../art/catalogue';
-import { buildings } from '../tables/buildings';
-import { stages } from '../tables/campaign';
+import { stages } from '../tables/campaign/campaign';
+import { buildings } from '../tables/city/buildings';
 import { everyValue } from './walk';
 
 const ADDRESS = /^[\w./-]+\.(png|jpg|ani|json|sk)$/;

@@ -1,7 +1,7 @@
-import { battles } from '../tables/battles';
-import { produce, stages } from '../tables/campaign';
-import { playerLevels } from '../tables/playerLevels';
-import { skills } from '../tables/skills';
+import { battles } from '../tables/battle/battles';
+import { skills } from '../tables/battle/skills';
+import { produce, stages } from '../tables/campaign/campaign';
+import { playerLevels } from '../tables/player/playerLevels';
 import { everyValue } from './walk';
 
 /** The least and the most that a field of this name may hold, in whatever table it stands. */

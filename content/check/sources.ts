@@ -1,9 +1,9 @@
 import { RewardType } from '../../protocol/enums/reward';
 import { exported } from '../tables/all';
-import { currencies } from '../tables/currencies';
-import { campShard, debris } from '../tables/debris';
-import { items } from '../tables/items';
-import { type JumpRow, jumps } from '../tables/jumps';
+import { currencies } from '../tables/goods/currencies';
+import { campShard, debris } from '../tables/goods/debris';
+import { items } from '../tables/goods/items';
+import { type JumpRow, jumps } from '../tables/goods/jumps';
 import type { Costs, Source } from '../tables/ledger';
 import type { ItemValue } from '../tables/values';
 import { isReward } from './references';

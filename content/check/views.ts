@@ -1,11 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { UIName } from '../../client/ui/tables/UIName';
-import { titles } from '../tables/appearance';
-import { formats } from '../tables/battles';
-import { buildings } from '../tables/buildings';
-import { functions } from '../tables/functions';
-import { jumps } from '../tables/jumps';
+import { formats } from '../tables/battle/battles';
+import { buildings } from '../tables/city/buildings';
+import { jumps } from '../tables/goods/jumps';
+import { titles } from '../tables/player/appearance';
+import { functions } from '../tables/player/functions';
 import { tasks } from '../tables/tasks';
 
 /** The names under which views are registered. */

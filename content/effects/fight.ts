@@ -1,7 +1,8 @@
 /** What moves on the fight's own pages. */
-import { button, buttonColours } from '../art/buttons';
-import { chest } from '../art/chest';
-import { menuIcons, sword } from '../art/menuIcons';
+
+import { menuIcons, sword } from '../art/common/menuIcons';
+import { button, buttonColours } from '../art/kit/buttons';
+import { chest } from '../art/kit/chest';
 import { gradient } from '../draw/paint';
 import { path, place, roundRect } from '../draw/shape';
 import { label } from '../draw/text';

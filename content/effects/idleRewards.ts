@@ -1,7 +1,8 @@
 /** The chest of the campaign, and the light behind what comes out of it. */
-import { chest } from '../art/chest';
-import { coins } from '../art/coins';
-import { ingot } from '../art/tokens';
+
+import { coins } from '../art/common/coins';
+import { ingot } from '../art/common/tokens';
+import { chest } from '../art/kit/chest';
 import { ellipse, place } from '../draw/shape';
 import type { Clip, Key, Shade } from '../skeleton/clip';
 import type { SkeletonSource } from '../skeleton/files';

@@ -1,6 +1,7 @@
 /** Small moving things of the pages: the finger of the guide, the sign of waiting, the button of the campaign. */
-import { roundButton } from '../art/buttons';
-import { menuIcons } from '../art/menuIcons';
+
+import { menuIcons } from '../art/common/menuIcons';
+import { roundButton } from '../art/kit/buttons';
 import { colours, dark } from '../draw/colour';
 import { blob, circle, disc, line, path, place } from '../draw/shape';
 import type { Clip, Key } from '../skeleton/clip';

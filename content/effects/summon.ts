@@ -1,7 +1,8 @@
 /** The light of the summoning circle: its wheel at rest, the call, and the burst in which a rare hero appears. */
-import { campEmblem } from '../art/emblem';
-import { crystal, dragonPearl, peachKnot, scoreStar } from '../art/summon/hearts';
-import { innerStar, middleRing, outerRing } from '../art/summon/wheel';
+
+import { crystal, dragonPearl, peachKnot, scoreStar } from '../art/city/summon/hearts';
+import { innerStar, middleRing, outerRing } from '../art/city/summon/wheel';
+import { campEmblem } from '../art/kit/emblem';
 import { glow, rays } from '../draw/glow';
 import { gradient } from '../draw/paint';
 import { path } from '../draw/shape';

@@ -1,6 +1,7 @@
 /** The vault opens for a draw: the seal turns and bursts, the leaves swing back, and the hoard spills out. */
-import { coins } from '../art/coins';
-import { GATE, leaf, seal } from '../art/treasury/gate';
+
+import { GATE, leaf, seal } from '../art/artifacts/treasury/gate';
+import { coins } from '../art/common/coins';
 import { rays } from '../draw/glow';
 import { place } from '../draw/shape';
 import type { Clip, Key, Shade } from '../skeleton/clip';

@@ -16,7 +16,7 @@ export const tableStep: Step = {
     'content/names',
     'protocol/enums',
     'server/battle',
-    'server/rules/attributes.ts',
+    'server/rules/battle/attributes.ts',
     'client/core/res/configTables.ts',
     'client/core/res/jsonTables.ts',
   ],

@@ -1,15 +1,15 @@
-import { equipment } from '../../content/tables/equipment';
-import { reachableStage } from '../../content/tables/heroLevels';
-import { formId, type HeroLine, heroLines, lineIdOf } from '../../content/tables/heroLines';
-import { items } from '../../content/tables/items';
+import { items } from '../../content/tables/goods/items';
+import { equipment } from '../../content/tables/hero/equipment';
+import { reachableStage } from '../../content/tables/hero/heroLevels';
+import { formId, type HeroLine, heroLines, lineIdOf } from '../../content/tables/hero/heroLines';
 import { CurrencyTypes, RewardType } from '../../protocol/enums/reward';
 import { FormatType } from '../../protocol/kinds';
 import type { Player } from '../game/player';
 import type { Turn } from '../game/turn';
-import { heroBagOf } from '../rules/heroBag';
-import { addHero, emptyFormat, HERO_SLOTS, levelCap } from '../rules/heroes';
-import { beginLooks } from '../rules/looks';
-import { freeName, preparedCodes, takeName } from '../rules/playerIndex';
+import { heroBagOf } from '../rules/hero/heroBag';
+import { addHero, emptyFormat, HERO_SLOTS, levelCap } from '../rules/hero/heroes';
+import { beginLooks } from '../rules/player/looks';
+import { freeName, preparedCodes, takeName } from '../rules/player/playerIndex';
 import { giveShares, type Prepared } from './prepared';
 
 /** How far a prepared character has come in what all features build on; each adds its own by `prepare`. */

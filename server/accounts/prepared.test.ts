@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
-import { LAST_STAGE } from '../../content/tables/campaign';
-import { LAST_STAGE as LAST_WAVE } from '../../content/tables/seriesTrials';
-import { TOP_FLOOR } from '../../content/tables/tower';
+import { LAST_STAGE } from '../../content/tables/campaign/campaign';
+import { LAST_STAGE as LAST_WAVE } from '../../content/tables/trial/seriesTrials';
+import { TOP_FLOOR } from '../../content/tables/trial/tower';
 import { DungeonStageState } from '../../protocol/kinds';
 import * as m from '../../protocol/messages';
-import { stagesOf } from '../rules/gauntlet';
+import { stagesOf } from '../rules/trial/gauntlet';
 import { TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 

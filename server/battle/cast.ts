@@ -1,4 +1,4 @@
-import { Buff, isBad } from '../../content/tables/buffs';
+import { Buff, isBad } from '../../content/tables/battle/buffs';
 import {
   type Amount,
   amountAt,

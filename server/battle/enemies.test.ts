@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { monsterIds } from '../../content/tables/heroData';
+import { monsterIds } from '../../content/tables/hero/heroData';
 import { FightResult } from '../../protocol/enums/fight';
 import { FormatType } from '../../protocol/kinds';
-import { armyOf } from '../rules/army';
-import { formationPower } from '../rules/heroes';
+import { armyOf } from '../rules/battle/army';
+import { formationPower } from '../rules/hero/heroes';
 import { TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 import { enemyTeam, heroPool } from './enemies';

@@ -1,15 +1,15 @@
 /** Opponents that nobody plays. Their strength comes from the curve, and the same order always gives the same ones. */
-import { type CurvePoint, curveAt } from '../../content/tables/curve';
-import { dutyOf, dutyShare, heroData, monsterIds } from '../../content/tables/heroData';
-import { type Duty, formId, heroLines, lineIdOf } from '../../content/tables/heroLines';
-import { heroForms } from '../../content/tables/heroStars';
+import { type CurvePoint, curveAt } from '../../content/tables/battle/curve';
+import { dutyOf, dutyShare, heroData, monsterIds } from '../../content/tables/hero/heroData';
+import { type Duty, formId, heroLines, lineIdOf } from '../../content/tables/hero/heroLines';
+import { heroForms } from '../../content/tables/hero/heroStars';
 import { AttrType } from '../../protocol/enums/hero';
 import { FormatType } from '../../protocol/kinds';
 import { Random } from '../game/random';
 import type { Hero } from '../game/state';
-import type { Army } from '../rules/army';
-import { type Attributes, attributesOf, powerOfValues } from '../rules/attributes';
-import { emptyFormat, HERO_SLOTS } from '../rules/heroes';
+import type { Army } from '../rules/battle/army';
+import { type Attributes, attributesOf, powerOfValues } from '../rules/battle/attributes';
+import { emptyFormat, HERO_SLOTS } from '../rules/hero/heroes';
 import { fielded, type Team } from './team';
 
 export interface ArmyOrder {

@@ -1,11 +1,11 @@
-import { Buff, isBad } from '../../content/tables/buffs';
-import { dutyOf, heroData } from '../../content/tables/heroData';
+import { Buff, isBad } from '../../content/tables/battle/buffs';
+import type { Skill } from '../../content/tables/battle/skillRow';
+import { allSkills } from '../../content/tables/battle/skills';
+import { dutyOf, heroData } from '../../content/tables/hero/heroData';
 import { type CastRecipe, WHOLE } from '../../content/tables/recipes/recipe';
-import type { Skill } from '../../content/tables/skillRow';
-import { allSkills } from '../../content/tables/skills';
 import { FULL_LIFE, type PositionName } from '../../protocol/enums/fight';
 import { AttrType } from '../../protocol/enums/hero';
-import type { Attributes } from '../rules/attributes';
+import type { Attributes } from '../rules/battle/attributes';
 import type { Side } from './side';
 import type { Member } from './team';
 

@@ -1,5 +1,5 @@
 /** Every number of a fight that is not a skill's own. Chances and powers are parts of 1. */
-import { Buff } from '../../content/tables/buffs';
+import { Buff } from '../../content/tables/battle/buffs';
 import { AttrType } from '../../protocol/enums/hero';
 import { type Actor, Fighter } from './fighter';
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { artifacts } from '../../content/tables/artifacts';
-import { Buff, buffs } from '../../content/tables/buffs';
+import { artifacts } from '../../content/tables/artifact/artifacts';
+import { Buff, buffs } from '../../content/tables/battle/buffs';
+import { allSkills, skillShowId, skillShows } from '../../content/tables/battle/skills';
 import { wording } from '../../content/tables/recipes/wording';
-import { allSkills, skillShowId, skillShows } from '../../content/tables/skills';
 import { FightActionCode as Code, FightScriptTag, Position, SUB_ACTIONS } from '../../protocol/enums/fight';
 import { type Battle, simulate } from './simulate';
 import { heaviestBattle, randomBattle, testReport } from './testBattles';

@@ -1,5 +1,5 @@
-import type { Buff } from '../../content/tables/buffs';
-import { skillShowId } from '../../content/tables/skills';
+import type { Buff } from '../../content/tables/battle/buffs';
+import { skillShowId } from '../../content/tables/battle/skills';
 import { FightActionCode, FightScriptSymbol, FightScriptTag, Position, SUB_ACTIONS } from '../../protocol/enums/fight';
 import type { BattleStatistic } from '../../protocol/messages';
 import { type Actor, Fighter } from './fighter';

@@ -1,8 +1,8 @@
-import { type ArtifactRow, artifacts } from '../../content/tables/artifacts';
-import { campBonds } from '../../content/tables/battles';
-import { heroData } from '../../content/tables/heroData';
+import { type ArtifactRow, artifacts } from '../../content/tables/artifact/artifacts';
+import { campBonds } from '../../content/tables/battle/battles';
+import { heroData } from '../../content/tables/hero/heroData';
 import type { PositionName } from '../../protocol/enums/fight';
-import { HERO_SLOTS } from '../rules/heroes';
+import { HERO_SLOTS } from '../rules/hero/heroes';
 import { type Actor, type CastSkill, castSkills, Fighter } from './fighter';
 import type { Member, Team, TeamArtifact } from './team';
 

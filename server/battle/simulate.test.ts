@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest';
-import { artifactSkillId } from '../../content/tables/artifacts';
-import { Buff } from '../../content/tables/buffs';
-import { formId, heroLines } from '../../content/tables/heroLines';
-import { SkillSlot, skillId } from '../../content/tables/skills';
+import { artifactSkillId } from '../../content/tables/artifact/artifacts';
+import { Buff } from '../../content/tables/battle/buffs';
+import { SkillSlot, skillId } from '../../content/tables/battle/skills';
+import { formId, heroLines } from '../../content/tables/hero/heroLines';
 import { FightResult } from '../../protocol/enums/fight';
 import { AttrType } from '../../protocol/enums/hero';
 import { lineupOf } from './playback';

@@ -1,12 +1,12 @@
-import { artifactSkillId } from '../../content/tables/artifacts';
-import { openSkills } from '../../content/tables/skills';
+import { artifactSkillId } from '../../content/tables/artifact/artifacts';
+import { openSkills } from '../../content/tables/battle/skills';
 import { FULL_LIFE } from '../../protocol/enums/fight';
 import type { AttrType } from '../../protocol/enums/hero';
 import type { Player } from '../game/player';
 import type { Format } from '../game/state';
-import { type Army, armyOf } from '../rules/army';
-import { powerOfValues } from '../rules/attributes';
-import { ARTIFACT_SLOTS, HERO_SLOTS } from '../rules/heroes';
+import { type Army, armyOf } from '../rules/battle/army';
+import { powerOfValues } from '../rules/battle/attributes';
+import { ARTIFACT_SLOTS, HERO_SLOTS } from '../rules/hero/heroes';
 
 /** A hero or monster as it goes into battle. */
 export interface Member {

@@ -1,6 +1,6 @@
 /** Battles for tests, tours and measurements. */
-import { ARTIFACT_STARS, artifactSkillId, artifacts } from '../../content/tables/artifacts';
-import { heroData } from '../../content/tables/heroData';
+import { ARTIFACT_STARS, artifactSkillId, artifacts } from '../../content/tables/artifact/artifacts';
+import { heroData } from '../../content/tables/hero/heroData';
 import { FightType } from '../../protocol/enums/fight';
 import { AttrType } from '../../protocol/enums/hero';
 import { Playback } from '../../protocol/messages';

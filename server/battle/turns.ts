@@ -1,5 +1,5 @@
 /** What a fighter or an artifact does when its time has come, and what that sets off. */
-import { Buff } from '../../content/tables/buffs';
+import { Buff } from '../../content/tables/battle/buffs';
 import type { Trigger } from '../../content/tables/recipes/recipe';
 import { FightActionCode } from '../../protocol/enums/fight';
 import { SkillClass } from '../../protocol/enums/skill';

@@ -25,7 +25,7 @@ import {
   StartGameRequest,
   TipNotification,
 } from '../../protocol/messages';
-import { realPlayers } from '../rules/playerIndex';
+import { realPlayers } from '../rules/player/playerIndex';
 import { TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 

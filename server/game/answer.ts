@@ -1,7 +1,7 @@
 import type { ItemValue } from '../../content/tables/values';
 import type { Draft, MessageClass, RequestClass } from '../../protocol/codec';
 import type { RewardRecord } from '../../protocol/messages';
-import { grant, pay } from '../rules/goods';
+import { grant, pay } from '../rules/goods/goods';
 import type { Player } from './player';
 import { refuse, refuseWith } from './refusal';
 import type { Turn } from './turn';

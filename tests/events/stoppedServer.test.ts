@@ -9,7 +9,7 @@ import { siegeRounds } from '../../server/rules/contest/siege/round';
 import { membersOf } from '../../server/rules/guild/guilds';
 import { expel } from '../../server/rules/guild/members';
 import { guildFor } from '../../server/rules/guild/rights';
-import { mailboxOf } from '../../server/rules/letters';
+import { mailboxOf } from '../../server/rules/social/letters';
 import { TestPlayer } from '../../server/testPlayer';
 import { testServer } from '../../server/testServer';
 

@@ -1,10 +1,10 @@
 /** A battle of the tower in a real browser, from its floor to the replay of its record. */
 import { expect, test } from 'vitest';
 import type { ServiceHub } from '../../client/core/hub/ServiceHub';
-import { TOP_FLOOR } from '../../content/tables/tower';
-import { towerOf } from '../../server/rules/towerFloor';
+import { TOP_FLOOR } from '../../content/tables/trial/tower';
+import { towerOf } from '../../server/rules/trial/towerFloor';
 import { testServer } from '../../server/testServer';
-import { testBrowser } from '../testBrowser';
+import { testBrowser } from '../browser/testBrowser';
 
 // What the page offers to its console.
 declare const qv: typeof ServiceHub;

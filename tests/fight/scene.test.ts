@@ -14,7 +14,7 @@ import { loader } from '../../client/engine/loading/loader';
 import { storage } from '../../client/engine/loading/storage';
 import { census } from '../../client/engine/nodes/census';
 import type { Node } from '../../client/engine/nodes/node';
-import { heroData } from '../../content/tables/heroData';
+import { heroData } from '../../content/tables/hero/heroData';
 import { FightType } from '../../protocol/enums/fight';
 import { LineupEntry, Playback } from '../../protocol/messages';
 import { heaviestBattle, randomBattle } from '../../server/battle/testBattles';

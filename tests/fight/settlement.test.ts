@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { GameData } from '../../client/core/state/GameData';
-import { floors } from '../../content/tables/tower';
+import { floors } from '../../content/tables/trial/tower';
 import { FightType } from '../../protocol/enums/fight';
 import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
@@ -12,7 +12,7 @@ import {
   TowerChanllengeQuickRequest,
   TowerChanllengeRequest,
 } from '../../protocol/messages';
-import { towerOf } from '../../server/rules/towerFloor';
+import { towerOf } from '../../server/rules/trial/towerFloor';
 import { type TestGame, testGame } from '../testGame';
 
 const { TYPE_GOLD } = RewardType;

@@ -1,21 +1,21 @@
 /** What the attack must be told: the sound values that guessing would not find, and what a rule may let pass. */
 
 import { levelFunds } from '../../content/tables/activity/levelFunds';
-import { charges } from '../../content/tables/charges';
-import { formId, heroLines } from '../../content/tables/heroLines';
-import { heroStars } from '../../content/tables/heroStars';
-import { strategies } from '../../content/tables/strategies';
+import { charges } from '../../content/tables/goods/charges';
+import { formId, heroLines } from '../../content/tables/hero/heroLines';
+import { heroStars } from '../../content/tables/hero/heroStars';
+import { strategies } from '../../content/tables/hero/strategies';
 import { fieldsOf, type RequestClass } from '../../protocol/codec';
 import { RewardType } from '../../protocol/enums/reward';
 import { FormatType } from '../../protocol/kinds';
 import * as m from '../../protocol/messages';
 import type { Player } from '../../server/game/player';
-import { starKey } from '../../server/rules/attributes';
-import { freeIn } from '../../server/rules/consume';
-import { contactsOf } from '../../server/rules/friends';
+import { starKey } from '../../server/rules/battle/attributes';
 import { guildOf, membersOf } from '../../server/rules/guild/guilds';
-import { emptyFormat } from '../../server/rules/heroes';
-import { leftOver } from '../../server/rules/stars';
+import { freeIn } from '../../server/rules/hero/consume';
+import { emptyFormat } from '../../server/rules/hero/heroes';
+import { leftOver } from '../../server/rules/hero/stars';
+import { contactsOf } from '../../server/rules/social/friends';
 import type { Fields } from './values';
 
 /** A hero of five stars, of whom each attacker has shards and many copies. */

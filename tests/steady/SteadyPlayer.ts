@@ -8,8 +8,8 @@ import { type BattleReq, type BattleResp, type ResultInfo, StartGameRequest } fr
 import type { Player } from '../../server/game/player';
 import { DAY, daily, HOUR, MINUTE, SECOND } from '../../server/game/time/periods';
 import { activity } from '../../server/rules/activity/activity';
-import { isOpen } from '../../server/rules/functions';
-import { lacking } from '../../server/rules/goods';
+import { lacking } from '../../server/rules/goods/goods';
+import { isOpen } from '../../server/rules/player/functions';
 import type { GameServer } from '../../server/start';
 import { TestPlayer } from '../../server/testPlayer';
 import { holdingsOf, nameOf } from './holdings';

@@ -2,9 +2,9 @@
  * What the tables owe a steady player. All luck comes from one sequence, so any change to the server deals other heroes
  * from the first summon on. The bounds hold for lucky and unlucky seeds alike: who breaks one has changed the pace.
  */
-import { LAST_STAGE, stages } from '../../content/tables/campaign';
+import { LAST_STAGE, stages } from '../../content/tables/campaign/campaign';
 import { FuncModule } from '../../protocol/enums/funcModule';
-import { openingLevel } from '../../server/rules/functions';
+import { openingLevel } from '../../server/rules/player/functions';
 import type { Evening, Played } from './playDays';
 
 const WEEK = 7;

@@ -1,6 +1,6 @@
 /** The events that come and go, as far as they cost no money. */
 import { hunts, luckBoxes } from '../../content/tables/activity/hunt';
-import { Item } from '../../content/tables/itemIds';
+import { Item } from '../../content/tables/goods/itemIds';
 import { item } from '../../content/tables/values';
 import type { RequestClass } from '../../protocol/codec';
 import { ActType, CanGet } from '../../protocol/enums/activity';

@@ -1,16 +1,16 @@
 /** The habits that fight: each goes on until it loses. */
-import { gauntletChests } from '../../content/tables/gauntlet';
-import { LAST_STAGE } from '../../content/tables/seriesTrials';
-import { floorRewards } from '../../content/tables/tower';
+import { gauntletChests } from '../../content/tables/trial/gauntlet';
+import { LAST_STAGE } from '../../content/tables/trial/seriesTrials';
+import { floorRewards } from '../../content/tables/trial/tower';
 import type { MessageClass } from '../../protocol/codec';
 import { FightResult } from '../../protocol/enums/fight';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { DungeonStageState } from '../../protocol/kinds';
 import * as m from '../../protocol/messages';
-import { campaignOf } from '../../server/rules/campaign';
-import { runOf, stagesOf } from '../../server/rules/gauntlet';
-import { HERO_SLOTS } from '../../server/rules/heroes';
-import { towerOf } from '../../server/rules/towerFloor';
+import { campaignOf } from '../../server/rules/campaign/campaign';
+import { HERO_SLOTS } from '../../server/rules/hero/heroes';
+import { runOf, stagesOf } from '../../server/rules/trial/gauntlet';
+import { towerOf } from '../../server/rules/trial/towerFloor';
 import type { Habit, SteadyPlayer } from './SteadyPlayer';
 
 /** After so many victories the player looks after the heroes again. */

@@ -2,8 +2,8 @@ import { donationChests } from '../../content/tables/guild/guilds';
 import { techLines } from '../../content/tables/guild/tech';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import * as m from '../../protocol/messages';
-import { isOpen } from '../../server/rules/functions';
 import { membershipOf } from '../../server/rules/guild/guilds';
+import { isOpen } from '../../server/rules/player/functions';
 import type { Habit } from './SteadyPlayer';
 
 /** Donates gold, takes the chests that are open, and lights a node of each line as far as the points go. */

@@ -1,7 +1,7 @@
 import type { ItemValue } from '../../content/tables/values';
 import { RewardType } from '../../protocol/enums/reward';
 import type { Player } from '../../server/game/player';
-import { PACKAGES } from '../../server/rules/goods';
+import { PACKAGES } from '../../server/rules/goods/goods';
 
 /** All that lies in purse and bag. */
 export const holdingsOf = ({ purse, bag }: Player): ItemValue[] =>

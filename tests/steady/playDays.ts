@@ -1,4 +1,4 @@
-import { vipLevel } from '../../server/rules/levels';
+import { vipLevel } from '../../server/rules/player/levels';
 import { pinnedServer } from '../pinnedServer';
 import { ROUTINE } from './habits';
 import { SteadyPlayer } from './SteadyPlayer';

@@ -1,29 +1,29 @@
 /** The habits that make the line-up stronger. */
 
 import { isDeepStrictEqual } from 'node:util';
-import { artifactStarRow } from '../../content/tables/artifactGrowth';
-import { artifactSlots } from '../../content/tables/artifacts';
-import { dutyOf, heroData } from '../../content/tables/heroData';
-import { heroStages } from '../../content/tables/heroLevels';
-import { type Duty, lineIdOf, lineOfForm } from '../../content/tables/heroLines';
-import { heroStars } from '../../content/tables/heroStars';
-import { seals } from '../../content/tables/seals';
-import { souls } from '../../content/tables/souls';
-import { strategies } from '../../content/tables/strategies';
+import { artifactStarRow } from '../../content/tables/artifact/artifactGrowth';
+import { artifactSlots } from '../../content/tables/artifact/artifacts';
+import { dutyOf, heroData } from '../../content/tables/hero/heroData';
+import { heroStages } from '../../content/tables/hero/heroLevels';
+import { type Duty, lineIdOf, lineOfForm } from '../../content/tables/hero/heroLines';
+import { heroStars } from '../../content/tables/hero/heroStars';
+import { seals } from '../../content/tables/hero/seals';
+import { souls } from '../../content/tables/hero/souls';
+import { strategies } from '../../content/tables/hero/strategies';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { RewardType } from '../../protocol/enums/reward';
 import { FormatType } from '../../protocol/kinds';
 import * as m from '../../protocol/messages';
 import type { Player } from '../../server/game/player';
 import type { Hero } from '../../server/game/state';
-import { artifactsOf, passedChain } from '../../server/rules/artifacts';
-import { starKey } from '../../server/rules/attributes';
-import { freeIn } from '../../server/rules/consume';
-import { formatOf } from '../../server/rules/formats';
-import { packageOf } from '../../server/rules/goods';
-import { ARTIFACT_SLOTS, emptyFormat, HERO_SLOTS, levelCap } from '../../server/rules/heroes';
-import { nextLevel, nextStage } from '../../server/rules/raising';
-import { sealsOf } from '../../server/rules/seals';
+import { artifactsOf, passedChain } from '../../server/rules/artifact/artifacts';
+import { starKey } from '../../server/rules/battle/attributes';
+import { formatOf } from '../../server/rules/battle/formats';
+import { packageOf } from '../../server/rules/goods/goods';
+import { freeIn } from '../../server/rules/hero/consume';
+import { ARTIFACT_SLOTS, emptyFormat, HERO_SLOTS, levelCap } from '../../server/rules/hero/heroes';
+import { nextLevel, nextStage } from '../../server/rules/hero/raising';
+import { sealsOf } from '../../server/rules/hero/seals';
 import type { Habit } from './SteadyPlayer';
 
 const mainFormat = (player: Player) => formatOf(player, FormatType.NORMAL);

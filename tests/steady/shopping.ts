@@ -1,10 +1,11 @@
 /** The habits that spend: all goes for stars, which are what a player lacks most. */
-import { debris } from '../../content/tables/debris';
-import { lineIdOf } from '../../content/tables/heroLines';
-import { Item } from '../../content/tables/itemIds';
-import { essenceFor } from '../../content/tables/sacrifice';
+
+import { essenceFor } from '../../content/tables/city/sacrifice';
+import { debris } from '../../content/tables/goods/debris';
+import { Item } from '../../content/tables/goods/itemIds';
+import { lineIdOf } from '../../content/tables/hero/heroLines';
+import { strategyBooks } from '../../content/tables/hero/strategies';
 import { ANY_CAMP } from '../../content/tables/shopGoods/kinds';
-import { strategyBooks } from '../../content/tables/strategies';
 import { type ItemValue, item, times } from '../../content/tables/values';
 import type { RequestClass } from '../../protocol/codec';
 import { ActType } from '../../protocol/enums/activity';

@@ -1,14 +1,14 @@
-import { Item } from '../../content/tables/itemIds';
-import { steadyPower } from '../../content/tables/steadyPower';
+import { steadyPower } from '../../content/tables/battle/steadyPower';
+import { Item } from '../../content/tables/goods/itemIds';
 import { RewardType } from '../../protocol/enums/reward';
 import type { Player } from '../../server/game/player';
-import { armyOf } from '../../server/rules/army';
-import { campaignOf } from '../../server/rules/campaign';
+import { armyOf } from '../../server/rules/battle/army';
+import { campaignOf } from '../../server/rules/campaign/campaign';
 import { arenaRank } from '../../server/rules/contest/arena';
-import { runOf } from '../../server/rules/gauntlet';
-import { owned } from '../../server/rules/goods';
-import { formationPower } from '../../server/rules/heroes';
-import { towerOf } from '../../server/rules/towerFloor';
+import { owned } from '../../server/rules/goods/goods';
+import { formationPower } from '../../server/rules/hero/heroes';
+import { runOf } from '../../server/rules/trial/gauntlet';
+import { towerOf } from '../../server/rules/trial/towerFloor';
 import { fieldedHeroes } from './raising';
 
 /** How far a player has come and what is left over: a line of the table by which the game is tuned. */

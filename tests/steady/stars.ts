@@ -1,13 +1,13 @@
 /** How a steady player raises stars: the line-up's own copies are kept for it, and material is made when it is needed. */
-import { formId, lineIdOf, lineOfForm } from '../../content/tables/heroLines';
-import { heroStars, type StarCost, starOrderOf } from '../../content/tables/heroStars';
+import { formId, lineIdOf, lineOfForm } from '../../content/tables/hero/heroLines';
+import { heroStars, type StarCost, starOrderOf } from '../../content/tables/hero/heroStars';
 import { StarCostType } from '../../protocol/enums/hero';
 import * as m from '../../protocol/messages';
 import type { Hero } from '../../server/game/state';
-import { starKey } from '../../server/rules/attributes';
-import { freeIn } from '../../server/rules/consume';
-import { goodsOf, type StarPrice } from '../../server/rules/starRefund';
-import { fits } from '../../server/rules/stars';
+import { starKey } from '../../server/rules/battle/attributes';
+import { freeIn } from '../../server/rules/hero/consume';
+import { goodsOf, type StarPrice } from '../../server/rules/hero/starRefund';
+import { fits } from '../../server/rules/hero/stars';
 import { fieldedHeroes, promise } from './raising';
 import type { Habit } from './SteadyPlayer';
 

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright';
 import type { ViewTour } from '../../client/app/dev/play/viewTour';
+import { startBrowser } from '../browser/player';
 import { pinnedServer, TIME_ZONE } from '../pinnedServer';
-import { startBrowser } from '../player';
 
 declare const viewTour: ViewTour;
 

@@ -3,8 +3,8 @@ import type { Browser, CDPSession, Page } from 'playwright';
 import type { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { LogLevel } from '../../client/core/log/LogLevel';
 import type { GameServer } from '../../server/start';
+import { Player, startBrowser } from '../../tests/browser/player';
 import { pinnedServer } from '../../tests/pinnedServer';
-import { Player, startBrowser } from '../../tests/player';
 import { installMeter, type Meter } from './meter';
 
 declare const qv: typeof ServiceHub;

@@ -2,8 +2,8 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import type { Browser, CDPSession, Page } from 'playwright';
 import type { Mark, ViewWalk } from '../../client/app/dev/play/viewWalk';
 import type { TestServer } from '../../server/testStart';
+import { phone } from '../../tests/browser/player';
 import { pinnedServer, TIME_ZONE } from '../../tests/pinnedServer';
-import { phone } from '../../tests/player';
 import { installMeter, type Meter } from './meter';
 
 declare const viewWalk: ViewWalk;

@@ -7,10 +7,10 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { type Browser, chromium, type LaunchOptions } from 'playwright';
 import type { findShown } from '../../client/engine/nodes/finder';
 import { GuideSaveRequest, PlayerNameChangeRequest } from '../../protocol/messages';
-import { OVER } from '../../server/rules/guide';
+import { OVER } from '../../server/rules/player/guide';
 import { type GameServer, startServer } from '../../server/start';
 import { TestPlayer } from '../../server/testPlayer';
-import { Player } from '../../tests/player';
+import { Player } from '../../tests/browser/player';
 
 const NETWORK = { offline: false, latency: 100, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 const RUNS = 3;

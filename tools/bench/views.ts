@@ -1,7 +1,7 @@
 /** What all views cost: the time to open each, and the memory that stays after walking through them. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { ROOM } from '../../client/engine/pixi/room';
-import { startBrowser } from '../../tests/player';
+import { startBrowser } from '../../tests/browser/player';
 import { buildClient } from '../builders';
 import { Walk } from './Walk';
 

@@ -2,7 +2,7 @@ import { CfgTables } from '../../core/cfg/CfgTables';
 import { Res } from '../../core/res/Res';
 import { box, img, input, lab } from '../../engine/pages/elements';
 import { Page } from '../../engine/pages/page';
-import { btnGreen, btnWood } from '../../ui/parts/buttons';
+import { btnGreen, btnWood } from '../../ui/parts/controls/buttons';
 import { Kit } from '../../ui/tables/Kit';
 import { gameArea } from '../../ui/view/gameArea';
 import { RolePreviewNode } from './RolePreviewNode';

@@ -6,7 +6,7 @@ import { LogTracker } from '../../core/log/LogTracker';
 import { stage } from '../../engine/nodes/stage';
 import { box } from '../../engine/pages/elements';
 import { Page } from '../../engine/pages/page';
-import { btnGreen } from '../../ui/parts/buttons';
+import { btnGreen } from '../../ui/parts/controls/buttons';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../ui/tables/UIConst';
 import { gameArea } from '../../ui/view/gameArea';
 import { GameMgr } from '../root/GameMgr';

@@ -1,8 +1,8 @@
 import { UIText } from '../../core/text/UIText';
 import { html, img, scroll } from '../../engine/pages/elements';
 import { DialogPage } from '../../engine/pages/page';
-import { btnClose } from '../../ui/parts/buttons';
-import { frame, titlePlate } from '../../ui/parts/panel';
+import { btnClose } from '../../ui/parts/controls/buttons';
+import { frame, titlePlate } from '../../ui/parts/layout/panel';
 import { Words } from '../../ui/parts/Words';
 import { Kit } from '../../ui/tables/Kit';
 

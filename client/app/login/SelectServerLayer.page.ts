@@ -1,8 +1,8 @@
 import { UIText } from '../../core/text/UIText';
 import { box, img, lab } from '../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../engine/pages/page';
-import { emptyHint } from '../../ui/parts/hints';
-import { panel } from '../../ui/parts/panel';
+import { emptyHint } from '../../ui/parts/layout/hints';
+import { panel } from '../../ui/parts/layout/panel';
 import { Words } from '../../ui/parts/Words';
 import { Kit } from '../../ui/tables/Kit';
 import { UISkin } from '../../ui/tables/UISkin';

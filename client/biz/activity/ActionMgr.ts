@@ -1,4 +1,4 @@
-import type { ActivityRow } from '../../../content/tables/activities';
+import type { ActivityRow } from '../../../content/tables/activity/activities';
 import { type ActHubType, ActType } from '../../../protocol/enums/activity';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { charges } from '../../../content/tables/charges';
+import { charges } from '../../../content/tables/goods/charges';
 import { ActHubType, ActType } from '../../../protocol/enums/activity';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';

@@ -5,7 +5,7 @@ import { FlipTab, GhostTab, WeeklyTab } from '../../../protocol/enums/cardEvents
 import * as m from '../../../protocol/messages';
 import { Deed, did } from '../../../server/game/deeds';
 import { DAY } from '../../../server/game/time/periods';
-import { grant } from '../../../server/rules/goods';
+import { grant } from '../../../server/rules/goods/goods';
 import { type TestGame, testGame } from '../../../tests/testGame';
 import { GameData } from '../../core/state/GameData';
 import { Button } from '../../engine/controls/button';

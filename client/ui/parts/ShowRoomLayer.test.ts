@@ -12,8 +12,8 @@ import { census } from '../../engine/nodes/census';
 import { stage } from '../../engine/nodes/stage';
 import { ItemMgr } from '../item/ItemMgr';
 import { startTestViews, type TestViews } from '../view/testView';
+import { showBoxBar } from './progress/showBoxBar';
 import { ShowRoomLayer } from './ShowRoomLayer';
-import { showBoxBar } from './showBoxBar';
 
 let views: TestViews;
 

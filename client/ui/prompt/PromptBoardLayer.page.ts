@@ -1,7 +1,7 @@
 import { box, btn, check, html, img, lab, skeleton } from '../../engine/pages/elements';
 import { DialogPage } from '../../engine/pages/page';
-import { btnGold, btnWood } from '../parts/buttons';
-import { frame, titlePlate } from '../parts/panel';
+import { btnGold, btnWood } from '../parts/controls/buttons';
+import { frame, titlePlate } from '../parts/layout/panel';
 import { Words } from '../parts/Words';
 import { Kit } from '../tables/Kit';
 

@@ -1,8 +1,8 @@
 import { html, img } from '../../engine/pages/elements';
 import { DialogPage, list } from '../../engine/pages/page';
-import { btnClose, btnGold } from '../parts/buttons';
-import { itemTemplate } from '../parts/itemCell';
-import { frame, titlePlate } from '../parts/panel';
+import { btnClose, btnGold } from '../parts/controls/buttons';
+import { itemTemplate } from '../parts/goods/itemCell';
+import { frame, titlePlate } from '../parts/layout/panel';
 import { Words } from '../parts/Words';
 import { Kit } from '../tables/Kit';
 

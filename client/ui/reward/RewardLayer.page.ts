@@ -1,7 +1,7 @@
 import { box, img, lab } from '../../engine/pages/elements';
 import { DialogPage, list, timeLine } from '../../engine/pages/page';
-import { btnGold, btnWood } from '../parts/buttons';
-import { itemTemplate } from '../parts/itemCell';
+import { btnGold, btnWood } from '../parts/controls/buttons';
+import { itemTemplate } from '../parts/goods/itemCell';
 import { Words } from '../parts/Words';
 import { Kit } from '../tables/Kit';
 

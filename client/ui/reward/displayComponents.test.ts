@@ -8,7 +8,7 @@ import type { Picture } from '../../engine/nodes/picture';
 import { Page } from '../../engine/pages/page';
 import { DigitClip } from '../../engine/text/digitClip';
 import type { Label } from '../../engine/text/label';
-import { itemGrid } from '../parts/itemCell';
+import { itemGrid } from '../parts/goods/itemCell';
 import { UISkin } from '../tables/UISkin';
 import { startTestViews, type TestViews } from '../view/testView';
 import { displayComponents } from './displayComponents';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { tables } from '../../../content/tables/all';
-import { avatars } from '../../../content/tables/appearance';
 import { parameters } from '../../../content/tables/parameters';
+import { avatars } from '../../../content/tables/player/appearance';
 import { CurrencyTypes, RewardType } from '../../../protocol/enums/reward';
 import { ItemGridCtrl } from '../../biz/common/component/ItemGridCtrl';
 import { HeroMgr } from '../../biz/module/main-menu/role/HeroMgr';
@@ -15,7 +15,7 @@ import { Page } from '../../engine/pages/page';
 import type { Label } from '../../engine/text/label';
 import { UIMgr } from '../facade/UIMgr';
 import { ItemMgr } from '../item/ItemMgr';
-import { itemGrid } from '../parts/itemCell';
+import { itemGrid } from '../parts/goods/itemCell';
 import { startTestNet } from '../popups/testNet';
 import { startTestViews } from '../view/testView';
 import { displayComponents } from './displayComponents';

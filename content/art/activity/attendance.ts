@@ -4,11 +4,11 @@ import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
 import { blob, circle, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
+import { almanac } from '../common/tokens';
 import { type Entry, picturesAt } from '../picture';
 import { lanternRope } from '../scene/building';
 import { cloud, sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
-import { almanac } from '../tokens';
 import { banner } from './banner';
 
 const CINNABAR = '#c8281e';

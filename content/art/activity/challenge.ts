@@ -5,10 +5,10 @@ import { thing } from '../../draw/icon';
 import { gradient } from '../../draw/paint';
 import { blob, circle, ellipse, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { brocade } from '../festive';
 import type { Entry } from '../picture';
 import { banner } from '../scene/building';
 import { cloud, mountains, sparks } from '../scene/nature';
+import { brocade } from './festive';
 
 const [W, H] = [600, 920];
 const NIGHT = '#3a1830';

@@ -1,10 +1,10 @@
 /** The limited exchange: a moonlit sea, and the island on which the hero of the round stands. */
 import { glow } from '../../draw/glow';
 import { place } from '../../draw/shape';
-import { chest } from '../chest';
+import { heap } from '../artifacts/treasury/vault';
+import { chest } from '../kit/chest';
 import type { Entry } from '../picture';
 import { cloud, island, lotus } from '../scene/nature';
-import { heap } from '../treasury/vault';
 import { banner } from './banner';
 
 const treasureIsland = () =>

@@ -4,13 +4,13 @@ import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
 import { circle, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { chest } from '../chest';
-import { coins } from '../coins';
+import { coins } from '../common/coins';
+import { book, ingot, order } from '../common/tokens';
+import { chest } from '../kit/chest';
 import type { Entry, Picture } from '../picture';
 import { banner as flag } from '../scene/building';
 import { cloud, crane, lotus, mountains, sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
-import { book, ingot, order } from '../tokens';
 import { type Banner, banner } from './banner';
 
 /** The page lays the headline of its race over the banner. */

@@ -4,10 +4,10 @@ import { glow } from '../../draw/glow';
 import { thing } from '../../draw/icon';
 import { blob, path, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { brocade } from '../festive';
 import type { Entry, Picture } from '../picture';
 import { cloud, crane, mountains, petals } from '../scene/nature';
 import { stand } from '../scene/summit';
+import { brocade } from './festive';
 
 const W = 600;
 /** The scene ends here, and a sheet of paper begins. */

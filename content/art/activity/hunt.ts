@@ -4,12 +4,12 @@ import { glow, rays } from '../../draw/glow';
 import { gradient, radial } from '../../draw/paint';
 import { around, blob, circle, disc, edge, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { chest } from '../chest';
+import { heap } from '../artifacts/treasury/vault';
+import { chest } from '../kit/chest';
 import { type Entry, type Picture, picturesAt } from '../picture';
 import { hall, lantern, lanternRope, terrace } from '../scene/building';
 import { cloud, crane, mountains, pine, sky, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';
-import { heap } from '../treasury/vault';
 
 const W = 640;
 /** Of the turntable, and where its stand meets the floor; both in the whole picture, which begins above the screen. */

@@ -4,13 +4,13 @@ import { glow } from '../../draw/glow';
 import { thing } from '../../draw/icon';
 import { line, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { chest } from '../chest';
-import { brocade } from '../festive';
+import { chest } from '../kit/chest';
 import type { Entry } from '../picture';
 import { lanternRope } from '../scene/building';
 import { cloud, island, petals, sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
 import { banner } from './banner';
+import { brocade } from './festive';
 
 const ROSE = '#c8386a';
 

@@ -5,13 +5,13 @@ import { thing } from '../../draw/icon';
 import { clipped, gradient } from '../../draw/paint';
 import { blob, circle, disc, ellipse, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { chest } from '../chest';
-import { coins } from '../coins';
+import { coins } from '../common/coins';
+import { ingot } from '../common/tokens';
+import { chest } from '../kit/chest';
 import { type Entry, type Picture, picturesAt } from '../picture';
 import { awning, crate } from '../scene/building';
 import { cloud, lotus, mountains, sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
-import { ingot } from '../tokens';
 import { banner } from './banner';
 
 const CORAL = '#e8643c';

@@ -3,14 +3,14 @@ import { lookNamed } from '../../draw/figure/looks';
 import { icon, thing } from '../../draw/icon';
 import { place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { cellBack, cellRing } from '../cells';
 import { cardFan, strawButt } from '../city/signs';
-import { coins } from '../coins';
+import { coins } from '../common/coins';
+import { menuIcons } from '../common/menuIcons';
 import { common, series } from '../common/named';
-import { menuIcons } from '../menuIcons';
+import { almanac, soonOver, tablet } from '../common/tokens';
+import { head } from '../hero/portrait';
+import { cellBack, cellRing } from '../kit/cells';
 import type { Entry, Picture } from '../picture';
-import { head } from '../portrait';
-import { almanac, soonOver, tablet } from '../tokens';
 import { wheel } from './hunt';
 
 /** A framed picture of 80 with its name below, like the picture tabs of the kit. */

@@ -4,11 +4,11 @@ import { glow, rays } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
 import { circle, ellipse, faded, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { brocade } from '../festive';
+import { innerStar, middleRing, outerRing } from '../city/summon/wheel';
 import type { Entry, Picture } from '../picture';
 import { cloud, mountains, sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
-import { innerStar, middleRing, outerRing } from '../summon/wheel';
+import { brocade } from './festive';
 
 const NIGHT = '#3a2c94';
 const CARD = { width: 186, height: 350 };

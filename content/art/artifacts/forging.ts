@@ -3,7 +3,7 @@ import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
 import { around, circle, disc, edge, line, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { ribbon } from '../frames';
+import { ribbon } from '../kit/frames';
 import type { Entry, Picture } from '../picture';
 import { sparks } from '../scene/nature';
 import { artifactLook } from './looks';

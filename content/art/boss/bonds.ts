@@ -1,6 +1,6 @@
 /** What holds a boss down. */
 import { disc, line, path, place } from '../../draw/shape';
-import { talisman } from '../tokens';
+import { talisman } from '../common/tokens';
 
 const LINK = 22;
 

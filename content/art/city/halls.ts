@@ -3,7 +3,7 @@ import { colours, dark } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { blob, circle, disc, line, path, place } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { starPath } from '../marks';
+import { starPath } from '../kit/marks';
 import {
   awning,
   balustrade,

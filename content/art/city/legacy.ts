@@ -5,7 +5,7 @@ import { icon } from '../../draw/icon';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, edge, ellipse, line, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { coins } from '../coins';
+import { coins } from '../common/coins';
 import type { Entry, Picture } from '../picture';
 import { banner, lantern } from '../scene/building';
 import { cloud, haze, lotus, meadow, mountains, pine, sky, stone, tree } from '../scene/nature';

@@ -2,8 +2,8 @@
 import { colours } from '../../draw/colour';
 import { blob, circle, disc, line, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { coins } from '../coins';
-import { star } from '../marks';
+import { coins } from '../common/coins';
+import { star } from '../kit/marks';
 
 const card = (colour: string, face: string) =>
   blob(roundRect(-22, -76, 44, 68, 6), colours.gold, { rim: 5.5, top: 0.5 }) +

@@ -2,7 +2,7 @@ import { dark, light } from '../../draw/colour';
 import { icon } from '../../draw/icon';
 import { gradient, radial } from '../../draw/paint';
 import { circle, path, roundRect } from '../../draw/shape';
-import { goldStops } from '../frames';
+import { goldStops } from '../kit/frames';
 
 /** A sign on a coloured disc with a golden edge; `size` is its diameter. */
 export function badge(name: string, colour: string, size: number, sign = light(colour, 0.75)): string {

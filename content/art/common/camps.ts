@@ -1,8 +1,8 @@
 import { camps, dark, light } from '../../draw/colour';
 import { path } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { roundButton } from '../buttons';
-import { campEmblem, medallion } from '../emblem';
+import { roundButton } from '../kit/buttons';
+import { campEmblem, medallion } from '../kit/emblem';
 import type { Entry, Picture } from '../picture';
 import { common, series } from './named';
 

@@ -1,10 +1,10 @@
 /** The buttons of the menu bar with their names, plain and selected. */
 import { place } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { menuIcons } from '../menuIcons';
 import type { Entry, Picture } from '../picture';
-import { menuLight } from '../standing';
+import { menuIcons } from './menuIcons';
 import { common } from './named';
+import { menuLight } from './standing';
 
 const buttons: readonly (readonly [name: string, text: string, icon: keyof typeof menuIcons])[] = [
   ['zhucheng', '主城', 'city'],

@@ -4,8 +4,8 @@ import { icon } from '../../draw/icon';
 import { gradient, radial } from '../../draw/paint';
 import { faded, line, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { cellBack, cellRing } from '../cells';
-import { padlock } from '../marks';
+import { cellBack, cellRing } from '../kit/cells';
+import { padlock } from '../kit/marks';
 import type { Entry, Picture } from '../picture';
 import { common, series } from './named';
 

@@ -5,16 +5,16 @@ import { icon, thing } from '../../draw/icon';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { button, buttonColours, roundButton } from '../buttons';
-import { emptyCell } from '../cells';
-import { chest } from '../chest';
-import { coins } from '../coins';
-import { glass, goldStops, row } from '../frames';
-import { padlock, tick } from '../marks';
-import { menuIcons } from '../menuIcons';
+import { button, buttonColours, roundButton } from '../kit/buttons';
+import { emptyCell } from '../kit/cells';
+import { chest } from '../kit/chest';
+import { glass, goldStops, row } from '../kit/frames';
+import { padlock, tick } from '../kit/marks';
+import { sideTab, tab } from '../kit/tabs';
 import type { Entry, Picture } from '../picture';
-import { sideTab, tab } from '../tabs';
 import { badge } from './badge';
+import { coins } from './coins';
+import { menuIcons } from './menuIcons';
 import { common, series } from './named';
 
 const arrowUp = (colour: string) =>

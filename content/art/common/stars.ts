@@ -1,5 +1,5 @@
 /** The stars of a hero: up to 5 are golden, up to 9 purple ones take their place, then a large orange one. */
-import { star, starColours, starRow } from '../marks';
+import { star, starColours, starRow } from '../kit/marks';
 import type { Entry, Picture } from '../picture';
 import { common, series } from './named';
 

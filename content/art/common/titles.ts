@@ -6,11 +6,11 @@ import { thing } from '../../draw/icon';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, ellipse, line, place, rect } from '../../draw/shape';
 import { label, textWidth } from '../../draw/text';
-import { button, buttonColours } from '../buttons';
-import { chest } from '../chest';
-import { ribbon } from '../frames';
+import { looseHead } from '../hero/portrait';
+import { button, buttonColours } from '../kit/buttons';
+import { chest } from '../kit/chest';
+import { ribbon } from '../kit/frames';
 import type { Entry, Picture } from '../picture';
-import { looseHead } from '../portrait';
 import { common, series } from './named';
 
 /** A shout on a ribbon, for the moment after a success. */

@@ -6,13 +6,13 @@ import { circle, disc, line, path, place } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { type HonorRow, honorCards } from '../../tables/contest/honor';
 import { flame, solid } from '../artifacts/parts';
-import { chest } from '../chest';
-import { campEmblem } from '../emblem';
+import { heap } from '../artifacts/treasury/vault';
+import { chest } from '../kit/chest';
+import { campEmblem } from '../kit/emblem';
 import type { Entry } from '../picture';
 import { banner, hall } from '../scene/building';
 import { cloud, mountains, sky, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, stand, vignette } from '../scene/summit';
-import { heap } from '../treasury/vault';
 import { caveRoof, crystals, framed, ground, pillar, plantedSword, veil } from '../trials/parts';
 import { moonGate } from './raid/vault';
 

@@ -5,7 +5,7 @@ import { thing } from '../../draw/icon';
 import { blob, circle, disc, edge, ellipse, faded, line, path, place, roundRect } from '../../draw/shape';
 import { cliffCamps } from '../../tables/contest/redCliff';
 import { flame, gilt, solid } from '../artifacts/parts';
-import { campEmblem } from '../emblem';
+import { campEmblem } from '../kit/emblem';
 import { type Entry, picturesAt } from '../picture';
 import { banner, hall } from '../scene/building';
 import { cloud, mountains, pine, sky, sparks, tree } from '../scene/nature';

@@ -19,13 +19,13 @@ import {
   roundRect,
 } from '../../draw/shape';
 import { flame } from '../artifacts/parts';
-import { chest } from '../chest';
-import { stamp } from '../marks';
+import { heap } from '../artifacts/treasury/vault';
+import { chest } from '../kit/chest';
+import { stamp } from '../kit/marks';
 import { type Entry, picturesAt } from '../picture';
 import { banner, hall, lantern, roof, storey } from '../scene/building';
 import { cloud, crane, mountains, pine, sky, sparks, tree } from '../scene/nature';
 import { vignette } from '../scene/summit';
-import { heap } from '../treasury/vault';
 import { plantedSword } from '../trials/parts';
 
 const [WIDTH, HEIGHT] = [640, 1280];

@@ -4,8 +4,8 @@ import { colours, dark, light } from '../../draw/colour';
 import { glow } from '../../draw/glow';
 import { clipped, gradient, radial } from '../../draw/paint';
 import { circle, ellipse, faded, line, path, place, rect, roundRect } from '../../draw/shape';
-import { barColours, barFill } from '../bars';
-import { goldStops } from '../frames';
+import { barColours, barFill } from '../kit/bars';
+import { goldStops } from '../kit/frames';
 import type { Entry, Picture } from '../picture';
 
 const picture = (address: string, width: number, height: number, draw: () => string, more = {}): Picture => ({

@@ -2,7 +2,7 @@
 import { colours, dark, light } from '../../draw/colour';
 import { gradient } from '../../draw/paint';
 import { path, roundRect } from '../../draw/shape';
-import { goldStops } from '../frames';
+import { goldStops } from '../kit/frames';
 import type { Entry, Picture } from '../picture';
 
 const lacquer = (colour: string) =>

@@ -3,7 +3,7 @@ import { gradient } from '../../draw/paint';
 import { place } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { RAGE_SKILLS } from '../../names/rageSkills';
-import { heroData } from '../../tables/heroData';
+import { heroData } from '../../tables/hero/heroData';
 import type { Entry, Picture } from '../picture';
 
 const STEP = 138;

@@ -4,7 +4,7 @@ import { gradient } from '../../draw/paint';
 import { blob, circle, disc, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { places } from '../city/places';
-import { menuIcons } from '../menuIcons';
+import { menuIcons } from '../common/menuIcons';
 import { type Entry, type Picture, picturesAt } from '../picture';
 
 const picture = picturesAt('jiesuan/');

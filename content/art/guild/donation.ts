@@ -4,7 +4,7 @@ import { glow, rays } from '../../draw/glow';
 import { clipped } from '../../draw/paint';
 import { blob, disc, edge, place, rect, roundRect } from '../../draw/shape';
 import { HEAP_COUNT, heap, pile } from '../activity/recharge/heaps';
-import { coins } from '../coins';
+import { coins } from '../common/coins';
 import type { Entry } from '../picture';
 import { balustrade, lanternRope } from '../scene/building';
 import { cloud, mountains, pine, sky, sparks } from '../scene/nature';

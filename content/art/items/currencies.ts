@@ -1,12 +1,12 @@
 import { glow } from '../../draw/glow';
 import { place } from '../../draw/shape';
-import { chest } from '../chest';
-import { coins } from '../coins';
 import { badge } from '../common/badge';
+import { coins } from '../common/coins';
+import { menuIcons } from '../common/menuIcons';
 import { letter } from '../common/signs';
-import { menuIcons } from '../menuIcons';
+import { ingot, wisp } from '../common/tokens';
+import { chest } from '../kit/chest';
 import type { Entry, Picture } from '../picture';
-import { ingot, wisp } from '../tokens';
 import { emoji, inCells, own, sign, type Thing } from './named';
 
 /** Points of a contest: a coin with its sign. */

@@ -3,13 +3,13 @@ import { qualities } from '../../draw/colour';
 import { glow } from '../../draw/glow';
 import { place } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { chest } from '../chest';
-import { coins } from '../coins';
-import { campEmblem } from '../emblem';
-import { shard, star } from '../marks';
-import { menuIcons } from '../menuIcons';
+import { coins } from '../common/coins';
+import { menuIcons } from '../common/menuIcons';
+import { book, cards, jadeRing, rising, soonOver, soulJade, tablet, talisman } from '../common/tokens';
+import { chest } from '../kit/chest';
+import { campEmblem } from '../kit/emblem';
+import { shard, star } from '../kit/marks';
 import type { Entry, Picture } from '../picture';
-import { book, cards, jadeRing, rising, soonOver, soulJade, tablet, talisman } from '../tokens';
 import { emoji, inCells, own, sign, type Thing } from './named';
 
 const shining =

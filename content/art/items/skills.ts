@@ -4,7 +4,7 @@ import { rays } from '../../draw/glow';
 import { flatIcon, icon } from '../../draw/icon';
 import { gradient, radial } from '../../draw/paint';
 import { circle, path, place, roundRect } from '../../draw/shape';
-import { goldStops } from '../frames';
+import { goldStops } from '../kit/frames';
 import type { Entry, Picture } from '../picture';
 
 /** A sign in a round window of its colour. */

@@ -1,6 +1,6 @@
 /** What a player gets for coming: the month's sign-ins, and the first seven days of logging in. */
-import { campShard } from '../debris';
-import { Item } from '../itemIds';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../values';
 
 const ANY_CAMP = 100;

@@ -1,10 +1,10 @@
 /** Three enemies for each of a player's first seven days. */
 import { RewardType } from '../../../protocol/enums/reward';
-import { curveAt } from '../curve';
-import { campShard } from '../debris';
-import { formId, type HeroLine, heroLines, lineNamed } from '../heroLines';
-import { Item } from '../itemIds';
-import { steadyPower } from '../steadyPower';
+import { curveAt } from '../battle/curve';
+import { steadyPower } from '../battle/steadyPower';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
+import { formId, type HeroLine, heroLines, lineNamed } from '../hero/heroLines';
 import { listed } from '../table';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../values';
 

@@ -1,7 +1,7 @@
 /** The limited exchange: the hero of each round, and the tabs of the activities' shop. */
 import { ActType } from '../../../protocol/enums/activity';
 import { RewardType } from '../../../protocol/enums/reward';
-import { lineNamed } from '../heroLines';
+import { lineNamed } from '../hero/heroLines';
 import { source } from '../ledger';
 import { keyed, listed } from '../table';
 import { money } from '../values';

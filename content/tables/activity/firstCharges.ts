@@ -1,9 +1,9 @@
 /** What the first payments bring: those of a player's life, and those of each day. */
 import { RewardType } from '../../../protocol/enums/reward';
-import { campShard } from '../debris';
-import { heroCollection } from '../heroCollection';
-import { formId, lineNamed } from '../heroLines';
-import { Item } from '../itemIds';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
+import { heroCollection } from '../hero/heroCollection';
+import { formId, lineNamed } from '../hero/heroLines';
 import { listed } from '../table';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../values';
 import { GUAN_YU_ACTIVATION } from './timedPacks';

@@ -1,6 +1,6 @@
 /** How a pack is praised when it pops up by itself. */
 import { ActType } from '../../../protocol/enums/activity';
-import { chargesOf } from '../charges';
+import { chargesOf } from '../goods/charges';
 import { keyed } from '../table';
 import { growthPacks, timedLevelPacks } from './timedPacks';
 

@@ -1,6 +1,6 @@
 /** The two treasure hunts: what a draw costs, what may lie on the turntable, and the boxes along the luck bar. */
 import { RewardType } from '../../../protocol/enums/reward';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { source } from '../ledger';
 import { anyShards, firstSet, jade } from '../shopGoods/kinds';
 import { listed } from '../table';

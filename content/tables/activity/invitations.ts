@@ -1,4 +1,4 @@
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { diamonds, gold, item } from '../values';
 
 /** `condition` invited players have reached level 5. */

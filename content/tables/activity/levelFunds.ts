@@ -1,7 +1,7 @@
 /** The three funds that pay along the player's way: a free reward on each rung, and a better one for buyers. */
 import { ActType } from '../../../protocol/enums/activity';
-import { campShard } from '../debris';
-import { Item } from '../itemIds';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
 import { listed } from '../table';
 import type { ActivityTask } from '../tasks';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../values';

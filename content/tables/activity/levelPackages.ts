@@ -1,5 +1,5 @@
 import { NO_LIMIT } from '../../../protocol/enums/firstGifts';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { diamonds, gold, heroExp, type ItemValue, item } from '../values';
 
 export interface LevelPackageRow {

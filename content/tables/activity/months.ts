@@ -1,7 +1,7 @@
 /** What pays day by day for a month: the two cards, and the two tiers of the month fund. */
 import { ActType } from '../../../protocol/enums/activity';
-import { campShard } from '../debris';
-import { Item } from '../itemIds';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
 import { listed } from '../table';
 import { diamonds, gold, heroExp, type ItemValue, item, shard, times } from '../values';
 

@@ -1,7 +1,8 @@
 /** What one yuan buys: a gift at once, and more as the buyer grows stronger. */
-import { campShard } from '../debris';
-import { Item } from '../itemIds';
-import { steadyPower } from '../steadyPower';
+
+import { steadyPower } from '../battle/steadyPower';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
 import { keyed } from '../table';
 import { diamonds, gold, type ItemValue, item, shard } from '../values';
 

@@ -1,9 +1,9 @@
 /** What the lists of packs sell. Contents grow with the price, so a dearer pack is worth more. */
 import { ActType, ALL_DAILY_SPECIALS } from '../../../protocol/enums/activity';
 import { RewardType } from '../../../protocol/enums/reward';
-import { chargesOf } from '../charges';
-import { campShard } from '../debris';
-import { Item } from '../itemIds';
+import { chargesOf } from '../goods/charges';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
 import { diamonds, gold, heroExp, type ItemValue, item, money, shard, summed } from '../values';
 
 const ANY_CAMP = 100;

@@ -1,5 +1,5 @@
 /** The week's practice: deeds alone, since they count from the start of a round. */
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import type { ActivityTask } from '../tasks';
 import { diamonds, gold, type ItemValue, item } from '../values';
 

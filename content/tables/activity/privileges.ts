@@ -1,5 +1,5 @@
 import { LimitPeriod, PurchaseType } from '../../../protocol/enums/recharge';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { listed } from '../table';
 import { diamonds, gold, type ItemValue, item } from '../values';
 

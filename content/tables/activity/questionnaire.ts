@@ -1,5 +1,5 @@
 import { NO_MORE_QUESTIONS, QuestionType } from '../../../protocol/enums/questionnaire';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { keyed } from '../table';
 import { diamonds, gold, item } from '../values';
 

@@ -1,6 +1,6 @@
 /** What comes on top of a round's payments: for their sum, and for the days that had one. */
-import { campShard } from '../debris';
-import { Item } from '../itemIds';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../values';
 
 const ANY_CAMP = 100;

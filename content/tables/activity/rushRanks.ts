@@ -1,7 +1,7 @@
 /** The four races of a day. */
 import { RushRankType } from '../../../protocol/enums/activity';
-import { Item } from '../itemIds';
-import { rankBands } from '../rankBands';
+import { Item } from '../goods/itemIds';
+import { rankBands } from '../social/rankBands';
 import { listed } from '../table';
 import type { ActivityTask } from '../tasks';
 import { diamonds, gold, type ItemValue, item } from '../values';

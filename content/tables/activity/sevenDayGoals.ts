@@ -1,9 +1,9 @@
 /** The seven days as their window lists them: the goals of the plan, each day's packs, and the boxes. */
 import { SevenDayRowType } from '../../../protocol/enums/activity';
 import { RewardType } from '../../../protocol/enums/reward';
-import { stages } from '../campaign';
-import { campShard } from '../debris';
-import { Item } from '../itemIds';
+import { stages } from '../campaign/campaign';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
 import { listed } from '../table';
 import { type ActivityTask, Goal, tasks } from '../tasks';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../values';

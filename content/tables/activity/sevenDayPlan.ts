@@ -1,5 +1,5 @@
 /** What each of a player's first seven days asks for. All counts run from the first day. */
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import type { ActivityTask } from '../tasks';
 import { diamonds, gold, heroExp, type ItemValue, item } from '../values';
 

@@ -1,6 +1,6 @@
 /** The ten-pull that is seen before it is taken. */
 import { SummonPoolType } from '../../../protocol/enums/shop';
-import { summonPools } from '../summonPools';
+import { summonPools } from '../city/summonPools';
 import { Goal, type TaskRow, tasks } from '../tasks';
 
 const taskFor = (goal: Goal, target: number): TaskRow =>

@@ -1,9 +1,9 @@
 /** Packs that are offered for a short while: for a level, for a hero's star, and with a famous general. */
 import { ActType } from '../../../protocol/enums/activity';
-import { chargesOf } from '../charges';
-import { campShard } from '../debris';
-import { formId, lineNamed } from '../heroLines';
-import { Item } from '../itemIds';
+import { chargesOf } from '../goods/charges';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
+import { formId, lineNamed } from '../hero/heroLines';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../values';
 
 const ANY_CAMP = 100;

@@ -1,7 +1,7 @@
 /** The campaign log: daily tasks pay tokens, and tokens and payments each reach milestones. */
 import { RewardType } from '../../../protocol/enums/reward';
-import { campShard } from '../debris';
-import { Item } from '../itemIds';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
 import { listed } from '../table';
 import type { ActivityTask } from '../tasks';
 import { diamonds, gold, type ItemValue, item, shard } from '../values';

@@ -1,8 +1,8 @@
 /** The two war orders: a free and a paid reward on each level, and more of both as the whole server buys. */
 import { ActType } from '../../../protocol/enums/activity';
-import { chargesOf } from '../charges';
-import { campShard } from '../debris';
-import { Item } from '../itemIds';
+import { chargesOf } from '../goods/charges';
+import { campShard } from '../goods/debris';
+import { Item } from '../goods/itemIds';
 import { keyed } from '../table';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../values';
 

@@ -1,8 +1,8 @@
 /** What the arena pays: for a fight, for the fights of a week, and for a place. */
 import { RewardType } from '../../../protocol/enums/reward';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { goodsIn, source } from '../ledger';
-import { rankBands } from '../rankBands';
+import { rankBands } from '../social/rankBands';
 import { listed } from '../table';
 import { diamonds, gold, type ItemValue, item, money } from '../values';
 

@@ -1,6 +1,6 @@
 import { FuncModule } from '../../../protocol/enums/funcModule';
 import { RewardType } from '../../../protocol/enums/reward';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { listed } from '../table';
 import { diamonds, type ItemValue, item, money } from '../values';
 import type { HonorRow } from './honor';

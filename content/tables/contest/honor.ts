@@ -1,7 +1,7 @@
 import { FuncModule } from '../../../protocol/enums/funcModule';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { listed } from '../table';
-import type { BannerRow } from '../trialHub';
+import type { BannerRow } from '../trial/trialHub';
 import { diamonds, gold, type ItemValue, item, shard } from '../values';
 import { ingots } from './siege';
 import { pacification } from './worldBoss';

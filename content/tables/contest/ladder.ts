@@ -1,8 +1,8 @@
 /** The ladder's tries, and what it pays: for a fight, for a like, and for a place. */
 import { RewardType } from '../../../protocol/enums/reward';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { goodsIn, source } from '../ledger';
-import { rankBands } from '../rankBands';
+import { rankBands } from '../social/rankBands';
 import { keyed, listed } from '../table';
 import { gold, type ItemValue, item, money } from '../values';
 import { LADDER_HONOURS } from './crossServer';

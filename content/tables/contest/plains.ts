@@ -1,8 +1,8 @@
 /** The five tiers of the Central Plains, and what they pay. */
 import { RewardType } from '../../../protocol/enums/reward';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { goodsIn, source } from '../ledger';
-import { type RankBandRow, rankBands } from '../rankBands';
+import { type RankBandRow, rankBands } from '../social/rankBands';
 import { keyed, listed } from '../table';
 import { diamonds, gold, type ItemValue, item, money } from '../values';
 

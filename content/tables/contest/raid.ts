@@ -1,8 +1,8 @@
 /** The raid of the vault: its floors, and what is found on them. */
 import { BOSS_POSITION, RAID_POSITIONS } from '../../../protocol/enums/raid';
-import { curveAt } from '../curve';
-import { Item } from '../itemIds';
-import { leaderAt } from '../leaders';
+import { curveAt } from '../battle/curve';
+import { leaderAt } from '../battle/leaders';
+import { Item } from '../goods/itemIds';
 import { costs, source } from '../ledger';
 import { keyed, listed } from '../table';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../values';

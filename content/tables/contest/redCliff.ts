@@ -1,11 +1,11 @@
 /** The red cliff: five camps, each with a guardian and a ladder of levels. */
 
-import { formId, lineNamed } from '../heroLines';
-import { Item } from '../itemIds';
+import { SkillSlot, skillId } from '../battle/skills';
+import { steadyPower } from '../battle/steadyPower';
+import { Item } from '../goods/itemIds';
+import { formId, lineNamed } from '../hero/heroLines';
 import { goodsIn, source } from '../ledger';
-import { rankBands } from '../rankBands';
-import { SkillSlot, skillId } from '../skills';
-import { steadyPower } from '../steadyPower';
+import { rankBands } from '../social/rankBands';
 import { keyed, listed } from '../table';
 import { diamonds, gold, type ItemValue, item, summed } from '../values';
 

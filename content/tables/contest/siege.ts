@@ -1,9 +1,9 @@
 /** The defence of the city: its rules, and what it pays. */
 import { RewardType } from '../../../protocol/enums/reward';
 import { SiegeTreasure } from '../../../protocol/enums/siege';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { goodsIn, source } from '../ledger';
-import { rankBands } from '../rankBands';
+import { rankBands } from '../social/rankBands';
 import { listed } from '../table';
 import { diamonds, gold, item, money } from '../values';
 

@@ -1,9 +1,9 @@
 /** The demon king whom the whole server fights, and what that pays. */
 import { RewardType } from '../../../protocol/enums/reward';
-import { formId, lineNamed } from '../heroLines';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
+import { formId, lineNamed } from '../hero/heroLines';
 import { goodsIn, source } from '../ledger';
-import { rankBands } from '../rankBands';
+import { rankBands } from '../social/rankBands';
 import { keyed, listed } from '../table';
 import { diamonds, gold, type ItemValue, item, money } from '../values';
 

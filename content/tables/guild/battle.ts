@@ -3,7 +3,7 @@ import { AttrType } from '../../../protocol/enums/hero';
 import { RewardType } from '../../../protocol/enums/reward';
 import { goodsIn, source } from '../ledger';
 import { parameters } from '../parameters';
-import { rankBands } from '../rankBands';
+import { rankBands } from '../social/rankBands';
 import { listed } from '../table';
 import { type AttributeValue, attribute, diamonds, gold, type ItemValue, money } from '../values';
 

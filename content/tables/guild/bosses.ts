@@ -1,10 +1,10 @@
 /** The ladder of bosses that the members of a guild kill together. */
 import { CampType } from '../../../protocol/enums/hero';
 import { RewardType } from '../../../protocol/enums/reward';
-import { heroData } from '../heroData';
-import { formId, heroLines } from '../heroLines';
+import { heroData } from '../hero/heroData';
+import { formId, heroLines } from '../hero/heroLines';
 import { goodsIn, source } from '../ledger';
-import { rankBands } from '../rankBands';
+import { rankBands } from '../social/rankBands';
 import { listed } from '../table';
 import { diamonds, gold, type ItemValue, money } from '../values';
 

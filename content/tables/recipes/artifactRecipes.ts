@@ -1,4 +1,4 @@
-import { Buff } from '../buffs';
+import { Buff } from '../battle/buffs';
 import { inPlace } from './looks';
 import { bestow, type CastRecipe, calm, cleanse, dispel, heal, percent, plain, recipe, rouse, strike } from './recipe';
 

@@ -1,6 +1,6 @@
 import { SkillMoveType } from '../../../protocol/enums/skill';
-import { Buff } from '../buffs';
-import type { Duty } from '../heroLines';
+import { Buff } from '../battle/buffs';
+import type { Duty } from '../hero/heroLines';
 import { atEach, downTheLane, inPlace, melee, missile, overEnemies, overFriends, overTheField } from './looks';
 import {
   bestow,

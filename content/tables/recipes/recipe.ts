@@ -1,6 +1,6 @@
 /** What a skill does, as data. Its description is made from this, and the simulator carries it out. */
 import type { AttrType } from '../../../protocol/enums/hero';
-import type { Buff } from '../buffs';
+import type { Buff } from '../battle/buffs';
 import type { Look } from './looks';
 
 /** How a number of a description is written: as it stands, or in hundredths of a percent. */

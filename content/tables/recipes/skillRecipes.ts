@@ -1,7 +1,7 @@
 /** Plain attacks, active skills and passives. */
 import { AttrType } from '../../../protocol/enums/hero';
-import { Buff } from '../buffs';
-import type { Duty } from '../heroLines';
+import { Buff } from '../battle/buffs';
+import type { Duty } from '../hero/heroLines';
 import { atEach, inPlace, type Look, melee, missile, spinningMissile } from './looks';
 import {
   type Amount,

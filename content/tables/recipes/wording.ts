@@ -1,6 +1,6 @@
 /** The description of a recipe. Nobody writes one by hand, so a skill cannot say other than it does. */
-import { attributes } from '../attributes';
-import { Buff } from '../buffs';
+import { attributes } from '../battle/attributes';
+import { Buff } from '../battle/buffs';
 import {
   AIMS,
   type Amount,

@@ -1,9 +1,9 @@
 /** The shops of the city whose currency is earned there: diamonds, hero essence, the souls of shards, and dew. */
 import { RewardType } from '../../../protocol/enums/reward';
 import { ItemShopPage } from '../../../protocol/enums/shop';
-import type { DebrisRow } from '../debris';
-import { Item } from '../itemIds';
-import { strategyBooks } from '../strategies';
+import type { DebrisRow } from '../goods/debris';
+import { Item } from '../goods/itemIds';
+import { strategyBooks } from '../hero/strategies';
 import { keyed } from '../table';
 import { diamonds, gold, heroExp, item, shard } from '../values';
 import { anyShards, isRandom, isRare, points, shardsOf } from './kinds';

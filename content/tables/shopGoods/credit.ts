@@ -1,7 +1,7 @@
 /** The shops for the points of trials, contests and world events. */
 import { CampType } from '../../../protocol/enums/hero';
 import { RewardType } from '../../../protocol/enums/reward';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { gold, heroExp, item } from '../values';
 import { anyShards, firstSet, jade, points } from './kinds';
 import { type Line, perDay, perMonth, perWeek, rolled, stock } from './stock';

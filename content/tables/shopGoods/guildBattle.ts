@@ -1,5 +1,5 @@
+import { Item } from '../goods/itemIds';
 import { battlePoints } from '../guild/battle';
-import { Item } from '../itemIds';
 import { gold, item } from '../values';
 import { anyShards, jade } from './kinds';
 import { perWeek, stock } from './stock';

@@ -1,8 +1,8 @@
 /** The kinds of goods that several shops sell. */
 import { CampType } from '../../../protocol/enums/hero';
 import { RewardType } from '../../../protocol/enums/reward';
-import { campShard, type DebrisRow, debris } from '../debris';
-import { equipment } from '../equipment';
+import { campShard, type DebrisRow, debris } from '../goods/debris';
+import { equipment } from '../hero/equipment';
 import { money, shard } from '../values';
 import { goods } from './stock';
 

@@ -1,5 +1,5 @@
 import { RewardType } from '../../../protocol/enums/reward';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { item } from '../values';
 import { anyShards, points } from './kinds';
 import { stock } from './stock';

@@ -1,7 +1,7 @@
 /** The shop of the limited exchange. A round's fights drop about 6,000 points, so a player has to choose. */
 import { RewardType } from '../../../protocol/enums/reward';
 import { exchangeHeroes } from '../activity/exchange';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { gold, heroExp, item, shard } from '../values';
 import { anyShards, points } from './kinds';
 import { inAll, perDay, stock } from './stock';

@@ -1,8 +1,8 @@
 /** The two exchanges of the mansion. Neither sells its token, or recruiting would pay for itself. */
 import { CampType } from '../../../protocol/enums/hero';
 import { RewardType } from '../../../protocol/enums/reward';
-import { formId, heroLines } from '../heroLines';
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
+import { formId, heroLines } from '../hero/heroLines';
 import { listed } from '../table';
 import { item } from '../values';
 import { anyShards, isRare, points } from './kinds';

@@ -1,5 +1,5 @@
 /** What the travelling merchant may have with him. */
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { diamonds, gold, heroExp, item, shard } from '../values';
 import { anyShards, isRandom, isRare, jade, shardsOf } from './kinds';
 import { type Line, rolled, stock } from './stock';

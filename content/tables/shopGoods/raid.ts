@@ -1,5 +1,5 @@
 /** The two shops of the vault. Their cards show no counts, so all is sold by the piece. */
-import { Item } from '../itemIds';
+import { Item } from '../goods/itemIds';
 import { diamonds, gold, item } from '../values';
 import { inAll, rolled, stock } from './stock';
 

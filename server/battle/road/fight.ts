@@ -1,10 +1,10 @@
 /** A battle from its teams to its report, and what all kinds of mode share. */
-import { battles } from '../../../content/tables/battles';
+import { battles } from '../../../content/tables/battle/battles';
 import { type ItemValue, summed } from '../../../content/tables/values';
 import { FightResult, type FightType } from '../../../protocol/enums/fight';
 import type { Player } from '../../game/player';
 import type { Turn } from '../../game/turn';
-import { grant } from '../../rules/goods';
+import { grant } from '../../rules/goods/goods';
 import { playbackOf } from '../playback';
 import { type Battle, type Outcome, simulate } from '../simulate';
 import { fileReport, type Report } from './reports';

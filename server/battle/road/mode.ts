@@ -1,5 +1,5 @@
 /** The road of a single battle: the challenge fixes it, the execute fights it, the clear pays it. */
-import { battles } from '../../../content/tables/battles';
+import { battles } from '../../../content/tables/battle/battles';
 import type { ItemValue } from '../../../content/tables/values';
 import type { Draft, RequestClass } from '../../../protocol/codec';
 import type { FightType } from '../../../protocol/enums/fight';
@@ -8,7 +8,7 @@ import type { BattleReq, BattleResp, Playback } from '../../../protocol/messages
 import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { refuse, refuseWith } from '../../game/refusal';
-import { vipLevel } from '../../rules/levels';
+import { vipLevel } from '../../rules/player/levels';
 import { lineupOf } from '../playback';
 import { charged, chargedAsBefore } from './charge';
 import { drawSeed, type Fought, fight, type Teams } from './fight';

@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { challenges } from '../../../content/tables/activity/challenge';
-import { floors } from '../../../content/tables/tower';
+import { floors } from '../../../content/tables/trial/tower';
 import { gold } from '../../../content/tables/values';
 import { FightResult, FightType, Position } from '../../../protocol/enums/fight';
 import { Result } from '../../../protocol/enums/result';
@@ -27,11 +27,11 @@ import {
 } from '../../../protocol/messages';
 import type { Player } from '../../game/player';
 import { DAY, MINUTE } from '../../game/time/periods';
-import { owned } from '../../rules/goods';
-import { addHero, heroRoom } from '../../rules/heroes';
-import { mailboxOf } from '../../rules/letters';
-import { guardsOf } from '../../rules/tower';
-import { towerOf } from '../../rules/towerFloor';
+import { owned } from '../../rules/goods/goods';
+import { addHero, heroRoom } from '../../rules/hero/heroes';
+import { mailboxOf } from '../../rules/social/letters';
+import { guardsOf } from '../../rules/trial/tower';
+import { towerOf } from '../../rules/trial/towerFloor';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 import { enemyTeam } from '../enemies';

@@ -7,7 +7,7 @@ import type { BattleReq, RewardRecord } from '../../../protocol/messages';
 import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
-import { reward } from '../../rules/goods';
+import { reward } from '../../rules/goods/goods';
 import { lineupOf } from '../playback';
 import { carriedOver, type Team } from '../team';
 import { charged } from './charge';

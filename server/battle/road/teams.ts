@@ -3,8 +3,8 @@ import { FormatType } from '../../../protocol/kinds';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import type { Turn } from '../../game/turn';
-import { formatOf } from '../../rules/formats';
-import { type Rival, rivalArmy, rivalOf } from '../../rules/rivals';
+import { formatOf } from '../../rules/battle/formats';
+import { type Rival, rivalArmy, rivalOf } from '../../rules/player/rivals';
 import { fielded, type Team, teamOf } from '../team';
 
 /** The team of a player's saved formation. */

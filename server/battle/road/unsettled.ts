@@ -8,9 +8,9 @@ import { GetItemNotification, type RewardRecord } from '../../../protocol/messag
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { MINUTE } from '../../game/time/periods';
-import { grant, reward } from '../../rules/goods';
-import { heroRoom } from '../../rules/heroes';
-import { sendLetter } from '../../rules/letters';
+import { grant, reward } from '../../rules/goods/goods';
+import { heroRoom } from '../../rules/hero/heroes';
+import { sendLetter } from '../../rules/social/letters';
 import { type Report, wasFought } from './reports';
 
 export type Rewards = Draft<RewardRecord>[];

@@ -12,8 +12,8 @@ import { prepare } from '../../accounts/prepared';
 import { DAY, type Period } from '../../game/time/periods';
 import { activity } from '../../rules/activity/activity';
 import { OPEN } from '../../rules/activity/states';
-import { owned, pay } from '../../rules/goods';
-import { Shop } from '../../rules/shop';
+import { Shop } from '../../rules/city/shop';
+import { owned, pay } from '../../rules/goods/goods';
 
 const POINTS = RewardType.TYPE_限时兑换积分;
 /** The state of the last two days: the shop is still open, but nothing drops. */

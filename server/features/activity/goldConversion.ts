@@ -7,7 +7,7 @@ import { answer } from '../../game/answer';
 import { Deed, did } from '../../game/deeds';
 import type { Player } from '../../game/player';
 import { at, daily, HOUR } from '../../game/time/periods';
-import { vipOf } from '../../rules/levels';
+import { vipOf } from '../../rules/player/levels';
 
 const [NIGHT, MORNING, EVENING] = LEVY_HOURS;
 const refreshes = at(daily, NIGHT * HOUR, MORNING * HOUR, EVENING * HOUR);

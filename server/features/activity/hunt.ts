@@ -19,9 +19,9 @@ import { daily } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { activity } from '../../rules/activity/activity';
 import { deal, drawBatch } from '../../rules/activity/draws';
-import { owned, pay, reward } from '../../rules/goods';
-import { vipLevel } from '../../rules/levels';
-import { RIVALS, rival } from '../../rules/rivals';
+import { owned, pay, reward } from '../../rules/goods/goods';
+import { vipLevel } from '../../rules/player/levels';
+import { RIVALS, rival } from '../../rules/player/rivals';
 
 interface Slot extends HuntPrize {
   isRare: boolean;

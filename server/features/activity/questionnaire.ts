@@ -18,7 +18,7 @@ import { answer } from '../../game/answer';
 import { refuse } from '../../game/refusal';
 import { activity } from '../../rules/activity/activity';
 import { life } from '../../rules/activity/calendar';
-import { grant } from '../../rules/goods';
+import { grant } from '../../rules/goods/goods';
 
 const survey = activity(ActType.TYPE_问卷调查);
 const current = questionnaires.rows.at(-1)!;

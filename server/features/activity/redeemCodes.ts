@@ -1,11 +1,11 @@
-import { Item } from '../../../content/tables/itemIds';
+import { Item } from '../../../content/tables/goods/itemIds';
 import { diamonds, gold, heroExp, type ItemValue, item } from '../../../content/tables/values';
 import { ActType } from '../../../protocol/enums/activity';
 import { Result } from '../../../protocol/enums/result';
 import { ActRedeemCodeDrawRewardRequest } from '../../../protocol/messages';
 import { DAY, HOUR } from '../../game/time/periods';
 import { activity } from '../../rules/activity/activity';
-import { claim } from '../../rules/claim';
+import { claim } from '../../rules/goods/claim';
 
 interface Code {
   goods: readonly ItemValue[];

@@ -1,6 +1,6 @@
 /** Rewards for spreading the game on a mini-game platform. */
 import { inviteMilestones } from '../../../content/tables/activity/invitations';
-import { packages } from '../../../content/tables/items';
+import { packages } from '../../../content/tables/goods/items';
 import { ActType } from '../../../protocol/enums/activity';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
@@ -17,7 +17,7 @@ import { refuse } from '../../game/refusal';
 import { DAY } from '../../game/time/periods';
 import { activity } from '../../rules/activity/activity';
 import { ladder } from '../../rules/activity/ladder';
-import { grant, reward } from '../../rules/goods';
+import { grant, reward } from '../../rules/goods/goods';
 
 const [COLLECT_REWARD, SHARE_REWARD] = [30, 40];
 const goodsOf = (pack: number) => packages.find(pack)!.itemValue;

@@ -7,7 +7,7 @@ import type { Player } from '../../game/player';
 import { DAY, daily } from '../../game/time/periods';
 import { activity } from '../../rules/activity/activity';
 import { spentToday } from '../../rules/activity/spending';
-import { grant, reward } from '../../rules/goods';
+import { grant, reward } from '../../rules/goods/goods';
 
 const signIn = activity(ActType.TYPE_签到);
 const monthOf = signIn.doc('month', () => ({ signed: 0 }));

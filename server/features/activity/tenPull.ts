@@ -16,7 +16,7 @@ import type { Random } from '../../game/random';
 import { refuse } from '../../game/refusal';
 import { activity } from '../../rules/activity/activity';
 import { deal, drawBatch } from '../../rules/activity/draws';
-import { progressOf } from '../../rules/tasks';
+import { progressOf } from '../../rules/task/tasks';
 
 interface Group {
   heroids: number[];

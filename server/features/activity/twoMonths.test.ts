@@ -5,7 +5,7 @@ import { practiceTasks } from '../../../content/tables/activity/practice';
 import { rushTasks } from '../../../content/tables/activity/rushRanks';
 import { sevenDayRows } from '../../../content/tables/activity/sevenDayGoals';
 import { rechargeMilestones } from '../../../content/tables/activity/warLog';
-import { chargesOf, rechargePacks } from '../../../content/tables/charges';
+import { chargesOf, rechargePacks } from '../../../content/tables/goods/charges';
 import type { ActivityTask } from '../../../content/tables/tasks';
 import { ActType as A, RushRankType, SevenDayRowType, WarLogTrack } from '../../../protocol/enums/activity';
 import { Result } from '../../../protocol/enums/result';
@@ -15,7 +15,7 @@ import type { Player } from '../../game/player';
 import { DAY, daily, HOUR } from '../../game/time/periods';
 import { activity } from '../../rules/activity/activity';
 import { buy } from '../../rules/activity/testActivity';
-import { mailboxOf } from '../../rules/letters';
+import { mailboxOf } from '../../rules/social/letters';
 import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

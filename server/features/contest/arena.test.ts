@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { arenaSeasonBands } from '../../../content/tables/contest/arena';
-import { Item } from '../../../content/tables/itemIds';
-import { bandOfRank } from '../../../content/tables/rankBands';
+import { Item } from '../../../content/tables/goods/itemIds';
+import { bandOfRank } from '../../../content/tables/social/rankBands';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
@@ -20,8 +20,8 @@ import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, weekly } from '../../game/time/periods';
 import { seasonOf } from '../../rules/contest/arena';
-import { emptyFormat } from '../../rules/heroes';
-import { mailboxOf } from '../../rules/letters';
+import { emptyFormat } from '../../rules/hero/heroes';
+import { mailboxOf } from '../../rules/social/letters';
 import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

@@ -11,12 +11,12 @@ import { redPoint } from '../../game/redPoints';
 import { atEnd } from '../../game/time/endings';
 import { at, daily, HOUR, weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { rankedPlayer } from '../../rules/cards';
 import { arenaBoard, noteRank, seasonOf } from '../../rules/contest/arena';
-import { checkOpen, isOpen } from '../../rules/functions';
-import type { Place } from '../../rules/ranking';
-import { mailRankRewards } from '../../rules/rankRewards';
-import { worship } from '../../rules/worship';
+import { rankedPlayer } from '../../rules/player/cards';
+import { checkOpen, isOpen } from '../../rules/player/functions';
+import type { Place } from '../../rules/social/ranking';
+import { mailRankRewards } from '../../rules/social/rankRewards';
+import { worship } from '../../rules/social/worship';
 
 const LISTED = 100;
 

@@ -23,7 +23,7 @@ import { DAY, HOUR, weekly } from '../../game/time/periods';
 import { ladderBoard } from '../../rules/contest/ladder';
 import { raidRanking } from '../../rules/contest/raidRanking';
 import { storedSeason } from '../../rules/contest/tournament/state';
-import { mailboxOf } from '../../rules/letters';
+import { mailboxOf } from '../../rules/social/letters';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

@@ -18,9 +18,9 @@ import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, weekly } from '../../game/time/periods';
 import { arenaBoard } from '../../rules/contest/arena';
 import { ladderBoard, ladderWeek } from '../../rules/contest/ladder';
-import { grant, owned } from '../../rules/goods';
-import { mailboxOf } from '../../rules/letters';
-import { keepsLook } from '../../rules/looks';
+import { grant, owned } from '../../rules/goods/goods';
+import { keepsLook } from '../../rules/player/looks';
+import { mailboxOf } from '../../rules/social/letters';
 import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

@@ -20,13 +20,13 @@ import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
 import { weekly } from '../../game/time/periods';
-import { contestant, rankedPlayer, rankedWithHeroes } from '../../rules/cards';
+import { tries } from '../../rules/battle/tries';
 import { arenaRank, noteRank, seasonOf } from '../../rules/contest/arena';
 import { checkLadderLevel, ladderBoard, ladderRuns, ladderWeek } from '../../rules/contest/ladder';
 import { placeEntry } from '../../rules/contest/places';
 import { fightRecords } from '../../rules/contest/records';
-import { isOpen } from '../../rules/functions';
-import { tries } from '../../rules/tries';
+import { contestant, rankedPlayer, rankedWithHeroes } from '../../rules/player/cards';
+import { isOpen } from '../../rules/player/functions';
 
 const OPPONENTS = 5;
 /** The last place of the arena that may fight here. */

@@ -10,11 +10,11 @@ import {
   StairwayTopRequest,
 } from '../../../protocol/messages';
 import { answer } from '../../game/answer';
+import { answerShop } from '../../rules/city/shop';
 import { checkLadderLevel, ladderBoard, ladderWeek } from '../../rules/contest/ladder';
 import { placeEntry } from '../../rules/contest/places';
-import { mailRankRewards } from '../../rules/rankRewards';
-import { answerShop } from '../../rules/shop';
-import { worship } from '../../rules/worship';
+import { mailRankRewards } from '../../rules/social/rankRewards';
+import { worship } from '../../rules/social/worship';
 
 const LISTED = 100;
 const KINGS = 3;

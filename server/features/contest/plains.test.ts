@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { lineIdOf } from '../../../content/tables/heroLines';
-import { Item } from '../../../content/tables/itemIds';
+import { Item } from '../../../content/tables/goods/itemIds';
+import { lineIdOf } from '../../../content/tables/hero/heroLines';
 import { AttrType } from '../../../protocol/enums/hero';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
@@ -24,8 +24,8 @@ import { tipsOf } from '../../game/redPoints';
 import { DAY, HOUR, weekly } from '../../game/time/periods';
 import { plainsSeason, tierAt } from '../../rules/contest/plains';
 import { fightTeams, guardsOf } from '../../rules/contest/plainsTeams';
-import { owned } from '../../rules/goods';
-import { mailboxOf } from '../../rules/letters';
+import { owned } from '../../rules/goods/goods';
+import { mailboxOf } from '../../rules/social/letters';
 import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

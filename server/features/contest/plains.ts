@@ -1,5 +1,5 @@
 import { plainsChests, plainsTierRewards } from '../../../content/tables/contest/plains';
-import { Item } from '../../../content/tables/itemIds';
+import { Item } from '../../../content/tables/goods/itemIds';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
@@ -24,8 +24,7 @@ import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
 import type { Turn } from '../../game/turn';
-import { artifactsOf } from '../../rules/artifacts';
-import { claim } from '../../rules/claim';
+import { artifactsOf } from '../../rules/artifact/artifacts';
 import { type Holder, placeEntry } from '../../rules/contest/places';
 import {
   checkPlains,
@@ -39,8 +38,9 @@ import {
 } from '../../rules/contest/plains';
 import { fightTeams, guardsOf, plainsFormats, savePlainsFormats, sideOf } from '../../rules/contest/plainsTeams';
 import { fightRecords } from '../../rules/contest/records';
-import { owned, pay } from '../../rules/goods';
-import { HERO_SLOTS, heroRecord, heroRecords } from '../../rules/heroes';
+import { claim } from '../../rules/goods/claim';
+import { owned, pay } from '../../rules/goods/goods';
+import { HERO_SLOTS, heroRecord, heroRecords } from '../../rules/hero/heroes';
 
 const OPPONENTS = 3;
 const NO_HERO = -1;

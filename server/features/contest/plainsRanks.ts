@@ -11,8 +11,8 @@ import { weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { placeEntry } from '../../rules/contest/places';
 import { checkPlains, tierAt, tiers } from '../../rules/contest/plains';
-import { mailRankRewards } from '../../rules/rankRewards';
-import { worship } from '../../rules/worship';
+import { mailRankRewards } from '../../rules/social/rankRewards';
+import { worship } from '../../rules/social/worship';
 
 /** The hall of honour has so many of a tier's first. */
 const STATUES = [

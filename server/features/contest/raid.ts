@@ -1,6 +1,6 @@
 /** The raid of the vault: the team, its fights and the way down. */
 import { RAID_FLOORS, raidChests } from '../../../content/tables/contest/raid';
-import { lineIdOf } from '../../../content/tables/heroLines';
+import { lineIdOf } from '../../../content/tables/hero/heroLines';
 import type { Draft } from '../../../protocol/codec';
 import { FightType, FULL_LIFE } from '../../../protocol/enums/fight';
 import { FuncModule } from '../../../protocol/enums/funcModule';
@@ -22,12 +22,12 @@ import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
-import { armyOf } from '../../rules/army';
+import { armyOf } from '../../rules/battle/army';
 import { type Raid, raidCycle, raidOf, runningRaid } from '../../rules/contest/raid';
 import { enterFloor, fell, guardOf } from '../../rules/contest/raidFloor';
-import { checkOpen, isOpen } from '../../rules/functions';
-import { reward } from '../../rules/goods';
-import { emptyFormat, HERO_SLOTS, heroRecord, heroRecords } from '../../rules/heroes';
+import { reward } from '../../rules/goods/goods';
+import { emptyFormat, HERO_SLOTS, heroRecord, heroRecords } from '../../rules/hero/heroes';
+import { checkOpen, isOpen } from '../../rules/player/functions';
 
 const RAID = FuncModule.TYPE_决战乌巢;
 const PILL = FULL_LIFE / 2;

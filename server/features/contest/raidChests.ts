@@ -6,7 +6,7 @@ import { WuchaoBoxRequest, WuchaoEventChestRequest } from '../../../protocol/mes
 import { answer } from '../../game/answer';
 import { refuse } from '../../game/refusal';
 import { earn, runningRaid, takeEvent } from '../../rules/contest/raid';
-import { pay } from '../../rules/goods';
+import { pay } from '../../rules/goods/goods';
 
 answer(WuchaoBoxRequest, ({ req, player, grant }) => {
   const { box, passStage } = runningRaid(player);

@@ -2,10 +2,10 @@
 import { FuncModule } from '../../../protocol/enums/funcModule';
 import { WuchaoRankRequest } from '../../../protocol/messages';
 import { answer } from '../../game/answer';
-import { rankedPlayer } from '../../rules/cards';
 import { floorAt, raidRanking } from '../../rules/contest/raidRanking';
-import { checkOpen } from '../../rules/functions';
-import type { Place } from '../../rules/ranking';
+import { rankedPlayer } from '../../rules/player/cards';
+import { checkOpen } from '../../rules/player/functions';
+import type { Place } from '../../rules/social/ranking';
 
 const LISTED = 50;
 

@@ -4,8 +4,8 @@ import { WuchaoEventType } from '../../../protocol/enums/raid';
 import { WuchaoEventGoodsAddRequest, WuchaoShopBuyRequest, WuchaoShopRequest } from '../../../protocol/messages';
 import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
+import { Shop } from '../../rules/city/shop';
 import { eventOf, raidCycle, runningRaid } from '../../rules/contest/raid';
-import { Shop } from '../../rules/shop';
 
 interface Supplies {
   /** The event that was looked into last: a purchase names none. */

@@ -1,7 +1,7 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { cliffBands, cliffLevels } from '../../../content/tables/contest/redCliff';
-import { formId, heroLines } from '../../../content/tables/heroLines';
-import { bandOfRank } from '../../../content/tables/rankBands';
+import { formId, heroLines } from '../../../content/tables/hero/heroLines';
+import { bandOfRank } from '../../../content/tables/social/rankBands';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
@@ -20,8 +20,8 @@ import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, MINUTE, weekly } from '../../game/time/periods';
 import { clearLevel, cliffTries } from '../../rules/contest/redCliff';
-import { owned, reward } from '../../rules/goods';
-import { addHero, emptyFormat, HERO_SLOTS } from '../../rules/heroes';
+import { owned, reward } from '../../rules/goods/goods';
+import { addHero, emptyFormat, HERO_SLOTS } from '../../rules/hero/heroes';
 import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

@@ -1,6 +1,6 @@
 /** The red cliff: levels are won in order and swept afterwards, and the week's board is paid on Monday. */
 import { cliffBands, cliffCamps, cliffLevels } from '../../../content/tables/contest/redCliff';
-import { heroData } from '../../../content/tables/heroData';
+import { heroData } from '../../../content/tables/hero/heroData';
 import { FightType } from '../../../protocol/enums/fight';
 import { FuncModule } from '../../../protocol/enums/funcModule';
 import { RedPointId } from '../../../protocol/enums/redPointId';
@@ -25,11 +25,11 @@ import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
 import { atEnd } from '../../game/time/endings';
 import { daily, weekly } from '../../game/time/periods';
-import { rankedPlayer } from '../../rules/cards';
 import { clearLevel, cliffRanking, cliffTries, finishOf, guardsOf, openCamps } from '../../rules/contest/redCliff';
-import { checkOpen, isOpen } from '../../rules/functions';
-import type { Place } from '../../rules/ranking';
-import { mailRankRewards } from '../../rules/rankRewards';
+import { rankedPlayer } from '../../rules/player/cards';
+import { checkOpen, isOpen } from '../../rules/player/functions';
+import type { Place } from '../../rules/social/ranking';
+import { mailRankRewards } from '../../rules/social/rankRewards';
 
 const CLIFF = FuncModule.TYPE_火烧赤壁;
 const LISTED = 50;

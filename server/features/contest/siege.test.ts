@@ -18,7 +18,7 @@ import type { Turn } from '../../game/turn';
 import { siegeBoard } from '../../rules/contest/siege/front';
 import { livingFront } from '../../rules/contest/siege/life';
 import { roundOf, siegeCalendar, siegeRounds, siegeState } from '../../rules/contest/siege/round';
-import { mailboxOf } from '../../rules/letters';
+import { mailboxOf } from '../../rules/social/letters';
 import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

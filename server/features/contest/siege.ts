@@ -1,5 +1,5 @@
 import { SIEGE, SIEGE_PAY, siegeBands } from '../../../content/tables/contest/siege';
-import { packages } from '../../../content/tables/items';
+import { packages } from '../../../content/tables/goods/items';
 import { diamonds } from '../../../content/tables/values';
 import { FightType, FULL_LIFE } from '../../../protocol/enums/fight';
 import { FuncModule } from '../../../protocol/enums/funcModule';
@@ -25,7 +25,6 @@ import { refuse } from '../../game/refusal';
 import { every } from '../../game/time/jobs';
 import { SECOND } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { rankedPlayer } from '../../rules/cards';
 import { damageEntry } from '../../rules/contest/damage';
 import { type Front, siegeBoard } from '../../rules/contest/siege/front';
 import { livingFront } from '../../rules/contest/siege/life';
@@ -38,9 +37,10 @@ import {
   siegeRounds,
   siegeState,
 } from '../../rules/contest/siege/round';
-import { checkOpen, isOpen } from '../../rules/functions';
-import { pay } from '../../rules/goods';
-import { mailRankRewards } from '../../rules/rankRewards';
+import { pay } from '../../rules/goods/goods';
+import { rankedPlayer } from '../../rules/player/cards';
+import { checkOpen, isOpen } from '../../rules/player/functions';
+import { mailRankRewards } from '../../rules/social/rankRewards';
 
 const FUNCTION = FuncModule.TYPE_守卫洛阳;
 const LISTED = 20;

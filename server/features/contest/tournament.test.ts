@@ -21,8 +21,8 @@ import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, weekly } from '../../game/time/periods';
 import { entryOf, storedSeason, tournamentCalendar } from '../../rules/contest/tournament/state';
-import { owned } from '../../rules/goods';
-import { mailboxOf } from '../../rules/letters';
+import { owned } from '../../rules/goods/goods';
+import { mailboxOf } from '../../rules/social/letters';
 import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

@@ -7,13 +7,13 @@ import { KowKingFanRequest, KowUIRequest } from '../../../protocol/messages';
 import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
-import { rankedPlayer } from '../../rules/cards';
 import { groupTries, standings } from '../../rules/contest/tournament/groups';
 import { roundIn } from '../../rules/contest/tournament/knockout';
 import { nextTime, seasonFor, seasonUpTo } from '../../rules/contest/tournament/season';
 import { careerOf, entryOf, kingsOf, type Placed, tournamentCalendar } from '../../rules/contest/tournament/state';
-import { isOpen } from '../../rules/functions';
-import { worship } from '../../rules/worship';
+import { rankedPlayer } from '../../rules/player/cards';
+import { isOpen } from '../../rules/player/functions';
+import { worship } from '../../rules/social/worship';
 
 const respect = worship('tournament', Number.POSITIVE_INFINITY);
 

@@ -6,11 +6,11 @@ import { KowFinalFanRequest, KowFinalInfoRequest, KowFinalUIRequest } from '../.
 import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
-import { rankedPlayer } from '../../rules/cards';
 import { betOn } from '../../rules/contest/tournament/knockout';
 import { nextTime, seasonFor } from '../../rules/contest/tournament/season';
 import { entryOf, type Match } from '../../rules/contest/tournament/state';
-import { pay } from '../../rules/goods';
+import { pay } from '../../rules/goods/goods';
+import { rankedPlayer } from '../../rules/player/cards';
 
 function finalsFor(player: Player) {
   const season = seasonFor(player);

@@ -19,14 +19,14 @@ import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { daily } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { contestant, rankedPlayer } from '../../rules/cards';
+import { priceAt } from '../../rules/battle/tries';
 import { fightRecords } from '../../rules/contest/records';
 import { groupTries, SCORE, standings } from '../../rules/contest/tournament/groups';
 import { nextTime, seasonFor } from '../../rules/contest/tournament/season';
 import { entryOf } from '../../rules/contest/tournament/state';
-import { pay } from '../../rules/goods';
-import type { Place } from '../../rules/ranking';
-import { priceAt } from '../../rules/tries';
+import { pay } from '../../rules/goods/goods';
+import { contestant, rankedPlayer } from '../../rules/player/cards';
+import type { Place } from '../../rules/social/ranking';
 
 const OFFERED = 3;
 

@@ -12,7 +12,7 @@ import {
   WorldBossUIRequest,
 } from '../../../protocol/messages';
 import { DAY, HOUR, MINUTE } from '../../game/time/periods';
-import { mailboxOf } from '../../rules/letters';
+import { mailboxOf } from '../../rules/social/letters';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

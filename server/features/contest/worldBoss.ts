@@ -20,6 +20,7 @@ import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse, refuseWith } from '../../game/refusal';
+import { tries } from '../../rules/battle/tries';
 import { type DamageBoard, type DamagePlace, damageEntry, damageLeader } from '../../rules/contest/damage';
 import {
   isWorldBossHere,
@@ -28,12 +29,11 @@ import {
   worldBossCalendar,
   worldBossTeam,
 } from '../../rules/contest/worldBoss';
-import { checkOpen, isOpen } from '../../rules/functions';
-import { grant } from '../../rules/goods';
-import { sendLetter } from '../../rules/letters';
-import { mailRankRewards } from '../../rules/rankRewards';
-import { tries } from '../../rules/tries';
-import { worship } from '../../rules/worship';
+import { grant } from '../../rules/goods/goods';
+import { checkOpen, isOpen } from '../../rules/player/functions';
+import { sendLetter } from '../../rules/social/letters';
+import { mailRankRewards } from '../../rules/social/rankRewards';
+import { worship } from '../../rules/social/worship';
 
 const LEADERS = 3;
 const LISTED = 100;

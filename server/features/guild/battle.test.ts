@@ -23,7 +23,7 @@ import { battleOf } from '../../rules/guild/battle/course';
 import { hasWon } from '../../rules/guild/battle/sides';
 import { allGuilds, guildAt, guildOf, membersOf } from '../../rules/guild/guilds';
 import { dismissGuild, expel, joinGuild } from '../../rules/guild/members';
-import { mailboxOf } from '../../rules/letters';
+import { mailboxOf } from '../../rules/social/letters';
 import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

@@ -21,7 +21,6 @@ import { refuse } from '../../game/refusal';
 import { every } from '../../game/time/jobs';
 import { MINUTE } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { contestant, rankedPlayer } from '../../rules/cards';
 import { type Aim, cardsOf, fortRow, levelsLeft, strengthAt, strike, teamsFor } from '../../rules/guild/battle/blows';
 import { battleOf, settleBattles } from '../../rules/guild/battle/course';
 import { battleCalendar, fortTeam, muster, pairsNow } from '../../rules/guild/battle/muster';
@@ -40,6 +39,7 @@ import {
 } from '../../rules/guild/battle/sides';
 import { logLine } from '../../rules/guild/log';
 import { guildFor } from '../../rules/guild/rights';
+import { contestant, rankedPlayer } from '../../rules/player/cards';
 
 const { NONE, WAR, SETTLE, BYE } = UnionWarState;
 const LEADERS = 3;

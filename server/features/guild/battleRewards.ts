@@ -19,12 +19,12 @@ import {
 import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
-import { claim } from '../../rules/claim';
+import { answerShop } from '../../rules/city/shop';
+import { claim } from '../../rules/goods/claim';
 import { battleOf } from '../../rules/guild/battle/course';
 import { featsOf, fighterOf } from '../../rules/guild/battle/sides';
 import { guildFor } from '../../rules/guild/rights';
-import { answerShop } from '../../rules/shop';
-import { progressOf } from '../../rules/tasks';
+import { progressOf } from '../../rules/task/tasks';
 
 const sideFor = (player: Player) => battleOf(player.turn, guildFor(player).code)?.own;
 

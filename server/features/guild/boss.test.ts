@@ -14,7 +14,7 @@ import {
 import { DAY, HOUR } from '../../game/time/periods';
 import { bossOf, strike } from '../../rules/guild/boss';
 import { guildOf } from '../../rules/guild/guilds';
-import { mailboxOf } from '../../rules/letters';
+import { mailboxOf } from '../../rules/social/letters';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

@@ -24,13 +24,13 @@ import { atEnd } from '../../game/time/endings';
 import { every } from '../../game/time/jobs';
 import { daily, MINUTE } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
+import { tries } from '../../rules/battle/tries';
 import { damageEntry, damageLeader } from '../../rules/contest/damage';
-import { grant } from '../../rules/goods';
+import { grant } from '../../rules/goods/goods';
 import { bossOf, catchUpBoss, hasLadder, strike } from '../../rules/guild/boss';
 import { allGuilds, type Guild, guildOf, membershipOf } from '../../rules/guild/guilds';
 import { caughtUp } from '../../rules/guild/life';
 import { guildFor } from '../../rules/guild/rights';
-import { tries } from '../../rules/tries';
 
 const LEADERS = 3;
 const LISTED = 100;

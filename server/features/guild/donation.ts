@@ -14,7 +14,7 @@ import { daily } from '../../game/time/periods';
 import { donatedToday, receiveDonation } from '../../rules/guild/growth';
 import { guildOf, memberOf } from '../../rules/guild/guilds';
 import { guildFor } from '../../rules/guild/rights';
-import { vipLevel } from '../../rules/levels';
+import { vipLevel } from '../../rules/player/levels';
 
 /** Kept with the player, so that another guild gives no second donation or chest. */
 const dayOf = (player: Player) =>

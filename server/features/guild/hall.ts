@@ -21,14 +21,14 @@ import { answer, instead } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { refuse, refuseWith } from '../../game/refusal';
 import type { Turn } from '../../game/turn';
-import { checkOpen } from '../../rules/functions';
 import { changeBanner, checkedBanner, foundGuild } from '../../rules/guild/founding';
 import { type Guild, guildAt, membershipOf, roomIn } from '../../rules/guild/guilds';
 import { caughtUp, livingGuilds } from '../../rules/guild/life';
 import { addApplication, joinGuild, quitGuild } from '../../rules/guild/members';
 import { guildFor } from '../../rules/guild/rights';
 import { guildSummary, hallOf } from '../../rules/guild/summary';
-import { vipLevel } from '../../rules/levels';
+import { checkOpen } from '../../rules/player/functions';
+import { vipLevel } from '../../rules/player/levels';
 
 const LISTED = 30;
 const RANKED = 50;

@@ -1,7 +1,7 @@
 /** Running a guild: its members and their posts, applications, its texts and its log. */
 
 import { parameters } from '../../../content/tables/parameters';
-import { TOP_PLAYER_LEVEL } from '../../../content/tables/playerLevels';
+import { TOP_PLAYER_LEVEL } from '../../../content/tables/player/playerLevels';
 import { diamonds } from '../../../content/tables/values';
 import { GuildTextLength, GuildTitle } from '../../../protocol/enums/guild';
 import { Result } from '../../../protocol/enums/result';
@@ -25,8 +25,6 @@ import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { SECOND } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { rankedPlayer } from '../../rules/cards';
-import { oneLine, say, sourceOf } from '../../rules/chat';
 import { givenToday } from '../../rules/guild/growth';
 import {
   applicantsOf,
@@ -40,7 +38,9 @@ import {
 import { logOf, nicknameOf, writeLog } from '../../rules/guild/log';
 import { dismissGuild, dropApplication, expel, joinGuild, setPost } from '../../rules/guild/members';
 import { guildFor } from '../../rules/guild/rights';
-import { presenceOf } from '../../rules/presence';
+import { rankedPlayer } from '../../rules/player/cards';
+import { presenceOf } from '../../rules/player/presence';
+import { oneLine, say, sourceOf } from '../../rules/social/chat';
 
 const MOST_VICE_LEADERS = 2;
 const BETWEEN_INVITATIONS = 5 * SECOND;

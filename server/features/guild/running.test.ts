@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { heroData } from '../../../content/tables/heroData';
+import { heroData } from '../../../content/tables/hero/heroData';
 import { AttrType } from '../../../protocol/enums/hero';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
@@ -10,13 +10,13 @@ import { savedTeam } from '../../battle/road/teams';
 import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { daily } from '../../game/time/periods';
-import { armyOf } from '../../rules/army';
+import { armyOf } from '../../rules/battle/army';
 import { donatedToday } from '../../rules/guild/growth';
 import { guildAt } from '../../rules/guild/guilds';
 import { joinGuild } from '../../rules/guild/members';
 import { guildFor } from '../../rules/guild/rights';
 import { techOf } from '../../rules/guild/tech';
-import { formationPower, heroDetail } from '../../rules/heroes';
+import { formationPower, heroDetail } from '../../rules/hero/heroes';
 import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 

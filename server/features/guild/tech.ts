@@ -13,8 +13,8 @@ import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
-import { bonus } from '../../rules/army';
-import { lacking, reward } from '../../rules/goods';
+import { bonus } from '../../rules/battle/army';
+import { lacking, reward } from '../../rules/goods/goods';
 import { guildFor } from '../../rules/guild/rights';
 import {
   isAtTop,

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createPlayer } from '../../accounts/players';
-import { mailboxOf, sendLetter } from '../../rules/letters';
+import { mailboxOf, sendLetter } from '../../rules/social/letters';
 import { type GameServer, startServer } from '../../start';
 import type { Turn } from '../turn';
 import { atEnd } from './endings';

@@ -11,7 +11,7 @@ import { refuse } from '../../game/refusal';
 import { atEnd } from '../../game/time/endings';
 import { type Cycle, DAY, daily, type Period } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { realPlayers } from '../playerIndex';
+import { realPlayers } from '../player/playerIndex';
 import { scheduleOf } from './calendar';
 import { CLOSED, OPEN, roundOf, runOf, type StateRule, scheduledIn, setStateRule, stateOf } from './states';
 

@@ -4,8 +4,8 @@ import { Result } from '../../../protocol/enums/result';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import type { Cycle } from '../../game/time/periods';
-import { claim } from '../claim';
-import { grant, reward } from '../goods';
+import { claim } from '../goods/claim';
+import { grant, reward } from '../goods/goods';
 import type { Activity } from './activity';
 
 interface Rungs<Row> {

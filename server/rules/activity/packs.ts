@@ -1,13 +1,13 @@
-import { charges } from '../../../content/tables/charges';
+import { charges } from '../../../content/tables/goods/charges';
 import type { ItemValue } from '../../../content/tables/values';
 import { CanGet } from '../../../protocol/enums/activity';
 import { Result } from '../../../protocol/enums/result';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import type { Cycle } from '../../game/time/periods';
-import { reward } from '../goods';
-import { offer } from '../offers';
-import { type Order, salesOf } from '../orders';
+import { reward } from '../goods/goods';
+import { offer } from '../goods/offers';
+import { type Order, salesOf } from '../goods/orders';
 import type { Activity } from './activity';
 
 export interface PackRow {

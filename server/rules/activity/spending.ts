@@ -1,7 +1,7 @@
 /** What a player has paid, for diamonds and packs alike. All amounts are in fen. */
 import type { Player } from '../../game/player';
 import { daily } from '../../game/time/periods';
-import { paidOrders } from '../orders';
+import { paidOrders } from '../goods/orders';
 
 export interface Payment {
   time: number;

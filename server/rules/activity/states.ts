@@ -1,10 +1,10 @@
 /** Which activities are open to a player, and from when to when. */
-import { activities } from '../../../content/tables/activities';
+import { activities } from '../../../content/tables/activity/activities';
 import type { ActType } from '../../../protocol/enums/activity';
 import type { Player } from '../../game/player';
 import { DAY, type Period } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { campaignOf } from '../campaign';
+import { campaignOf } from '../campaign/campaign';
 import { scheduleOf } from './calendar';
 
 export const CLOSED = 0;

@@ -1,7 +1,7 @@
 import { type ActivityTask, tasks } from '../../../content/tables/tasks';
 import type { Player } from '../../game/player';
 import { daily } from '../../game/time/periods';
-import { progressOf } from '../tasks';
+import { progressOf } from '../task/tasks';
 import type { Activity } from './activity';
 import { ladder } from './ladder';
 

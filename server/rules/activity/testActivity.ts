@@ -1,7 +1,7 @@
 import type { Game } from '../../game/game';
 import { Refusal } from '../../game/refusal';
-import { placeOrder } from '../orders';
-import { endPayment } from '../payments';
+import { placeOrder } from '../goods/orders';
+import { endPayment } from '../goods/payments';
 
 /** Orders goods and pays for them, without a client. Returns the result code. */
 export function buy(game: Game, code: string, goodsid: number): number {

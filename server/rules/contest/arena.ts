@@ -6,9 +6,9 @@ import type { Player } from '../../game/player';
 import { Random } from '../../game/random';
 import { daily, weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { isOpen } from '../functions';
-import { ranking } from '../ranking';
-import { RIVALS, type Rival, rivalNumber } from '../rivals';
+import { isOpen } from '../player/functions';
+import { RIVALS, type Rival, rivalNumber } from '../player/rivals';
+import { ranking } from '../social/ranking';
 
 interface Season {
   /** Has a score on the board. */

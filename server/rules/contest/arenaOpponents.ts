@@ -2,10 +2,10 @@
 import { AttrType } from '../../../protocol/enums/hero';
 import type { Member, Team } from '../../battle/team';
 import type { Player } from '../../game/player';
-import { armyOf } from '../army';
-import { formationPower } from '../heroes';
-import type { Place } from '../ranking';
-import { RIVALS, rival, rivalCode, rivalOf } from '../rivals';
+import { armyOf } from '../battle/army';
+import { formationPower } from '../hero/heroes';
+import { RIVALS, rival, rivalCode, rivalOf } from '../player/rivals';
+import type { Place } from '../social/ranking';
 
 /** One opponent for each: at most this share of the player's power. */
 const SHARES = [1.05, 0.85, 0.65];

@@ -7,7 +7,7 @@ import type { Player } from '../../game/player';
 import { DAY, HOUR, weekly } from '../../game/time/periods';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
-import { tries } from '../tries';
+import { tries } from '../battle/tries';
 import { calendar } from './calendar';
 import { placeBoard } from './places';
 import { fightRecords } from './records';

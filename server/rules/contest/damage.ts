@@ -2,10 +2,10 @@
 import type { Random } from '../../game/random';
 import type { Cycle } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { rankedPlayer } from '../cards';
 import { type Habit, inventedMoments, type Stretch } from '../guild/life';
-import { admitted } from '../playerIndex';
-import { type Rival, rivalOf } from '../rivals';
+import { rankedPlayer } from '../player/cards';
+import { admitted } from '../player/playerIndex';
+import { type Rival, rivalOf } from '../player/rivals';
 
 interface Dealer {
   code: string;

@@ -3,7 +3,7 @@ import { FuncModule } from '../../../protocol/enums/funcModule';
 import type { Player } from '../../game/player';
 import { DAY, HOUR, weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { checkOpen } from '../functions';
+import { checkOpen } from '../player/functions';
 import { calendar } from './calendar';
 import { placeBoard } from './places';
 

@@ -4,9 +4,9 @@ import { Random } from '../../game/random';
 import { atEnd } from '../../game/time/endings';
 import { type Cycle, daily } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { rankedPlayer } from '../cards';
-import { admitted } from '../playerIndex';
-import { rivalCode, rivalOf } from '../rivals';
+import { rankedPlayer } from '../player/cards';
+import { admitted } from '../player/playerIndex';
+import { rivalCode, rivalOf } from '../player/rivals';
 
 export interface Holder {
   /** From 1. */

@@ -6,8 +6,8 @@ import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { HOUR, weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { rankedPlayer } from '../cards';
-import { checkOpen } from '../functions';
+import { rankedPlayer } from '../player/cards';
+import { checkOpen } from '../player/functions';
 import { calendar } from './calendar';
 import { type Holder, placeBoard } from './places';
 

@@ -1,6 +1,6 @@
 /** The three teams of the Central Plains, and how two sides fight with them. */
 import type { TierRow } from '../../../content/tables/contest/plains';
-import { lineIdOf } from '../../../content/tables/heroLines';
+import { lineIdOf } from '../../../content/tables/hero/heroLines';
 import { FightType } from '../../../protocol/enums/fight';
 import { Result } from '../../../protocol/enums/result';
 import { FormatType } from '../../../protocol/kinds';
@@ -12,11 +12,11 @@ import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import type { Format } from '../../game/state';
 import type { Turn } from '../../game/turn';
-import { armyOf } from '../army';
-import { rankedPlayer } from '../cards';
-import { checkedFormat, formatOf, unique } from '../formats';
-import { ARTIFACT_SLOTS, emptyFormat, HERO_SLOTS } from '../heroes';
-import { rivalArmy, rivalOf } from '../rivals';
+import { armyOf } from '../battle/army';
+import { checkedFormat, formatOf, unique } from '../battle/formats';
+import { ARTIFACT_SLOTS, emptyFormat, HERO_SLOTS } from '../hero/heroes';
+import { rankedPlayer } from '../player/cards';
+import { rivalArmy, rivalOf } from '../player/rivals';
 
 const TEAMS = 3;
 

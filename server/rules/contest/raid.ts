@@ -9,8 +9,8 @@ import type { Member } from '../../battle/team';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { days } from '../../game/time/periods';
-import { checkOpen } from '../functions';
-import { grant } from '../goods';
+import { grant } from '../goods/goods';
+import { checkOpen } from '../player/functions';
 
 export interface RaidEvent {
   type: WuchaoEventType;

@@ -2,7 +2,7 @@
 import { pin, type Report } from '../../battle/road/reports';
 import type { Player } from '../../game/player';
 import type { Turn } from '../../game/turn';
-import { rivalOf } from '../rivals';
+import { rivalOf } from '../player/rivals';
 
 const KEPT = 20;
 

@@ -5,9 +5,9 @@ import {
   type CliffLevelRow,
   cliffCamps,
 } from '../../../content/tables/contest/redCliff';
-import { functions } from '../../../content/tables/functions';
-import { lineIdOf, lineOfForm } from '../../../content/tables/heroLines';
+import { lineIdOf, lineOfForm } from '../../../content/tables/hero/heroLines';
 import { parameters } from '../../../content/tables/parameters';
+import { functions } from '../../../content/tables/player/functions';
 import { FuncModule } from '../../../protocol/enums/funcModule';
 import { Result } from '../../../protocol/enums/result';
 import { enemyTeam, heroPool } from '../../battle/enemies';
@@ -16,9 +16,9 @@ import type { Player } from '../../game/player';
 import { Random } from '../../game/random';
 import { DAY, daily, weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { ranking } from '../ranking';
-import type { Rival } from '../rivals';
-import { tries } from '../tries';
+import { tries } from '../battle/tries';
+import type { Rival } from '../player/rivals';
+import { ranking } from '../social/ranking';
 
 const OPENS_AT = functions.rows.find(({ modular }) => modular === FuncModule.TYPE_火烧赤壁)!.playerlv;
 const CAMPS = cliffCamps.rows.map(({ type }) => type);

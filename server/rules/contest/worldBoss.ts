@@ -6,9 +6,9 @@ import { enemyTeam } from '../../battle/enemies';
 import type { Team } from '../../battle/team';
 import { DAY, daily, HOUR, weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { openingLevel } from '../functions';
 import type { Habit } from '../guild/life';
-import { RIVALS, rival } from '../rivals';
+import { openingLevel } from '../player/functions';
+import { RIVALS, rival } from '../player/rivals';
 import { calendar } from './calendar';
 import { type DamageBoard, damageBoard, newBlows } from './damage';
 

@@ -1,11 +1,11 @@
 /** A guild's way up the ladder of bosses. A boss's life is what its damage board has left of it. */
 import { type GuildBossRow, guildBossBands, guildBosses } from '../../../content/tables/guild/bosses';
-import { heroData } from '../../../content/tables/heroData';
+import { heroData } from '../../../content/tables/hero/heroData';
 import { daily } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { damageBoard, newBlows } from '../contest/damage';
-import { sendLetter } from '../letters';
-import { mailRankRewards } from '../rankRewards';
+import { sendLetter } from '../social/letters';
+import { mailRankRewards } from '../social/rankRewards';
 import { type Guild, membersOf } from './guilds';
 import type { Habit } from './life';
 

@@ -2,7 +2,7 @@
 import { type DonationRow, guildLevels } from '../../../content/tables/guild/guilds';
 import { daily } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { rivalOf } from '../rivals';
+import { rivalOf } from '../player/rivals';
 import type { Guild, Member } from './guilds';
 import { nicknameOf, writeLog } from './log';
 

@@ -3,8 +3,8 @@ import { guildLevels } from '../../../content/tables/guild/guilds';
 import { GuildTitle } from '../../../protocol/enums/guild';
 import type { Player } from '../../game/player';
 import type { Turn } from '../../game/turn';
-import { admitted } from '../playerIndex';
-import { rivalOf } from '../rivals';
+import { admitted } from '../player/playerIndex';
+import { rivalOf } from '../player/rivals';
 import { FIRST_GUILD_OF, OLD_GUILDS, oldGuild } from './oldGuilds';
 
 export interface Guild {

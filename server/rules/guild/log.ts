@@ -1,6 +1,6 @@
 import { escapeMarkup } from '../../../protocol/escapeMarkup';
 import type { Turn } from '../../game/turn';
-import { rivalOf } from '../rivals';
+import { rivalOf } from '../player/rivals';
 import type { Guild } from './guilds';
 
 const KEPT = 50;

@@ -1,6 +1,7 @@
 /** How players, real and invented, come into a guild and out of it. Who may cause that is told by `rights.ts`. */
-import { titles } from '../../../content/tables/appearance';
+
 import { parameters } from '../../../content/tables/parameters';
+import { titles } from '../../../content/tables/player/appearance';
 import { GuildTitle } from '../../../protocol/enums/guild';
 import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
@@ -9,8 +10,8 @@ import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { HOUR } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { addLook } from '../looks';
-import { rivalOf } from '../rivals';
+import { addLook } from '../player/looks';
+import { rivalOf } from '../player/rivals';
 import {
   applicantsOf,
   type Guild,

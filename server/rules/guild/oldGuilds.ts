@@ -1,6 +1,6 @@
 /** The guilds that were here before the players, as they were on the server's first day. */
 import { GuildTitle } from '../../../protocol/enums/guild';
-import { rivalCode } from '../rivals';
+import { rivalCode } from '../player/rivals';
 import type { Guild } from './guilds';
 
 const FOUNDED = [

@@ -1,7 +1,7 @@
 import type { Player } from '../../game/player';
 import type { Turn } from '../../game/turn';
-import { listedPower } from '../listedPower';
-import { rivalOf } from '../rivals';
+import { listedPower } from '../player/listedPower';
+import { rivalOf } from '../player/rivals';
 import { type Guild, leaderOf, membershipOf, membersOf, sizeOf } from './guilds';
 import { nicknameOf } from './log';
 

@@ -1,6 +1,6 @@
 /** The guild technology belongs to the player, and keeps its levels from one guild to the next. */
 import { nodePrice, type TechLineRow, techLines } from '../../../content/tables/guild/tech';
-import { heroData } from '../../../content/tables/heroData';
+import { heroData } from '../../../content/tables/hero/heroData';
 import { type AttributeValue, type ItemValue, summed } from '../../../content/tables/values';
 import type { Player } from '../../game/player';
 import type { Hero } from '../../game/state';

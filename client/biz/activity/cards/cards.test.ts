@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
-import { Item } from '../../../../content/tables/itemIds';
+import { Item } from '../../../../content/tables/goods/itemIds';
 import { item } from '../../../../content/tables/values';
 import { ActType } from '../../../../protocol/enums/activity';
 import { FlipTab, GhostTab, WeeklyTab } from '../../../../protocol/enums/cardEvents';
 import { RewardType } from '../../../../protocol/enums/reward';
 import { ActFlopCardShopInfoRequest, ActWeeklyCardWishSelectRequest } from '../../../../protocol/messages';
 import { DAY } from '../../../../server/game/time/periods';
-import { owned, pay } from '../../../../server/rules/goods';
-import { mailboxOf } from '../../../../server/rules/letters';
+import { owned, pay } from '../../../../server/rules/goods/goods';
+import { mailboxOf } from '../../../../server/rules/social/letters';
 import { testGame } from '../../../../tests/testGame';
 import { purchase } from '../../../../tests/testPurchase';
 import { DataEvents } from '../../../core/events/DataEvents';

@@ -17,7 +17,7 @@ import { UIText } from '../../../core/text/UIText';
 import { now } from '../../../core/utils/time';
 import { operation } from '../../../net/operation';
 import { UIHelper } from '../../../ui/helper/UIHelper';
-import { showItem, showRewards } from '../../../ui/parts/showRewards';
+import { showItem, showRewards } from '../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { UISkin } from '../../../ui/tables/UISkin';

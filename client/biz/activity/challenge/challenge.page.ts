@@ -1,11 +1,11 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab, skeleton } from '../../../engine/pages/elements';
 import { DialogPage, list } from '../../../engine/pages/page';
-import { btnBig, btnClose, btnHelp, btnSmallGreen, btnSmallWood } from '../../../ui/parts/buttons';
-import { emptyHint } from '../../../ui/parts/hints';
-import { itemGrid, rewardList } from '../../../ui/parts/itemCell';
-import { panel } from '../../../ui/parts/panel';
-import { listRow } from '../../../ui/parts/rows';
+import { btnBig, btnClose, btnHelp, btnSmallGreen, btnSmallWood } from '../../../ui/parts/controls/buttons';
+import { itemGrid, rewardList } from '../../../ui/parts/goods/itemCell';
+import { emptyHint } from '../../../ui/parts/layout/hints';
+import { panel } from '../../../ui/parts/layout/panel';
+import { listRow } from '../../../ui/parts/layout/rows';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { timeLeft } from '../parts/scene';

@@ -8,7 +8,7 @@ import { GameEvent } from '../../../core/events/GameEvent';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';

@@ -1,10 +1,10 @@
 import { UIText } from '../../../core/text/UIText';
 import { btn, img, lab, skeleton } from '../../../engine/pages/elements';
 import { cell, DialogPage, list, Page } from '../../../engine/pages/page';
-import { btnGold } from '../../../ui/parts/buttons';
-import { rewardList } from '../../../ui/parts/itemCell';
-import { frame, panel } from '../../../ui/parts/panel';
-import { TabColors } from '../../../ui/parts/tabs';
+import { btnGold } from '../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../ui/parts/goods/itemCell';
+import { frame, panel } from '../../../ui/parts/layout/panel';
+import { TabColors } from '../../../ui/parts/layout/tabs';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { cabinet, goodsList, purse } from '../../common/shop/shelves';

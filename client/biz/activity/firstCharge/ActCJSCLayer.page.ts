@@ -1,9 +1,9 @@
 import { box, btn, img, lab, skeleton } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
-import { btnClose } from '../../../ui/parts/buttons';
-import { itemGrid } from '../../../ui/parts/itemCell';
-import { redDot } from '../../../ui/parts/marks';
-import { pressable } from '../../../ui/parts/pressable';
+import { btnClose } from '../../../ui/parts/controls/buttons';
+import { redDot } from '../../../ui/parts/controls/marks';
+import { pressable } from '../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

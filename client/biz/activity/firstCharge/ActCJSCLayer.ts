@@ -19,7 +19,7 @@ import type { CellOf } from '../../../engine/controls/list';
 import type { Node } from '../../../engine/nodes/node';
 import type { Label } from '../../../engine/text/label';
 import { UIHelper } from '../../../ui/helper/UIHelper';
-import { showItem } from '../../../ui/parts/showRewards';
+import { showItem } from '../../../ui/parts/goods/showRewards';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { ActionMgr } from '../ActionMgr';

@@ -1,8 +1,8 @@
 import { UIText } from '../../../core/text/UIText';
 import { digits, img, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnClose, btnGold } from '../../../ui/parts/buttons';
-import { rewardList } from '../../../ui/parts/itemCell';
+import { btnClose, btnGold } from '../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../ui/parts/goods/itemCell';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

@@ -12,7 +12,7 @@ import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { operation } from '../../../net/operation';
 import { UIHelper } from '../../../ui/helper/UIHelper';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { gameview } from '../../../ui/view/gameview';
 import { activityPage } from '../activityPage';

@@ -1,8 +1,8 @@
 import { lab } from '../../../engine/pages/elements';
 import type { AnyEl } from '../../../engine/pages/page';
-import { btnSmallGold, btnSmallGreen } from '../../../ui/parts/buttons';
-import { rewardList } from '../../../ui/parts/itemCell';
-import { listRow } from '../../../ui/parts/rows';
+import { btnSmallGold, btnSmallGreen } from '../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../ui/parts/goods/itemCell';
+import { listRow } from '../../../ui/parts/layout/rows';
 import { Words } from '../../../ui/parts/Words';
 
 export const ROW_BUTTON = { x: 406, y: 50, width: 124 };

@@ -1,8 +1,8 @@
 import { img, lab } from '../../../engine/pages/elements';
 import { Page } from '../../../engine/pages/page';
-import { btnRed, btnSmallGold } from '../../../ui/parts/buttons';
-import { itemGrid } from '../../../ui/parts/itemCell';
-import { listRow } from '../../../ui/parts/rows';
+import { btnRed, btnSmallGold } from '../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
+import { listRow } from '../../../ui/parts/layout/rows';
 import { Words } from '../../../ui/parts/Words';
 import { banner, board, boardList, SCREEN, slogan } from '../parts/scene';
 

@@ -11,7 +11,7 @@ import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
-import { showItem } from '../../../ui/parts/showRewards';
+import { showItem } from '../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../ui/view/gameview';
 import { activityPage } from '../activityPage';
 import { buy } from '../parts/payment';

@@ -1,4 +1,4 @@
-import type { ActivityRow } from '../../../../content/tables/activities';
+import type { ActivityRow } from '../../../../content/tables/activity/activities';
 import { ActHubType } from '../../../../protocol/enums/activity';
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';

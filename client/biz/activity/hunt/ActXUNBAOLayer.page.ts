@@ -1,12 +1,12 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, btn, html, img, lab, scroll } from '../../../engine/pages/elements';
 import { DialogPage, nested, Page, timeLine } from '../../../engine/pages/page';
-import { progressBar } from '../../../ui/parts/bars';
-import { btnClose, btnHelp } from '../../../ui/parts/buttons';
-import { itemGrid } from '../../../ui/parts/itemCell';
-import { redDot } from '../../../ui/parts/marks';
-import { pressable } from '../../../ui/parts/pressable';
-import { numberedTabs } from '../../../ui/parts/tabs';
+import { progressBar } from '../../../ui/parts/controls/bars';
+import { btnClose, btnHelp } from '../../../ui/parts/controls/buttons';
+import { redDot } from '../../../ui/parts/controls/marks';
+import { pressable } from '../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
+import { numberedTabs } from '../../../ui/parts/layout/tabs';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { SCREEN } from '../parts/scene';

@@ -12,7 +12,7 @@ import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { LinkGo } from '../../../ui/helper/LinkGo';
-import { showItem, showRewards } from '../../../ui/parts/showRewards';
+import { showItem, showRewards } from '../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { ViewMgr } from '../../../ui/view/ViewMgr';

@@ -1,10 +1,10 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, clip, img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list, Page } from '../../../engine/pages/page';
-import { btnGold, btnSmallGold, btnSmallGreen } from '../../../ui/parts/buttons';
-import { itemGrid, rewardList } from '../../../ui/parts/itemCell';
-import { popup } from '../../../ui/parts/panel';
-import { listRow } from '../../../ui/parts/rows';
+import { btnGold, btnSmallGold, btnSmallGreen } from '../../../ui/parts/controls/buttons';
+import { itemGrid, rewardList } from '../../../ui/parts/goods/itemCell';
+import { popup } from '../../../ui/parts/layout/panel';
+import { listRow } from '../../../ui/parts/layout/rows';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { banner, board, boardList, SCREEN, slogan } from '../parts/scene';

@@ -8,7 +8,7 @@ import {
   ActBarrierFundInfoRequest,
 } from '../../../../protocol/messages';
 import { Deed, did } from '../../../../server/game/deeds';
-import { towerOf } from '../../../../server/rules/towerFloor';
+import { towerOf } from '../../../../server/rules/trial/towerFloor';
 import { testGame } from '../../../../tests/testGame';
 import { purchase } from '../../../../tests/testPurchase';
 import { getIsRed } from '../../../core/general/redPoints';

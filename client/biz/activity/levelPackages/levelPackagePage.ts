@@ -15,7 +15,7 @@ import type { View } from '../../../engine/nodes/view';
 import { timers } from '../../../engine/time/timers';
 import { MainMenuBtnType, openArea } from '../../../ui/helper/mainMenu';
 import { UIHelper } from '../../../ui/helper/UIHelper';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { activityPage } from '../activityPage';
 import { showClaim } from '../parts/showClaim';
 import { realRewards } from '../parts/showPacks';

@@ -3,7 +3,7 @@ import { ActHubType, ActType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import { ActLevelPackageDrawRewardRequest } from '../../../../protocol/messages';
-import { takenPackages } from '../../../../server/features/activity/levelPackages';
+import { takenPackages } from '../../../../server/features/activity/packs/levelPackages';
 import { DAY } from '../../../../server/game/time/periods';
 import { TestPlayer } from '../../../../server/testPlayer';
 import { testGame } from '../../../../tests/testGame';

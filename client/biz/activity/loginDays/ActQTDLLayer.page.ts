@@ -1,9 +1,9 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnClose, btnGold } from '../../../ui/parts/buttons';
-import { rewardList } from '../../../ui/parts/itemCell';
-import { redDot } from '../../../ui/parts/marks';
+import { btnClose, btnGold } from '../../../ui/parts/controls/buttons';
+import { redDot } from '../../../ui/parts/controls/marks';
+import { rewardList } from '../../../ui/parts/goods/itemCell';
 import { Words } from '../../../ui/parts/Words';
 
 const SIZE = { width: 600, height: 880 };

@@ -1,9 +1,9 @@
 import { UIText } from '../../../core/text/UIText';
 import { img, lab } from '../../../engine/pages/elements';
 import { cell, list, Page } from '../../../engine/pages/page';
-import { barText, progressBar } from '../../../ui/parts/bars';
-import { btnSmallGold } from '../../../ui/parts/buttons';
-import { itemGrid } from '../../../ui/parts/itemCell';
+import { barText, progressBar } from '../../../ui/parts/controls/bars';
+import { btnSmallGold } from '../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { banner, SCREEN, slogan } from '../parts/scene';

@@ -12,7 +12,7 @@ import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import { formatUnixtimestampEx } from '../../../core/utils/time';
 import { openRecharge } from '../../../ui/helper/shortages';
-import { showItem } from '../../../ui/parts/showRewards';
+import { showItem } from '../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../ui/view/gameview';
 import { activityPage } from '../activityPage';
 import { onPaid } from '../parts/payment';

@@ -1,10 +1,10 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, digits, html, img, lab, scroll } from '../../../engine/pages/elements';
 import { cell, DialogPage, list, nested, Page } from '../../../engine/pages/page';
-import { btnClose, btnGold, btnHelp, btnSmallGreen } from '../../../ui/parts/buttons';
-import { itemGrid, rewardList } from '../../../ui/parts/itemCell';
-import { frame } from '../../../ui/parts/panel';
-import { numberedTabs } from '../../../ui/parts/tabs';
+import { btnClose, btnGold, btnHelp, btnSmallGreen } from '../../../ui/parts/controls/buttons';
+import { itemGrid, rewardList } from '../../../ui/parts/goods/itemCell';
+import { frame } from '../../../ui/parts/layout/panel';
+import { numberedTabs } from '../../../ui/parts/layout/tabs';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

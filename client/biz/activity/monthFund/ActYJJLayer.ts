@@ -15,7 +15,7 @@ import { format } from '../../../core/utils/string';
 import { formatUnixtimestampEx } from '../../../core/utils/time';
 import { operation } from '../../../net/operation';
 import { openInfo } from '../../../ui/helper/infoButtons';
-import { showItem, showRewards } from '../../../ui/parts/showRewards';
+import { showItem, showRewards } from '../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { showTipLayer } from '../../../ui/toast/TipLayer';

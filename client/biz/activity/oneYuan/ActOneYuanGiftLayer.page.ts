@@ -1,8 +1,8 @@
 import { UIText } from '../../../core/text/UIText';
 import { img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
-import { btnClose, btnGold, btnSmallGold, btnSmallWood } from '../../../ui/parts/buttons';
-import { itemGrid } from '../../../ui/parts/itemCell';
+import { btnClose, btnGold, btnSmallGold, btnSmallWood } from '../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

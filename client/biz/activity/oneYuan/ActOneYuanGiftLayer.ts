@@ -5,7 +5,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
-import { showItem } from '../../../ui/parts/showRewards';
+import { showItem } from '../../../ui/parts/goods/showRewards';
 import { showTipLayer } from '../../../ui/toast/TipLayer';
 import { gameview } from '../../../ui/view/gameview';
 import { ActionMgr } from '../ActionMgr';

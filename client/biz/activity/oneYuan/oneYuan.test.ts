@@ -4,7 +4,7 @@ import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import { OneYuanGiftRewardRequest } from '../../../../protocol/messages';
 import { DAY } from '../../../../server/game/time/periods';
-import { mailboxOf } from '../../../../server/rules/letters';
+import { mailboxOf } from '../../../../server/rules/social/letters';
 import { testGame } from '../../../../tests/testGame';
 import { purchase } from '../../../../tests/testPurchase';
 import { getIsRed } from '../../../core/general/redPoints';

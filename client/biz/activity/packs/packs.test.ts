@@ -1,13 +1,13 @@
 import { expect, it, onTestFinished } from 'vitest';
-import { charges } from '../../../../content/tables/charges';
+import { charges } from '../../../../content/tables/goods/charges';
 import { ActHubType, ActType, ALL_DAILY_SPECIALS } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import type { RewardType } from '../../../../protocol/enums/reward';
 import { GetDayGiftRequest, OrderResponse, type RewardRecord, WeekPayInfoRequest } from '../../../../protocol/messages';
 import { buy } from '../../../../server/rules/activity/testActivity';
-import { owned } from '../../../../server/rules/goods';
-import { paidOrders, placeOrder } from '../../../../server/rules/orders';
+import { owned } from '../../../../server/rules/goods/goods';
+import { paidOrders, placeOrder } from '../../../../server/rules/goods/orders';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { purchase, tapPrice } from '../../../../tests/testPurchase';
 import { DataEvents } from '../../../core/events/DataEvents';

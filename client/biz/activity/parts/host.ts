@@ -1,7 +1,7 @@
 import { box, img, lab } from '../../../engine/pages/elements';
 import { type AnyEl, cell, list } from '../../../engine/pages/page';
-import { btnClose } from '../../../ui/parts/buttons';
-import { redDot } from '../../../ui/parts/marks';
+import { btnClose } from '../../../ui/parts/controls/buttons';
+import { redDot } from '../../../ui/parts/controls/marks';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { SCREEN } from './scene';

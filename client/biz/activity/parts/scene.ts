@@ -8,7 +8,7 @@ import type { Node } from '../../../engine/nodes/node';
 import { box, img, lab } from '../../../engine/pages/elements';
 import { type AnyEl, type El, list, type Props } from '../../../engine/pages/page';
 import type { Label } from '../../../engine/text/label';
-import { frame } from '../../../ui/parts/panel';
+import { frame } from '../../../ui/parts/layout/panel';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

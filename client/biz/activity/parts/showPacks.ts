@@ -2,8 +2,8 @@ import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import type { Button } from '../../../engine/controls/button';
 import type { List } from '../../../engine/controls/list';
 import type { Node } from '../../../engine/nodes/node';
-import type { packRow } from '../../../ui/parts/rows';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
+import type { packRow } from '../../../ui/parts/layout/rows';
 import type { ItemRecord } from '../../common/component/itemRenders';
 import { buy, chargeOf } from './payment';
 

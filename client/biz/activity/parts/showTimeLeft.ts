@@ -1,7 +1,7 @@
 import type { Callable } from '../../../core/utils/func';
 import { now, time2Str2 } from '../../../core/utils/time';
 import type { Label } from '../../../engine/text/label';
-import { showCountdown } from '../../../ui/parts/showCountdown';
+import { showCountdown } from '../../../ui/parts/controls/showCountdown';
 
 interface TimeLeft {
   /** What the label says of the whole seconds that are left. */

@@ -2,8 +2,8 @@ import type { Button } from '../../../engine/controls/button';
 import type { Node } from '../../../engine/nodes/node';
 import { box, btn, img, lab } from '../../../engine/pages/elements';
 import type { Props } from '../../../engine/pages/page';
-import { itemGrid } from '../../../ui/parts/itemCell';
-import { pressable } from '../../../ui/parts/pressable';
+import { pressable } from '../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

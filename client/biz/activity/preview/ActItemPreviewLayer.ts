@@ -1,5 +1,5 @@
 import { ActFlopCardJackpotRequest, type ActFlopCardJackpotResponse } from '../../../../protocol/messages';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../ui/view/gameview';
 import { activityPage } from '../activityPage';
 import { UI_jiangliyulan2 } from './previews.page';

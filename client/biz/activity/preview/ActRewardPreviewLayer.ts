@@ -3,7 +3,7 @@ import {
   type ActGhostGachaHeroJackpotResponse,
   type RewardRecord,
 } from '../../../../protocol/messages';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../ui/view/gameview';
 import { activityPage } from '../activityPage';
 import { UI_jiangliyulan1 } from './previews.page';

@@ -1,9 +1,9 @@
 import { UIText } from '../../../core/text/UIText';
 import { lab } from '../../../engine/pages/elements';
 import { type AnyEl, DialogPage, list } from '../../../engine/pages/page';
-import { btnClose } from '../../../ui/parts/buttons';
-import { itemTemplate } from '../../../ui/parts/itemCell';
-import { frame, titlePlate } from '../../../ui/parts/panel';
+import { btnClose } from '../../../ui/parts/controls/buttons';
+import { itemTemplate } from '../../../ui/parts/goods/itemCell';
+import { frame, titlePlate } from '../../../ui/parts/layout/panel';
 import { Words } from '../../../ui/parts/Words';
 
 const preview = <const K extends readonly AnyEl[]>(title: string, y: number, ...kids: K) =>

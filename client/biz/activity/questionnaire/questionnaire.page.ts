@@ -2,9 +2,9 @@ import { LONGEST_ANSWER } from '../../../../protocol/enums/questionnaire';
 import { UIText } from '../../../core/text/UIText';
 import { box, img, input, lab, scroll } from '../../../engine/pages/elements';
 import { type AnyEl, cell, DialogPage, list } from '../../../engine/pages/page';
-import { btnClose, btnGold, btnGreen } from '../../../ui/parts/buttons';
-import { rewardList } from '../../../ui/parts/itemCell';
-import { panel } from '../../../ui/parts/panel';
+import { btnClose, btnGold, btnGreen } from '../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../ui/parts/goods/itemCell';
+import { panel } from '../../../ui/parts/layout/panel';
 import { INK, Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

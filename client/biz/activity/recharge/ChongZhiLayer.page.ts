@@ -1,10 +1,10 @@
 import { box, html, img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list, timeLine } from '../../../engine/pages/page';
-import { barText, progressBar } from '../../../ui/parts/bars';
-import { btnSmallGold } from '../../../ui/parts/buttons';
-import { rewardList } from '../../../ui/parts/itemCell';
-import { pressable } from '../../../ui/parts/pressable';
-import { listRow } from '../../../ui/parts/rows';
+import { barText, progressBar } from '../../../ui/parts/controls/bars';
+import { btnSmallGold } from '../../../ui/parts/controls/buttons';
+import { pressable } from '../../../ui/parts/controls/pressable';
+import { rewardList } from '../../../ui/parts/goods/itemCell';
+import { listRow } from '../../../ui/parts/layout/rows';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { activityHost } from '../parts/host';

@@ -1,4 +1,4 @@
-import type { ChargeRow } from '../../../../content/tables/charges';
+import type { ChargeRow } from '../../../../content/tables/goods/charges';
 import { ActGoldFristPayInfoRequest } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { btnAddClick } from '../../../core/general/widgets/buttons';

@@ -11,7 +11,7 @@ import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { time2Str2Ex } from '../../../core/utils/time';
 import { operation } from '../../../net/operation';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { buy, chargeOf } from '../parts/payment';
 import { showTimeLeft } from '../parts/showTimeLeft';
 import type { ChongZhiLayer } from './ChongZhiLayer';

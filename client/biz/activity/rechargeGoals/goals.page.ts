@@ -1,9 +1,9 @@
 import { UIText } from '../../../core/text/UIText';
 import { img, lab } from '../../../engine/pages/elements';
 import { Page } from '../../../engine/pages/page';
-import { btnHelp, btnSmallGreen } from '../../../ui/parts/buttons';
-import { rewardList } from '../../../ui/parts/itemCell';
-import { listRow } from '../../../ui/parts/rows';
+import { btnHelp, btnSmallGreen } from '../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../ui/parts/goods/itemCell';
+import { listRow } from '../../../ui/parts/layout/rows';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { banner, board, boardList, SCREEN, slogan, timeLeft } from '../parts/scene';

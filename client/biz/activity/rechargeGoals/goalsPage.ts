@@ -3,7 +3,7 @@ import type { RewardRecord } from '../../../../protocol/messages';
 import type { View } from '../../../engine/nodes/view';
 import { openInfo } from '../../../ui/helper/infoButtons';
 import { openRecharge } from '../../../ui/helper/shortages';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { type Answered, activityPage } from '../activityPage';
 import { showClaim } from '../parts/showClaim';
 import { showTimeLeft } from '../parts/showTimeLeft';

@@ -1,7 +1,7 @@
 import { UIText } from '../../../core/text/UIText';
 import { img, input, lab } from '../../../engine/pages/elements';
 import { Page } from '../../../engine/pages/page';
-import { btnGold } from '../../../ui/parts/buttons';
+import { btnGold } from '../../../ui/parts/controls/buttons';
 import { INK, Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { banner, SCREEN, slogan } from '../parts/scene';

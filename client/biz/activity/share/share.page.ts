@@ -1,10 +1,10 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab } from '../../../engine/pages/elements';
 import { DialogPage, list } from '../../../engine/pages/page';
-import { btnClose, btnGold, btnGreen, btnSmallGold } from '../../../ui/parts/buttons';
-import { rewardList } from '../../../ui/parts/itemCell';
-import { listRow } from '../../../ui/parts/rows';
-import { tabRow } from '../../../ui/parts/tabs';
+import { btnClose, btnGold, btnGreen, btnSmallGold } from '../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../ui/parts/goods/itemCell';
+import { listRow } from '../../../ui/parts/layout/rows';
+import { tabRow } from '../../../ui/parts/layout/tabs';
 import { BAD, Words } from '../../../ui/parts/Words';
 
 const GIFTS = { x: 86, width: 428, height: 150, size: 96, named: 'paper', repeatX: 3 } as const;

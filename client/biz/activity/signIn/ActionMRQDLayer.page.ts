@@ -1,7 +1,7 @@
 import { UIText } from '../../../core/text/UIText';
 import { clip, img, lab, skeleton } from '../../../engine/pages/elements';
 import { cell, Page } from '../../../engine/pages/page';
-import { itemGrid } from '../../../ui/parts/itemCell';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { banner, board, boardList, SCREEN, slogan } from '../parts/scene';

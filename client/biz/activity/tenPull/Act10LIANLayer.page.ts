@@ -1,8 +1,8 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab, skeleton } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnClose, btnGold, btnGreen } from '../../../ui/parts/buttons';
-import { itemGrid } from '../../../ui/parts/itemCell';
+import { btnClose, btnGold, btnGreen } from '../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

@@ -1,6 +1,6 @@
 import { box, img, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnClose, btnGold } from '../../../ui/parts/buttons';
+import { btnClose, btnGold } from '../../../ui/parts/controls/buttons';
 import { Words } from '../../../ui/parts/Words';
 import { shiningRewards, timeLabel } from './packParts';
 

@@ -2,7 +2,7 @@
 import type { List } from '../../../engine/controls/list';
 import { clip, img, lab } from '../../../engine/pages/elements';
 import { cell, list, type Props } from '../../../engine/pages/page';
-import { itemGrid } from '../../../ui/parts/itemCell';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
 import { Words } from '../../../ui/parts/Words';
 
 const TAB = { x: 10, y: 8, width: 88, height: 88 };

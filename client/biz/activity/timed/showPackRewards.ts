@@ -1,5 +1,5 @@
 import type { List } from '../../../engine/controls/list';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import type { ItemRecord } from '../../common/component/itemRenders';
 
 const IN_SIGHT = 5;

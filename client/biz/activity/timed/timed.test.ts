@@ -5,7 +5,7 @@ import { RewardType } from '../../../../protocol/enums/reward';
 import { ActPayLevelPackageInfoRequest } from '../../../../protocol/messages';
 import { HOUR } from '../../../../server/game/time/periods';
 import { buy } from '../../../../server/rules/activity/testActivity';
-import { owned } from '../../../../server/rules/goods';
+import { owned } from '../../../../server/rules/goods/goods';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { purchase } from '../../../../tests/testPurchase';
 import { getActState } from '../../../core/general/activities';

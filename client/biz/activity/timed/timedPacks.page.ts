@@ -1,8 +1,8 @@
 import { UIText } from '../../../core/text/UIText';
 import { clip, img, lab, skeleton } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnClose, btnGold, btnSmallGreen } from '../../../ui/parts/buttons';
-import { titlePlate } from '../../../ui/parts/panel';
+import { btnClose, btnGold, btnSmallGreen } from '../../../ui/parts/controls/buttons';
+import { titlePlate } from '../../../ui/parts/layout/panel';
 import { Words } from '../../../ui/parts/Words';
 import { packTabs, shiningRewards, timeLabel } from './packParts';
 

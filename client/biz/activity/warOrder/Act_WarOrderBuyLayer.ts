@@ -1,7 +1,7 @@
 import type { WarOrderRow } from '../../../../content/tables/activity/warOrders';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
-import { ListUtil } from '../../../ui/parts/ListUtil';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
+import { ListUtil } from '../../../ui/parts/layout/ListUtil';
 import { gameview } from '../../../ui/view/gameview';
 import { buy, chargeOf } from '../parts/payment';
 import { advancedTotals } from './orderRules';

@@ -19,7 +19,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { time2Str3 } from '../../../core/utils/time';
 import type { CellOf } from '../../../engine/controls/list';
-import { showItem } from '../../../ui/parts/showRewards';
+import { showItem } from '../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';

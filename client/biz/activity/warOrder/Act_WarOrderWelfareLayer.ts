@@ -4,7 +4,7 @@ import type { WarOrderDailyRewardResponse } from '../../../../protocol/messages'
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
-import { showItem } from '../../../ui/parts/showRewards';
+import { showItem } from '../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../ui/view/gameview';
 import { type OrderPanel, senderOf, WarOrderWelfareState, welfareOf, welfareState } from './orderRules';
 import { showPaid, showRowButton } from './showOrderRow';

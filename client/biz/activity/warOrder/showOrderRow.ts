@@ -5,7 +5,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { List } from '../../../engine/controls/list';
 import type { Node } from '../../../engine/nodes/node';
-import { showItem } from '../../../ui/parts/showRewards';
+import { showItem } from '../../../ui/parts/goods/showRewards';
 import { UIName } from '../../../ui/tables/UIName';
 import { showTipLayer } from '../../../ui/toast/TipLayer';
 import { type RowState, WarOrderRewardState } from './orderRules';

@@ -13,7 +13,7 @@ import {
 } from '../../../../protocol/messages';
 import { Deed, did } from '../../../../server/game/deeds';
 import { DAY } from '../../../../server/game/time/periods';
-import { towerOf } from '../../../../server/rules/towerFloor';
+import { towerOf } from '../../../../server/rules/trial/towerFloor';
 import { testGame } from '../../../../tests/testGame';
 import { purchase } from '../../../../tests/testPurchase';
 import { getIsRed } from '../../../core/general/redPoints';

@@ -12,7 +12,7 @@ import { Page } from '../../../engine/pages/page';
 import { startTestStage, type TestStage } from '../../../engine/recorder/testStage';
 import { Label } from '../../../engine/text/label';
 import { ItemMgr } from '../../../ui/item/ItemMgr';
-import { itemGrid } from '../../../ui/parts/itemCell';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
 import { UISkin } from '../../../ui/tables/UISkin';
 import { ItemGridCtrl } from './ItemGridCtrl';
 import type { ItemRecord } from './itemRenders';

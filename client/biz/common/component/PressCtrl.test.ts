@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Node } from '../../../engine/nodes/node';
 import { startTestStage, type TestStage } from '../../../engine/recorder/testStage';
-import { onGesture } from '../../../ui/parts/onGesture';
+import { onGesture } from '../../../ui/parts/controls/onGesture';
 import type { Gestures } from './PressCtrl';
 
 let all: TestStage;

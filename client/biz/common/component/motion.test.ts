@@ -4,7 +4,7 @@ import { pools } from '../../../engine/base/pools';
 import { Node } from '../../../engine/nodes/node';
 import { startTestStage, type TestStage } from '../../../engine/recorder/testStage';
 import { Label } from '../../../engine/text/label';
-import { showCountdown } from '../../../ui/parts/showCountdown';
+import { showCountdown } from '../../../ui/parts/controls/showCountdown';
 import { SinMotionHandler } from '../motion/SinMotionHandler';
 import { MotionCtrl } from './MotionCtrl';
 

@@ -1,9 +1,9 @@
 import { lab } from '../../../engine/pages/elements';
 import { DialogPage, list } from '../../../engine/pages/page';
-import { btnSmallGold } from '../../../ui/parts/buttons';
-import { rewardList } from '../../../ui/parts/itemCell';
-import { panel } from '../../../ui/parts/panel';
-import { listRow } from '../../../ui/parts/rows';
+import { btnSmallGold } from '../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../ui/parts/goods/itemCell';
+import { panel } from '../../../ui/parts/layout/panel';
+import { listRow } from '../../../ui/parts/layout/rows';
 import { Words } from '../../../ui/parts/Words';
 
 export const UI_tongguanjiangli = DialogPage(

@@ -3,7 +3,7 @@ import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { Kit } from '../../../ui/tables/Kit';
 import { UI_tongguanjiangli } from './MilestonesLayer.page';
 

@@ -10,7 +10,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
-import { showRankRow } from '../../../ui/parts/showRanks';
+import { showRankRow } from '../../../ui/parts/players/showRanks';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import type { ArenaLayer } from './ArenaLayer';
 

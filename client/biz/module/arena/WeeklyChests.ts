@@ -5,7 +5,7 @@ import { flushGameBox } from '../../../core/general/widgets/boxes';
 import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
-import type { UI_readyChest } from '../../../ui/parts/readyChest.page';
+import type { UI_readyChest } from '../../../ui/parts/progress/readyChest.page';
 import { showPublicReceiveLayer } from '../../../ui/reward/PublicReceiveLayer';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Item } from '../../../../content/tables/itemIds';
+import { Item } from '../../../../content/tables/goods/itemIds';
 import { FightType } from '../../../../protocol/enums/fight';
 import { RewardType } from '../../../../protocol/enums/reward';
 import {

@@ -1,6 +1,6 @@
 import { box, img, lab } from '../../../engine/pages/elements';
 import { nested } from '../../../engine/pages/page';
-import { UI_readyChest } from '../../../ui/parts/readyChest.page';
+import { UI_readyChest } from '../../../ui/parts/progress/readyChest.page';
 import { Words } from '../../../ui/parts/Words';
 
 /** `WeeklyChests` places it by its middle along a bar, which lies at y 80. */

@@ -2,10 +2,10 @@
 import { UIText } from '../../../core/text/UIText';
 import { img, lab, skeleton } from '../../../engine/pages/elements';
 import { type AnyEl, list } from '../../../engine/pages/page';
-import { headCell } from '../../../ui/parts/heroes';
-import { emptyHint } from '../../../ui/parts/hints';
-import { panel } from '../../../ui/parts/panel';
-import { ownRankRow, rankRow } from '../../../ui/parts/ranks';
+import { headCell } from '../../../ui/parts/heroes/heroes';
+import { emptyHint } from '../../../ui/parts/layout/hints';
+import { panel } from '../../../ui/parts/layout/panel';
+import { ownRankRow, rankRow } from '../../../ui/parts/players/ranks';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

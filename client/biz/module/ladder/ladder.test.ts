@@ -10,7 +10,7 @@ import {
 } from '../../../../protocol/messages';
 import { HOUR } from '../../../../server/game/time/periods';
 import { ladderBoard } from '../../../../server/rules/contest/ladder';
-import { grant, owned, pay } from '../../../../server/rules/goods';
+import { grant, owned, pay } from '../../../../server/rules/goods/goods';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import type { Button } from '../../../engine/controls/button';
 import { cityOpeners } from '../city/main/cityOpeners';

@@ -1,11 +1,11 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
-import { barText, progressBar } from '../../../ui/parts/bars';
-import { btnAdd, btnClose, btnHelp, btnRound, btnSmallGold, btnSmallGreen } from '../../../ui/parts/buttons';
-import { frame } from '../../../ui/parts/panel';
-import { pedestal } from '../../../ui/parts/pedestal';
-import { pressable } from '../../../ui/parts/pressable';
+import { barText, progressBar } from '../../../ui/parts/controls/bars';
+import { btnAdd, btnClose, btnHelp, btnRound, btnSmallGold, btnSmallGreen } from '../../../ui/parts/controls/buttons';
+import { pressable } from '../../../ui/parts/controls/pressable';
+import { frame } from '../../../ui/parts/layout/panel';
+import { pedestal } from '../../../ui/parts/players/pedestal';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { weeklyChest } from '../arena/chestPart';

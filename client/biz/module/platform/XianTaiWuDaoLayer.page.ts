@@ -1,9 +1,9 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, html, img, lab, skeleton } from '../../../engine/pages/elements';
 import { cell, DialogPage, list, ref, timeLine } from '../../../engine/pages/page';
-import { btnAdd, btnClose, btnGold, btnHelp, btnRed } from '../../../ui/parts/buttons';
-import { itemGrid } from '../../../ui/parts/itemCell';
-import { frame, titlePlate } from '../../../ui/parts/panel';
+import { btnAdd, btnClose, btnGold, btnHelp, btnRed } from '../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
+import { frame, titlePlate } from '../../../ui/parts/layout/panel';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { costRow, platformPicture, SLOTS_IN_ROW } from './platformParts';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { RewardType } from '../../../../protocol/enums/reward';
 import { HeroLevelUpRequest, PlatformUpPanelRequest, PlatformUpRemoveRequest } from '../../../../protocol/messages';
-import { eldersOf, emptySlots, platformOf } from '../../../../server/rules/platform';
+import { eldersOf, emptySlots, platformOf } from '../../../../server/rules/city/platform';
 import { testGame } from '../../../../tests/testGame';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';

@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/nodes/node';
 import { box, img, lab } from '../../../engine/pages/elements';
 import type { AnyEl, Props } from '../../../engine/pages/page';
-import { btnGold, btnWood } from '../../../ui/parts/buttons';
-import { itemGrid } from '../../../ui/parts/itemCell';
-import { popup } from '../../../ui/parts/panel';
+import { btnGold, btnWood } from '../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../ui/parts/goods/itemCell';
+import { popup } from '../../../ui/parts/layout/panel';
 import { Words } from '../../../ui/parts/Words';
 import { UISkin } from '../../../ui/tables/UISkin';
 

@@ -3,7 +3,7 @@ import type { HeroRecord } from '../../../../protocol/messages';
 import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
-import { showCost } from '../../../ui/parts/showCost';
+import { showCost } from '../../../ui/parts/goods/showCost';
 import { ItemGridCtrl } from '../../common/component/ItemGridCtrl';
 import { costAfter } from './terms';
 

@@ -1,8 +1,8 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnClose, btnHelp, btnRound } from '../../../ui/parts/buttons';
-import { tabRow } from '../../../ui/parts/tabs';
+import { btnClose, btnHelp, btnRound } from '../../../ui/parts/controls/buttons';
+import { tabRow } from '../../../ui/parts/layout/tabs';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { SCREEN } from './scene';

@@ -8,7 +8,7 @@ import {
   KowUIRequest,
 } from '../../../../protocol/messages';
 import { entryOf } from '../../../../server/rules/contest/tournament/state';
-import { mailboxOf } from '../../../../server/rules/letters';
+import { mailboxOf } from '../../../../server/rules/social/letters';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { KowTab } from '../../../core/enums/tabs';
 import { tipFor } from './finals/bracket';

@@ -1,6 +1,6 @@
 import { box, btn, img, lab, skeleton } from '../../../engine/pages/elements';
 import { Page, ref, refs } from '../../../engine/pages/page';
-import { pressable } from '../../../ui/parts/pressable';
+import { pressable } from '../../../ui/parts/controls/pressable';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { shenqiPanel } from '../fight/stage/shenqiPanel';

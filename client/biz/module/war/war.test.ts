@@ -1,6 +1,6 @@
 /** The campaign's tab with the real server. */
 import { expect, test } from 'vitest';
-import { CLOSING_STAGE, LAST_STAGE } from '../../../../content/tables/campaign';
+import { CLOSING_STAGE, LAST_STAGE } from '../../../../content/tables/campaign/campaign';
 import { Result } from '../../../../protocol/enums/result';
 import { RewardType } from '../../../../protocol/enums/reward';
 import {
@@ -9,7 +9,7 @@ import {
   ConquestDataUpdateRequest,
   ConquestEnemyExecuteRequest as Execute,
 } from '../../../../protocol/messages';
-import { campaignOf } from '../../../../server/rules/campaign';
+import { campaignOf } from '../../../../server/rules/campaign/campaign';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { GameData } from '../../../core/state/GameData';

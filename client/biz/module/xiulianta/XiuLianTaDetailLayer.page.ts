@@ -1,9 +1,9 @@
 import { UIText } from '../../../core/text/UIText';
 import { img, lab, skeleton } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnClose, btnGold, btnGreen, btnSmallWood } from '../../../ui/parts/buttons';
-import { rewardList } from '../../../ui/parts/itemCell';
-import { frame, heading, titlePlate } from '../../../ui/parts/panel';
+import { btnClose, btnGold, btnGreen, btnSmallWood } from '../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../ui/parts/goods/itemCell';
+import { frame, heading, titlePlate } from '../../../ui/parts/layout/panel';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

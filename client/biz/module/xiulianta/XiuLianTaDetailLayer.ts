@@ -1,4 +1,4 @@
-import type { FloorRow } from '../../../../content/tables/tower';
+import type { FloorRow } from '../../../../content/tables/trial/tower';
 import {
   TowerChanllengeQuickRequest,
   TowerChanllengeRequest,
@@ -12,7 +12,7 @@ import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';

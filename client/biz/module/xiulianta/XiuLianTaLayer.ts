@@ -1,4 +1,4 @@
-import type { FloorRow } from '../../../../content/tables/tower';
+import type { FloorRow } from '../../../../content/tables/trial/tower';
 import { ActType } from '../../../../protocol/enums/activity';
 import { FightType } from '../../../../protocol/enums/fight';
 import { FuncModule } from '../../../../protocol/enums/funcModule';
@@ -30,7 +30,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
 import { timers } from '../../../engine/time/timers';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { offerTry } from '../../../ui/prompt/offerTry';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { floorRewards, floors, TOP_FLOOR, towerGifts } from '../../../../content/tables/tower';
+import { floorRewards, floors, TOP_FLOOR, towerGifts } from '../../../../content/tables/trial/tower';
 import { diamonds, type ItemValue } from '../../../../content/tables/values';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { TowerChanllengeExecuteRequest } from '../../../../protocol/messages';
 import { daily } from '../../../../server/game/time/periods';
-import { owned } from '../../../../server/rules/goods';
-import { passFloor } from '../../../../server/rules/tower';
+import { owned } from '../../../../server/rules/goods/goods';
+import { passFloor } from '../../../../server/rules/trial/tower';
 import { testGame } from '../../../../tests/testGame';
 import { getIsRed } from '../../../core/general/redPoints';
 import { ServiceHub } from '../../../core/hub/ServiceHub';

@@ -1,6 +1,6 @@
 import { img, lab, scroll } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnClose } from '../../../ui/parts/buttons';
+import { btnClose } from '../../../ui/parts/controls/buttons';
 import { Words } from '../../../ui/parts/Words';
 import { backdrop, POSTER } from './posterParts';
 

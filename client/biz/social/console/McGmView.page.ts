@@ -1,8 +1,8 @@
 import { combo, img, input, lab } from '../../../engine/pages/elements';
 import { DialogPage, list } from '../../../engine/pages/page';
-import { btnSmallGold, btnSmallRed, btnSmallWood } from '../../../ui/parts/buttons';
-import { heading, panel } from '../../../ui/parts/panel';
-import { listRow } from '../../../ui/parts/rows';
+import { btnSmallGold, btnSmallRed, btnSmallWood } from '../../../ui/parts/controls/buttons';
+import { heading, panel } from '../../../ui/parts/layout/panel';
+import { listRow } from '../../../ui/parts/layout/rows';
 import { INK, Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

@@ -1,10 +1,10 @@
 import { UIText } from '../../../core/text/UIText';
 import { img, input, lab } from '../../../engine/pages/elements';
 import { DialogPage, list } from '../../../engine/pages/page';
-import { btnClose, btnGold, btnSmallGold, btnSmallGreen } from '../../../ui/parts/buttons';
-import { emptyHint } from '../../../ui/parts/hints';
-import { frame, titlePlate } from '../../../ui/parts/panel';
-import { playerRow } from '../../../ui/parts/playerRow';
+import { btnClose, btnGold, btnSmallGold, btnSmallGreen } from '../../../ui/parts/controls/buttons';
+import { emptyHint } from '../../../ui/parts/layout/hints';
+import { frame, titlePlate } from '../../../ui/parts/layout/panel';
+import { playerRow } from '../../../ui/parts/players/playerRow';
 import { INK, Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

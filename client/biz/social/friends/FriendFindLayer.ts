@@ -14,7 +14,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
 import { showErrorByResult } from '../../../ui/helper/failures';
-import { showPlayerRow } from '../../../ui/parts/showPlayerRow';
+import { showPlayerRow } from '../../../ui/parts/players/showPlayerRow';
 import { showTipLayer } from '../../../ui/toast/TipLayer';
 import { gameview } from '../../../ui/view/gameview';
 import { UI_tianjiahaoyou } from './FriendFindLayer.page';

@@ -1,11 +1,18 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab } from '../../../engine/pages/elements';
 import { type AnyEl, DialogPage, list } from '../../../engine/pages/page';
-import { btnGold, btnSmallGold, btnSmallGreen, btnSmallRed, btnSmallWood, btnWood } from '../../../ui/parts/buttons';
-import { emptyHint } from '../../../ui/parts/hints';
-import { panel } from '../../../ui/parts/panel';
-import { playerRow } from '../../../ui/parts/playerRow';
-import { tabRow } from '../../../ui/parts/tabs';
+import {
+  btnGold,
+  btnSmallGold,
+  btnSmallGreen,
+  btnSmallRed,
+  btnSmallWood,
+  btnWood,
+} from '../../../ui/parts/controls/buttons';
+import { emptyHint } from '../../../ui/parts/layout/hints';
+import { panel } from '../../../ui/parts/layout/panel';
+import { tabRow } from '../../../ui/parts/layout/tabs';
+import { playerRow } from '../../../ui/parts/players/playerRow';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

@@ -43,7 +43,7 @@ import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Node } from '../../../engine/nodes/node';
-import { showPlayerRow } from '../../../ui/parts/showPlayerRow';
+import { showPlayerRow } from '../../../ui/parts/players/showPlayerRow';
 import { showPromptBoard } from '../../../ui/prompt/showPromptBoard';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';

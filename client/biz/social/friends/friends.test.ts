@@ -8,7 +8,7 @@ import {
   FriendPointRequest,
   FriendUpdateResponse,
 } from '../../../../protocol/messages';
-import { contactsOf } from '../../../../server/rules/friends';
+import { contactsOf } from '../../../../server/rules/social/friends';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { GameData } from '../../../core/state/GameData';
 import { isRed } from '../../common/redPoint/isRed';

@@ -1,10 +1,10 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
-import { btnGold, btnSmallGreen, btnWood } from '../../../ui/parts/buttons';
-import { emptyHint } from '../../../ui/parts/hints';
-import { panel } from '../../../ui/parts/panel';
-import { tabRow } from '../../../ui/parts/tabs';
+import { btnGold, btnSmallGreen, btnWood } from '../../../ui/parts/controls/buttons';
+import { emptyHint } from '../../../ui/parts/layout/hints';
+import { panel } from '../../../ui/parts/layout/panel';
+import { tabRow } from '../../../ui/parts/layout/tabs';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

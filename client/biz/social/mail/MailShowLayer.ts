@@ -8,7 +8,7 @@ import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/
 import { UIText } from '../../../core/text/UIText';
 import { formatUnixtimestamp } from '../../../core/utils/time';
 import { operation } from '../../../net/operation';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { gameview } from '../../../ui/view/gameview';
 import { UI_youjianxiangqing } from './MailShowLayer.page';

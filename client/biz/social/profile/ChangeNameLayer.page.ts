@@ -1,7 +1,7 @@
 import { img, input, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnGold, btnWood } from '../../../ui/parts/buttons';
-import { frame, titlePlate } from '../../../ui/parts/panel';
+import { btnGold, btnWood } from '../../../ui/parts/controls/buttons';
+import { frame, titlePlate } from '../../../ui/parts/layout/panel';
 import { BROWN, INK, Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

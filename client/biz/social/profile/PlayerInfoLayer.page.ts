@@ -1,9 +1,9 @@
 import { btn, img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
-import { btnSmallGreen, btnSmallRed, btnSmallWood } from '../../../ui/parts/buttons';
-import { itemTemplate } from '../../../ui/parts/itemCell';
-import { panel } from '../../../ui/parts/panel';
-import { pressable } from '../../../ui/parts/pressable';
+import { btnSmallGreen, btnSmallRed, btnSmallWood } from '../../../ui/parts/controls/buttons';
+import { pressable } from '../../../ui/parts/controls/pressable';
+import { itemTemplate } from '../../../ui/parts/goods/itemCell';
+import { panel } from '../../../ui/parts/layout/panel';
 import { BROWN, Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

@@ -1,7 +1,7 @@
 import { check, img, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnRed, btnWood } from '../../../ui/parts/buttons';
-import { popup } from '../../../ui/parts/panel';
+import { btnRed, btnWood } from '../../../ui/parts/controls/buttons';
+import { popup } from '../../../ui/parts/layout/panel';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

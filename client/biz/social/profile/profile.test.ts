@@ -9,7 +9,7 @@ import {
   RestartGameResponse,
 } from '../../../../protocol/messages';
 import { HOUR } from '../../../../server/game/time/periods';
-import { befriend, contactsOf } from '../../../../server/rules/friends';
+import { befriend, contactsOf } from '../../../../server/rules/social/friends';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { GameConfig } from '../../../core/config/GameConfig';
 import { NativeBridge } from '../../../core/native/NativeBridge';

@@ -1,12 +1,12 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, btn, img, lab, skeleton } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
-import { btnClose, btnGold } from '../../../ui/parts/buttons';
-import { redDot } from '../../../ui/parts/marks';
-import { frame } from '../../../ui/parts/panel';
-import { pressable } from '../../../ui/parts/pressable';
-import { rankPlate } from '../../../ui/parts/ranks';
-import { listRow } from '../../../ui/parts/rows';
+import { btnClose, btnGold } from '../../../ui/parts/controls/buttons';
+import { redDot } from '../../../ui/parts/controls/marks';
+import { pressable } from '../../../ui/parts/controls/pressable';
+import { frame } from '../../../ui/parts/layout/panel';
+import { listRow } from '../../../ui/parts/layout/rows';
+import { rankPlate } from '../../../ui/parts/players/ranks';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { UISkin } from '../../../ui/tables/UISkin';

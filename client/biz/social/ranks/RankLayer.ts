@@ -8,7 +8,7 @@ import { onTap } from '../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
-import { showRank } from '../../../ui/parts/showRanks';
+import { showRank } from '../../../ui/parts/players/showRanks';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';

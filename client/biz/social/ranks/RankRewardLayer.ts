@@ -13,7 +13,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
-import { showRewards } from '../../../ui/parts/showRewards';
+import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { ZOrderLevel } from '../../../ui/tables/ZOrderLevel';
 import { gameview } from '../../../ui/view/gameview';

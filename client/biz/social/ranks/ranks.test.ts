@@ -7,7 +7,7 @@ import {
   RankProgressRewardDrawRequest,
   TowerRankWorshipRequest,
 } from '../../../../protocol/messages';
-import { campaignRanks } from '../../../../server/rules/serverRanks';
+import { campaignRanks } from '../../../../server/rules/social/serverRanks';
 import { testGame } from '../../../../tests/testGame';
 import { getIsRed } from '../../../core/general/redPoints';
 

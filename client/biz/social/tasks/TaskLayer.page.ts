@@ -1,13 +1,13 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab } from '../../../engine/pages/elements';
 import { DialogPage, list } from '../../../engine/pages/page';
-import { barText, progressBar } from '../../../ui/parts/bars';
-import { boxBar } from '../../../ui/parts/boxBar';
-import { btnSmallGold, btnSmallGreen } from '../../../ui/parts/buttons';
-import { rewardList } from '../../../ui/parts/itemCell';
-import { panel } from '../../../ui/parts/panel';
-import { listRow } from '../../../ui/parts/rows';
-import { tabRow } from '../../../ui/parts/tabs';
+import { barText, progressBar } from '../../../ui/parts/controls/bars';
+import { btnSmallGold, btnSmallGreen } from '../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../ui/parts/goods/itemCell';
+import { panel } from '../../../ui/parts/layout/panel';
+import { listRow } from '../../../ui/parts/layout/rows';
+import { tabRow } from '../../../ui/parts/layout/tabs';
+import { boxBar } from '../../../ui/parts/progress/boxBar';
 import { GOOD, Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 

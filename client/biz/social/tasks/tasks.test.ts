@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Goal, type TaskRow, tasks } from '../../../../content/tables/tasks';
 import { ConquestSweepOnceRequest, DailyTaskVitalityBonusReceiveRequest } from '../../../../protocol/messages';
-import { achievementRows, claimedAchievements, isEarned } from '../../../../server/rules/taskLists';
+import { achievementRows, claimedAchievements, isEarned } from '../../../../server/rules/task/taskLists';
 import { testGame } from '../../../../tests/testGame';
 import { TaskTabType } from '../../../core/enums/tabs';
 import { ServiceHub } from '../../../core/hub/ServiceHub';

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { heroForms, heroStars, starOrders } from '../../../../content/tables/heroStars';
+import { heroForms, heroStars, starOrders } from '../../../../content/tables/hero/heroStars';
 import { StarCostType } from '../../../../protocol/enums/hero';
 import { HeroRecord } from '../../../../protocol/messages';
 import { openTables } from '../../cfg/testTables';

@@ -1,5 +1,5 @@
-import type { HeroCollectionRow } from '../../../../content/tables/heroCollection';
-import type { HeroStarRow } from '../../../../content/tables/heroStars';
+import type { HeroCollectionRow } from '../../../../content/tables/hero/heroCollection';
+import type { HeroStarRow } from '../../../../content/tables/hero/heroStars';
 
 /** A hero's skill at its present star. */
 export interface HeroSkillSlot {

@@ -9,7 +9,7 @@ import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
 import { MainMenuBtnType, openArea } from '../../helper/mainMenu';
-import { flowDown } from '../../parts/flowDown';
+import { flowDown } from '../../parts/layout/flowDown';
 import { displayComponents } from '../../reward/displayComponents';
 import { UIName } from '../../tables/UIName';
 import { UISkin } from '../../tables/UISkin';

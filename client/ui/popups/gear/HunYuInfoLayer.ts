@@ -19,7 +19,7 @@ import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
 import { gameScreen, MainMenuBtnType, openArea } from '../../helper/mainMenu';
-import { flowDown } from '../../parts/flowDown';
+import { flowDown } from '../../parts/layout/flowDown';
 import { showPromptBoard } from '../../prompt/showPromptBoard';
 import { displayComponents } from '../../reward/displayComponents';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../tables/UIConst';

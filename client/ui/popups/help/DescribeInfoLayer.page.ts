@@ -1,7 +1,7 @@
 import { html, img, scroll } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnClose } from '../../parts/buttons';
-import { frame, titlePlate } from '../../parts/panel';
+import { btnClose } from '../../parts/controls/buttons';
+import { frame, titlePlate } from '../../parts/layout/panel';
 import { Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 

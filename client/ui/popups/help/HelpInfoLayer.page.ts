@@ -1,6 +1,6 @@
 import { html, img, scroll } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { panel } from '../../parts/panel';
+import { panel } from '../../parts/layout/panel';
 import { Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 

@@ -1,7 +1,7 @@
 import { img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
-import { btnSmallGreen } from '../../parts/buttons';
-import { heading, popup } from '../../parts/panel';
+import { btnSmallGreen } from '../../parts/controls/buttons';
+import { heading, popup } from '../../parts/layout/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { attributeCell } from '../attributeCell';

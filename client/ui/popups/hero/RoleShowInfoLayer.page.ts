@@ -1,10 +1,10 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
-import { btnSmallWood } from '../../parts/buttons';
-import { itemGrid, itemTemplate } from '../../parts/itemCell';
-import { namePlate } from '../../parts/namePlate';
-import { heading, popupNamed } from '../../parts/panel';
+import { btnSmallWood } from '../../parts/controls/buttons';
+import { itemGrid, itemTemplate } from '../../parts/goods/itemCell';
+import { namePlate } from '../../parts/goods/namePlate';
+import { heading, popupNamed } from '../../parts/layout/panel';
 import { BROWN, SOFT, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { attributeCell } from '../attributeCell';

@@ -16,7 +16,7 @@ import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
 import { showErrorByResult } from '../../helper/failures';
-import { flowDown } from '../../parts/flowDown';
+import { flowDown } from '../../parts/layout/flowDown';
 import { displayComponents } from '../../reward/displayComponents';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../tables/UIConst';
 import { UIName } from '../../tables/UIName';

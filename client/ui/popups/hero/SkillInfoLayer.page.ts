@@ -1,6 +1,6 @@
 import { html, img, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { heading, popupNamed } from '../../parts/panel';
+import { heading, popupNamed } from '../../parts/layout/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 

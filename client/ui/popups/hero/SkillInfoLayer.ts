@@ -1,4 +1,4 @@
-import type { SkillRow } from '../../../../content/tables/skillRow';
+import type { SkillRow } from '../../../../content/tables/battle/skillRow';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { starRowOf } from '../../../core/general/heroes/heroes';
 import { getSkillUpStarList } from '../../../core/general/heroes/skillSlots';

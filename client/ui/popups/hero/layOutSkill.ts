@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/nodes/node';
 import type { RichText } from '../../../engine/text/richText';
-import { flowDown } from '../../parts/flowDown';
+import { flowDown } from '../../parts/layout/flowDown';
 import type { UI_jinengxiangqing } from './SkillInfoLayer.page';
 
 const TOP = 156;

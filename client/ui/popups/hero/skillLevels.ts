@@ -1,4 +1,4 @@
-import type { HeroStarRow } from '../../../../content/tables/heroStars';
+import type { HeroStarRow } from '../../../../content/tables/hero/heroStars';
 import { CfgTables } from '../../../core/cfg/CfgTables';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { type HeroSkillSlot, SkillColumns } from '../../../core/general/heroes/skillSlots';

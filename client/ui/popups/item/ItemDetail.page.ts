@@ -1,9 +1,9 @@
 import { box, img, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnGold, btnWood } from '../../parts/buttons';
-import { itemGrid, rewardList } from '../../parts/itemCell';
-import { namePlate } from '../../parts/namePlate';
-import { heading, popupNamed } from '../../parts/panel';
+import { btnGold, btnWood } from '../../parts/controls/buttons';
+import { itemGrid, rewardList } from '../../parts/goods/itemCell';
+import { namePlate } from '../../parts/goods/namePlate';
+import { heading, popupNamed } from '../../parts/layout/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 

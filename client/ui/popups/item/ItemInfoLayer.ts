@@ -1,4 +1,4 @@
-import type { ItemRow } from '../../../../content/tables/items';
+import type { ItemRow } from '../../../../content/tables/goods/items';
 import { ItemKind } from '../../../../protocol/enums/item';
 import { ItemUseRequest, ItemUseResponse } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';

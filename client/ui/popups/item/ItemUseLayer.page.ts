@@ -1,9 +1,9 @@
 import { img, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnAdd, btnGold, btnMinus, btnSmallGreen } from '../../parts/buttons';
-import { itemGrid } from '../../parts/itemCell';
-import { namePlate } from '../../parts/namePlate';
-import { popup } from '../../parts/panel';
+import { btnAdd, btnGold, btnMinus, btnSmallGreen } from '../../parts/controls/buttons';
+import { itemGrid } from '../../parts/goods/itemCell';
+import { namePlate } from '../../parts/goods/namePlate';
+import { popup } from '../../parts/layout/panel';
 import { Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 

@@ -1,8 +1,8 @@
 import { img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
-import { btnSmallGreen } from '../../parts/buttons';
-import { itemGrid } from '../../parts/itemCell';
-import { popupNamed } from '../../parts/panel';
+import { btnSmallGreen } from '../../parts/controls/buttons';
+import { itemGrid } from '../../parts/goods/itemCell';
+import { popupNamed } from '../../parts/layout/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 

@@ -1,4 +1,4 @@
-import type { ItemRow } from '../../../../content/tables/items';
+import type { ItemRow } from '../../../../content/tables/goods/items';
 import { ItemKind } from '../../../../protocol/enums/item';
 import { RewardType } from '../../../../protocol/enums/reward';
 import { ItemGridCtrl } from '../../../biz/common/component/ItemGridCtrl';
@@ -9,7 +9,7 @@ import type { RewardLike } from '../../../core/hub/services';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import type { Picture } from '../../../engine/nodes/picture';
-import { flowDown } from '../../parts/flowDown';
+import { flowDown } from '../../parts/layout/flowDown';
 import { displayComponents } from '../../reward/displayComponents';
 import type { UI_daojuxiangqing } from './ItemDetail.page';
 

@@ -1,4 +1,4 @@
-import type { FunctionRow } from '../../../../content/tables/functions';
+import type { FunctionRow } from '../../../../content/tables/player/functions';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { GameEvent, SpecialEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';

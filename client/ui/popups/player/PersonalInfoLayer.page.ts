@@ -1,9 +1,9 @@
 import { box, img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../engine/pages/page';
-import { btnGreen, btnWood } from '../../parts/buttons';
-import { headCell } from '../../parts/heroes';
-import { itemGrid } from '../../parts/itemCell';
-import { popup } from '../../parts/panel';
+import { btnGreen, btnWood } from '../../parts/controls/buttons';
+import { itemGrid } from '../../parts/goods/itemCell';
+import { headCell } from '../../parts/heroes/heroes';
+import { popup } from '../../parts/layout/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 

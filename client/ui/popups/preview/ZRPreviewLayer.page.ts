@@ -1,8 +1,8 @@
 import { UIText } from '../../../core/text/UIText';
 import { img } from '../../../engine/pages/elements';
 import { DialogPage, list } from '../../../engine/pages/page';
-import { itemTemplate } from '../../parts/itemCell';
-import { popup } from '../../parts/panel';
+import { itemTemplate } from '../../parts/goods/itemCell';
+import { popup } from '../../parts/layout/panel';
 import { Kit } from '../../tables/Kit';
 
 export const UI_xianshitiaozhan_zhenrongyulan = DialogPage(

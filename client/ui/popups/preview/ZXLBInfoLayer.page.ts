@@ -1,9 +1,9 @@
 import { img, lab } from '../../../engine/pages/elements';
 import { DialogPage, list } from '../../../engine/pages/page';
-import { btnGold } from '../../parts/buttons';
-import { itemGrid, itemTemplate } from '../../parts/itemCell';
-import { namePlate } from '../../parts/namePlate';
-import { popupNamed } from '../../parts/panel';
+import { btnGold } from '../../parts/controls/buttons';
+import { itemGrid, itemTemplate } from '../../parts/goods/itemCell';
+import { namePlate } from '../../parts/goods/namePlate';
+import { popupNamed } from '../../parts/layout/panel';
 import { BROWN, Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import { packTabs } from './packTabs';

@@ -8,7 +8,7 @@ import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
-import { flowDown } from '../../parts/flowDown';
+import { flowDown } from '../../parts/layout/flowDown';
 import { displayComponents } from '../../reward/displayComponents';
 import { UIName } from '../../tables/UIName';
 import { gameview } from '../../view/gameview';

@@ -4,7 +4,7 @@ import type { Picture } from '../../../engine/nodes/picture';
 import { img, lab } from '../../../engine/pages/elements';
 import { cell, list } from '../../../engine/pages/page';
 import type { Label } from '../../../engine/text/label';
-import { TabColors } from '../../parts/tabs';
+import { TabColors } from '../../parts/layout/tabs';
 import { Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 import type { ChoicePage } from './choicesOf';

@@ -4,10 +4,10 @@ import { glow, rays } from '../../../draw/glow';
 import { radial } from '../../../draw/paint';
 import { blob, disc, edge, line, path, place, roundRect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
+import { heap } from '../../artifacts/treasury/vault';
 import type { Entry, Picture } from '../../picture';
 import { lantern } from '../../scene/building';
 import { stand } from '../../scene/summit';
-import { heap } from '../../treasury/vault';
 import { wheel } from '../hunt';
 import { eventScene, FAIR } from './places';
 

@@ -6,9 +6,9 @@ import { icon } from '../../../draw/icon';
 import { circle, ellipse, line, path, place, roundRect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { boardTasks } from '../../../tables/activity/cards/ghostTasks';
-import { brocade } from '../../festive';
 import type { Entry, Picture } from '../../picture';
 import { backdrop } from '../banner';
+import { brocade } from '../festive';
 import { eventBanner, RIFT } from './places';
 
 const CELL = 136;

@@ -4,10 +4,10 @@ import { glow, rays } from '../../../draw/glow';
 import { gradient } from '../../../draw/paint';
 import { blob, circle, line, path, place, rect, roundRect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
-import { brocade } from '../../festive';
 import type { Entry, Picture } from '../../picture';
 import { cloud, island, sparks } from '../../scene/nature';
 import { stand } from '../../scene/summit';
+import { brocade } from '../festive';
 import { eventScene, GARDEN } from './places';
 import { crystal } from './spiritTree';
 

@@ -2,8 +2,8 @@
 import { glow, rays } from '../../../draw/glow';
 import { disc, edge, ellipse, line, place } from '../../../draw/shape';
 import { BRONZE, curl, dragonHead, GOLD, gem, gilt, mirrored, solid, tassel } from '../../artifacts/parts';
-import { chest } from '../../chest';
-import { coins } from '../../coins';
+import { coins } from '../../common/coins';
+import { chest } from '../../kit/chest';
 
 const SHINE = '#7ad0ff';
 

@@ -3,10 +3,10 @@ import { glow, rays } from '../../../draw/glow';
 import { circle, disc, edge, ellipse, line, path, place } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { curl, dragonHead, GOLD, gem, gilt, JADE, mirrored, RED, solid, tassel } from '../../artifacts/parts';
-import { coins } from '../../coins';
+import { coins } from '../../common/coins';
+import { ingot } from '../../common/tokens';
 import type { Entry, Picture } from '../../picture';
 import { cloud, sparks } from '../../scene/nature';
-import { ingot } from '../../tokens';
 import { pile } from './heaps';
 
 const SKIN = '#f4bc30';

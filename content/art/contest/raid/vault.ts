@@ -5,10 +5,10 @@ import { glow, rays } from '../../../draw/glow';
 import { clipped, gradient } from '../../../draw/paint';
 import { around, disc, edge, ellipse, line, path, place, rect, roundRect } from '../../../draw/shape';
 import { curl, dragonHead, GOLD, gem, gilt, mirrored, solid } from '../../artifacts/parts';
-import { chest } from '../../chest';
+import { heap } from '../../artifacts/treasury/vault';
+import { chest } from '../../kit/chest';
 import { sparks } from '../../scene/nature';
 import { vignette } from '../../scene/summit';
-import { heap } from '../../treasury/vault';
 import { crystals, plantedSword } from '../../trials/parts';
 
 export interface VaultLook {

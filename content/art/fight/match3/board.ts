@@ -4,7 +4,7 @@ import { glow, rays } from '../../../draw/glow';
 import { clipped, gradient, radial } from '../../../draw/paint';
 import { blob, circle, edge, line, path, place, rect, roundRect } from '../../../draw/shape';
 import { glint, shine } from '../../../effects/frames/strokes';
-import { goldStops } from '../../frames';
+import { goldStops } from '../../kit/frames';
 import type { Entry, Picture } from '../../picture';
 
 const LACQUER = '#6a2418';

@@ -7,7 +7,7 @@ import { random } from '../../../draw/random';
 import { circle, disc, ellipse, line, path, place, rect, roundRect } from '../../../draw/shape';
 import { glint, polar } from '../../../effects/frames/strokes';
 import { common } from '../../common/named';
-import { goldStops } from '../../frames';
+import { goldStops } from '../../kit/frames';
 import type { Entry, Picture } from '../../picture';
 
 const SIZE = 80;

@@ -4,8 +4,8 @@ import { glow, rays } from '../../../draw/glow';
 import { radial } from '../../../draw/paint';
 import { blob, circle, disc, edge, ellipse, line, lock, path, place } from '../../../draw/shape';
 import { label } from '../../../draw/text';
-import { coins } from '../../coins';
-import { menuIcons } from '../../menuIcons';
+import { coins } from '../../common/coins';
+import { menuIcons } from '../../common/menuIcons';
 import { awning, balustrade, banner, crate, hall, lantern, roof, storey, terrace } from '../../scene/building';
 import { sparks, stone } from '../../scene/nature';
 

@@ -1,6 +1,6 @@
 /** What lies under the cards of the board. */
-import { ANY_CAMP, campShard, wholeHero } from '../../debris';
-import { Item } from '../../itemIds';
+import { ANY_CAMP, campShard, wholeHero } from '../../goods/debris';
+import { Item } from '../../goods/itemIds';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../../values';
 
 export interface FlipPrize {

@@ -1,6 +1,6 @@
 /** The tasks of the flip-card event, their boxes, and the turntable that their lamps spin. */
-import { ANY_CAMP, campShard } from '../../debris';
-import { Item } from '../../itemIds';
+import { ANY_CAMP, campShard } from '../../goods/debris';
+import { Item } from '../../goods/itemIds';
 import type { ActivityTask } from '../../tasks';
 import { diamonds, gold, heroExp, item, shard } from '../../values';
 

@@ -1,6 +1,6 @@
 /** The pool of gods and demons. */
-import { ANY_CAMP, campShard, wholeHero } from '../../debris';
-import { Item } from '../../itemIds';
+import { ANY_CAMP, campShard, wholeHero } from '../../goods/debris';
+import { Item } from '../../goods/itemIds';
 import { listed } from '../../table';
 import { gold, type ItemValue, item, shard } from '../../values';
 

@@ -1,6 +1,6 @@
 /** The tasks of the gods and demons: those for summoning, and the daily board with its boxes. */
-import { campShard } from '../../debris';
-import { Item } from '../../itemIds';
+import { campShard } from '../../goods/debris';
+import { Item } from '../../goods/itemIds';
 import { source } from '../../ledger';
 import type { ActivityTask } from '../../tasks';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../../values';

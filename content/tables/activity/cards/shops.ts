@@ -1,7 +1,7 @@
 /** The packs of the three card events. Contents grow with the price. */
 import { RewardType } from '../../../../protocol/enums/reward';
-import { charges } from '../../charges';
-import { Item } from '../../itemIds';
+import { charges } from '../../goods/charges';
+import { Item } from '../../goods/itemIds';
 import { source } from '../../ledger';
 import { diamonds, gold, type ItemValue, item, money } from '../../values';
 

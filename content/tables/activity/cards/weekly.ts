@@ -1,7 +1,7 @@
 /** The weekly cards, the tree's boxes and the targets of crystals. */
-import { charges } from '../../charges';
-import { ANY_CAMP, campShard, wholeHero } from '../../debris';
-import { Item } from '../../itemIds';
+import { charges } from '../../goods/charges';
+import { ANY_CAMP, campShard, wholeHero } from '../../goods/debris';
+import { Item } from '../../goods/itemIds';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../../values';
 
 /** A card gives its price back in diamonds at once, and `daily` in each letter. */

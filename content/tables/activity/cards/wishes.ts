@@ -1,6 +1,6 @@
 /** The gifts that may be wished for, three a day. */
-import { ANY_CAMP, campShard } from '../../debris';
-import { Item } from '../../itemIds';
+import { ANY_CAMP, campShard } from '../../goods/debris';
+import { Item } from '../../goods/itemIds';
 import { diamonds, gold, heroExp, type ItemValue, item, shard } from '../../values';
 
 export interface WishRow {

@@ -1,6 +1,6 @@
 /** The board of the flip-card event: a grand prize is chosen, and sought among the cards. */
 import { CARDS_OF_A_ROUND, flipGrandPrizes, flipPrizes } from '../../../../content/tables/activity/cards/flipPrizes';
-import { Item } from '../../../../content/tables/itemIds';
+import { Item } from '../../../../content/tables/goods/itemIds';
 import { type ItemValue, item } from '../../../../content/tables/values';
 import { ActType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
@@ -16,7 +16,7 @@ import type { Random } from '../../../game/random';
 import { refuse } from '../../../game/refusal';
 import { activity } from '../../../rules/activity/activity';
 import { deal } from '../../../rules/activity/draws';
-import { grant, owned, pay, reward } from '../../../rules/goods';
+import { grant, owned, pay, reward } from '../../../rules/goods/goods';
 
 interface Card {
   /** The grand prize's card has none until it is turned, since the choice may change. */

@@ -1,6 +1,6 @@
 /** The tasks of the flip-card event with their boxes, and its turntable. */
 import { flipBoxes, flipSlots, flipTasks } from '../../../../content/tables/activity/cards/flipTasks';
-import { Item } from '../../../../content/tables/itemIds';
+import { Item } from '../../../../content/tables/goods/itemIds';
 import { item } from '../../../../content/tables/values';
 import { ActType, CanGet } from '../../../../protocol/enums/activity';
 import { SPINS_OF_A_BATCH } from '../../../../protocol/enums/cardEvents';
@@ -19,7 +19,7 @@ import { activity } from '../../../rules/activity/activity';
 import { drawBatch } from '../../../rules/activity/draws';
 import { ladder } from '../../../rules/activity/ladder';
 import { taskLadder } from '../../../rules/activity/taskLadder';
-import { grant, owned, pay, reward } from '../../../rules/goods';
+import { grant, owned, pay, reward } from '../../../rules/goods/goods';
 
 const event = activity(ActType.TYPE_翻牌活动);
 const tasks = taskLadder(event, flipTasks);

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { ghostPool } from '../../../../content/tables/activity/cards/ghostPool';
 import { boardTasks, ghostSummonTasks } from '../../../../content/tables/activity/cards/ghostTasks';
-import { Item } from '../../../../content/tables/itemIds';
+import { Item } from '../../../../content/tables/goods/itemIds';
 import { item } from '../../../../content/tables/values';
 import { CanGet } from '../../../../protocol/enums/activity';
 import { Result } from '../../../../protocol/enums/result';
@@ -10,7 +10,7 @@ import * as m from '../../../../protocol/messages';
 import { Deed, did } from '../../../game/deeds';
 import type { Player } from '../../../game/player';
 import { DAY } from '../../../game/time/periods';
-import { grant, owned } from '../../../rules/goods';
+import { grant, owned } from '../../../rules/goods/goods';
 import { codeOf, TestPlayer } from '../../../testPlayer';
 import { testServer } from '../../../testServer';
 

@@ -15,7 +15,7 @@ import type { Player } from '../../../game/player';
 import { refuse } from '../../../game/refusal';
 import { activity } from '../../../rules/activity/activity';
 import { summonFavourite } from '../../../rules/activity/favourite';
-import { grant, owned, pay, reward } from '../../../rules/goods';
+import { grant, owned, pay, reward } from '../../../rules/goods/goods';
 
 const NONE = 0;
 const { idealcondition: certainAt, costValue: token, idealValue, indicia, itemValue } = ghostPool;

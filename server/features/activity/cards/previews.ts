@@ -4,7 +4,7 @@ import { ghostPool } from '../../../../content/tables/activity/cards/ghostPool';
 import { ActType } from '../../../../protocol/enums/activity';
 import { ActFlopCardJackpotRequest, ActGhostGachaHeroJackpotRequest } from '../../../../protocol/messages';
 import { activity } from '../../../rules/activity/activity';
-import { reward } from '../../../rules/goods';
+import { reward } from '../../../rules/goods/goods';
 
 activity(ActType.TYPE_翻牌活动).answer(ActFlopCardJackpotRequest, () => ({
   jackpot: flipPrizes.map(({ id, goods }) => ({ id, display: reward(goods) })),

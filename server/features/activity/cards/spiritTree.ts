@@ -20,7 +20,7 @@ import { refuse } from '../../../game/refusal';
 import { activity } from '../../../rules/activity/activity';
 import { ladder } from '../../../rules/activity/ladder';
 import { taskLadder } from '../../../rules/activity/taskLadder';
-import { owned, pay, reward } from '../../../rules/goods';
+import { owned, pay, reward } from '../../../rules/goods/goods';
 
 const { TYPE_营养水: WATER, TYPE_树神水晶: CRYSTAL } = RewardType;
 

@@ -8,8 +8,8 @@ import { DAY, daily } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
 import { activity } from '../../../rules/activity/activity';
 import { packs } from '../../../rules/activity/packs';
-import { reward } from '../../../rules/goods';
-import { sendLetter } from '../../../rules/letters';
+import { reward } from '../../../rules/goods/goods';
+import { sendLetter } from '../../../rules/social/letters';
 
 interface RunningCard {
   code: string;

@@ -1,5 +1,5 @@
 /** The summon with a chosen grand prize, in the flip-card and the weekly-card event. */
-import { itemPoolDates, WISH_CERTAIN_AT } from '../../../../content/tables/itemPools';
+import { itemPoolDates, WISH_CERTAIN_AT } from '../../../../content/tables/goods/itemPools';
 import { times } from '../../../../content/tables/values';
 import { ActType, ItemPoolKind } from '../../../../protocol/enums/activity';
 import { Result } from '../../../../protocol/enums/result';
@@ -15,8 +15,8 @@ import type { Player } from '../../../game/player';
 import { refuse } from '../../../game/refusal';
 import { type Activity, activity } from '../../../rules/activity/activity';
 import { summonFavourite, untilCertain } from '../../../rules/activity/favourite';
-import { grant, owned, pay } from '../../../rules/goods';
-import { grandPrizes, routinePrizes } from '../../../rules/itemPools';
+import { grant, owned, pay } from '../../../rules/goods/goods';
+import { grandPrizes, routinePrizes } from '../../../rules/goods/itemPools';
 
 const NONE = -1;
 

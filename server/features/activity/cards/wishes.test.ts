@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { flipWishes } from '../../../../content/tables/activity/cards/wishes';
-import { Item } from '../../../../content/tables/itemIds';
-import { itemPoolDates, WISH_CERTAIN_AT } from '../../../../content/tables/itemPools';
+import { Item } from '../../../../content/tables/goods/itemIds';
+import { itemPoolDates, WISH_CERTAIN_AT } from '../../../../content/tables/goods/itemPools';
 import { diamonds, item } from '../../../../content/tables/values';
 import { ItemPoolKind } from '../../../../protocol/enums/activity';
 import { Result } from '../../../../protocol/enums/result';
@@ -15,9 +15,9 @@ import {
 import type { Player } from '../../../game/player';
 import { DAY, daily } from '../../../game/time/periods';
 import { buy } from '../../../rules/activity/testActivity';
-import { grant, owned, pay } from '../../../rules/goods';
-import { grandPrizes, routinePrizes } from '../../../rules/itemPools';
-import { mailboxOf } from '../../../rules/letters';
+import { grant, owned, pay } from '../../../rules/goods/goods';
+import { grandPrizes, routinePrizes } from '../../../rules/goods/itemPools';
+import { mailboxOf } from '../../../rules/social/letters';
 import { TestPlayer } from '../../../testPlayer';
 import { testServer } from '../../../testServer';
 

@@ -17,9 +17,9 @@ import { daily } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
 import { type Activity, activity } from '../../../rules/activity/activity';
 import { spent } from '../../../rules/activity/spending';
-import { reward } from '../../../rules/goods';
-import { sendLetter } from '../../../rules/letters';
-import { vitalityOf } from '../../../rules/taskLists';
+import { reward } from '../../../rules/goods/goods';
+import { sendLetter } from '../../../rules/social/letters';
+import { vitalityOf } from '../../../rules/task/taskLists';
 
 function wishes(event: Activity, gifts: readonly WishRow[]) {
   const name = `activity/${event.type}/wishers`;

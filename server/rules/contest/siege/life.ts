@@ -4,7 +4,7 @@ import { Random } from '../../../game/random';
 import { HOUR } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
 import { inventedMoments, type Stretch } from '../../guild/life';
-import { rivalCode, rivalOf } from '../../rivals';
+import { rivalCode, rivalOf } from '../../player/rivals';
 import { inventedDamage } from '../damage';
 import { type Front, frontOf } from './front';
 import { CLOSES, chooseGuards, isGuard, OPENS, roundOf, siegeRounds } from './round';

@@ -6,9 +6,9 @@ import { defendingTeam } from '../../../battle/road/teams';
 import type { Team } from '../../../battle/team';
 import { DAY, days } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
-import { sendLetter } from '../../letters';
-import { rivalOf } from '../../rivals';
-import { powerRanks } from '../../serverRanks';
+import { rivalOf } from '../../player/rivals';
+import { sendLetter } from '../../social/letters';
+import { powerRanks } from '../../social/serverRanks';
 import { calendar } from '../calendar';
 
 export const GATES = ['外城', '内城', '皇城'];

@@ -6,12 +6,12 @@ import { KOW_GROUPS } from '../../../../protocol/enums/tournament';
 import { Random } from '../../../game/random';
 import { DAY, weekly } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
-import { rankedPlayer } from '../../cards';
-import { isOpen } from '../../functions';
-import { realPlayers } from '../../playerIndex';
-import type { Place } from '../../ranking';
-import { rivalCode, rivalOf } from '../../rivals';
-import { tries } from '../../tries';
+import { tries } from '../../battle/tries';
+import { rankedPlayer } from '../../player/cards';
+import { isOpen } from '../../player/functions';
+import { realPlayers } from '../../player/playerIndex';
+import { rivalCode, rivalOf } from '../../player/rivals';
+import type { Place } from '../../social/ranking';
 import { entryOf, GROUP_STAGE, type Season } from './state';
 
 const GROUP_SIZE = 10;

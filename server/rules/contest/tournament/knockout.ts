@@ -10,8 +10,8 @@ import { simulate } from '../../../battle/simulate';
 import { Random } from '../../../game/random';
 import { weekly } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
-import { rankedPlayer } from '../../cards';
-import { sendLetter } from '../../letters';
+import { rankedPlayer } from '../../player/cards';
+import { sendLetter } from '../../social/letters';
 import { type Match, noteLevel, type Season, type Side } from './state';
 
 export interface Round {

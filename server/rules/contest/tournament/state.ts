@@ -3,7 +3,7 @@ import { KowLevel, KowState } from '../../../../protocol/enums/tournament';
 import type { Player } from '../../../game/player';
 import { DAY, HOUR, weekly } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
-import { rivalCode } from '../../rivals';
+import { rivalCode } from '../../player/rivals';
 import { calendar } from '../calendar';
 
 const evening = (day: number) => day * DAY + 22 * HOUR;

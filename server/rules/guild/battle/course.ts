@@ -2,7 +2,7 @@
 import { BATTLE_CHESTS, battleBands } from '../../../../content/tables/guild/battle';
 import { Goal } from '../../../../content/tables/tasks';
 import type { Turn } from '../../../game/turn';
-import { mailRankRewards } from '../../rankRewards';
+import { mailRankRewards } from '../../social/rankRewards';
 import { fightOn, openChests } from './invented';
 import { pairsNow } from './muster';
 import { type Battle, hasWon, noteFeat, reversed, sideSlot, standings } from './sides';

@@ -10,7 +10,7 @@ import { simulate } from '../../../battle/simulate';
 import { Random } from '../../../game/random';
 import { DAY } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
-import { rivalOf } from '../../rivals';
+import { rivalOf } from '../../player/rivals';
 import { type Habit, inventedMoments } from '../life';
 import { type Aim, gainFactor, levelsLeft, strengthAt, strike, teamsFor } from './blows';
 import { battleRounds, WAR_HOURS, WAR_LENGTH } from './muster';

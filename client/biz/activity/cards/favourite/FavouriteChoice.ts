@@ -3,7 +3,7 @@ import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { UI_shenmokachi_renwuxiangqing1 } from './FavouriteChoice.page';
 
 /** The pop-up in which the favourite of a pool is chosen. Each pool has its own way to `choose`. */

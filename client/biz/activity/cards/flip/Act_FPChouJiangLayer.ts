@@ -16,7 +16,7 @@ import { format } from '../../../../core/utils/string';
 import { timers } from '../../../../engine/time/timers';
 import { bareOperation, operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';

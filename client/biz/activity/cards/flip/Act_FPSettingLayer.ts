@@ -12,8 +12,8 @@ import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
 import { bareOperation, operation } from '../../../../net/operation';
 import { showItemInfoLayer } from '../../../../ui/helper/showItemInfoLayer';
-import { onGesture } from '../../../../ui/parts/onGesture';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { onGesture } from '../../../../ui/parts/controls/onGesture';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_zhongjidajiang } from './board.page';
 

@@ -1,8 +1,8 @@
 import { box, lab } from '../../../../engine/pages/elements';
 import { list, Page } from '../../../../engine/pages/page';
-import { boxBar } from '../../../../ui/parts/boxBar';
-import { frame } from '../../../../ui/parts/panel';
-import { numberedTabs } from '../../../../ui/parts/tabs';
+import { frame } from '../../../../ui/parts/layout/panel';
+import { numberedTabs } from '../../../../ui/parts/layout/tabs';
+import { boxBar } from '../../../../ui/parts/progress/boxBar';
 import { Words } from '../../../../ui/parts/Words';
 import { banner, SCREEN } from '../../parts/scene';
 import { drawButton, tickets, turntable } from '../../parts/turntable';

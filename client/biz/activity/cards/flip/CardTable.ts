@@ -5,7 +5,7 @@ import { Res } from '../../../../core/res/Res';
 import { SoundMgr } from '../../../../core/sound/SoundMgr';
 import type { CellOf } from '../../../../engine/controls/list';
 import { tweens } from '../../../../engine/time/tweens';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
 import type { UI_fanpai } from './board.page';
 
 type Cards = InstanceType<typeof UI_fanpai>['list_array'];

@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, btn, img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list, Page } from '../../../../engine/pages/page';
-import { btnAdd, btnGold, btnHelp, btnSmallGold, btnWood } from '../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { popup } from '../../../../ui/parts/panel';
-import { pressable } from '../../../../ui/parts/pressable';
+import { btnAdd, btnGold, btnHelp, btnSmallGold, btnWood } from '../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { popup } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { UISkin } from '../../../../ui/tables/UISkin';

@@ -1,7 +1,7 @@
-import type { Prize } from '../../../../../content/tables/itemPools';
+import type { Prize } from '../../../../../content/tables/goods/itemPools';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_zk_chakan } from './gacha.page';

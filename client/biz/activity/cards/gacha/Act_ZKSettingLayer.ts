@@ -1,4 +1,4 @@
-import type { Prize } from '../../../../../content/tables/itemPools';
+import type { Prize } from '../../../../../content/tables/goods/itemPools';
 import { gameview } from '../../../../ui/view/gameview';
 import { FavouriteChoice } from '../favourite/FavouriteChoice';
 import { type LuckDrawActType, type Panel, POOLS } from './pools';

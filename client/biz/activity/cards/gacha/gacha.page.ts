@@ -1,8 +1,8 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list, Page } from '../../../../engine/pages/page';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { heading, popup } from '../../../../ui/parts/panel';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { heading, popup } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { UISkin } from '../../../../ui/tables/UISkin';

@@ -1,5 +1,5 @@
 /** The two pools of wishes: what tells them apart, and what the tables say of them. */
-import type { ItemPoolDateRow, Prize } from '../../../../../content/tables/itemPools';
+import type { ItemPoolDateRow, Prize } from '../../../../../content/tables/goods/itemPools';
 import type { MessageClass } from '../../../../../protocol/codec';
 import { ItemPoolKind } from '../../../../../protocol/enums/activity';
 import { FlipTab, WeeklyTab } from '../../../../../protocol/enums/cardEvents';

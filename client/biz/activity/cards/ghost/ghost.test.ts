@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { boardTasks } from '../../../../../content/tables/activity/cards/ghostTasks';
-import { Item } from '../../../../../content/tables/itemIds';
+import { Item } from '../../../../../content/tables/goods/itemIds';
 import { item } from '../../../../../content/tables/values';
 import { GhostTab } from '../../../../../protocol/enums/cardEvents';
 import { RewardType } from '../../../../../protocol/enums/reward';
@@ -12,7 +12,7 @@ import {
 } from '../../../../../protocol/messages';
 import { Deed, did } from '../../../../../server/game/deeds';
 import { DAY } from '../../../../../server/game/time/periods';
-import { owned, pay } from '../../../../../server/rules/goods';
+import { owned, pay } from '../../../../../server/rules/goods/goods';
 import { testGame } from '../../../../../tests/testGame';
 import type { ProgressBar } from '../../../../engine/controls/progressBar';
 import type { RichText } from '../../../../engine/text/richText';

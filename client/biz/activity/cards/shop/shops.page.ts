@@ -1,7 +1,7 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img } from '../../../../engine/pages/elements';
 import { Page } from '../../../../engine/pages/page';
-import { packRow } from '../../../../ui/parts/rows';
+import { packRow } from '../../../../ui/parts/layout/rows';
 import { banner, board, boardList, SCREEN, slogan, timeLeft } from '../../parts/scene';
 
 const shop = (name: string) =>

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { lab } from '../../../../engine/pages/elements';
-import { barText, progressBar } from '../../../../ui/parts/bars';
-import { btnSmallGold, btnSmallGreen } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { listRow } from '../../../../ui/parts/rows';
+import { barText, progressBar } from '../../../../ui/parts/controls/bars';
+import { btnSmallGold, btnSmallGreen } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { listRow } from '../../../../ui/parts/layout/rows';
 import { Words } from '../../../../ui/parts/Words';
 
 const RIGHT = { x: 394, width: 136 };

@@ -7,7 +7,7 @@ import { Res } from '../../../../core/res/Res';
 import type { List } from '../../../../engine/controls/list';
 import type { El } from '../../../../engine/pages/page';
 import { LinkGo } from '../../../../ui/helper/LinkGo';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { showClaim } from '../../parts/showClaim';
 import type { eventTaskRow } from './eventTaskRow';
 

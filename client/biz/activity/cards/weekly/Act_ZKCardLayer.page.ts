@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { digits, img, lab } from '../../../../engine/pages/elements';
 import { Page, timeLine } from '../../../../engine/pages/page';
-import { btnGold } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { frame } from '../../../../ui/parts/panel';
-import { numberedTabs } from '../../../../ui/parts/tabs';
+import { btnGold } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { frame } from '../../../../ui/parts/layout/panel';
+import { numberedTabs } from '../../../../ui/parts/layout/tabs';
 import { BAD, Words } from '../../../../ui/parts/Words';
 import { banner, SCREEN, timeLeft } from '../../parts/scene';
 

@@ -11,7 +11,7 @@ import { flushGameTab, SetGameTab } from '../../../../core/general/widgets/tabs'
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { Label } from '../../../../engine/text/label';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
 import { showCurrency } from '../../../common/shop/showGoods';

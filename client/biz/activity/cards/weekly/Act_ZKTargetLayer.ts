@@ -14,7 +14,7 @@ import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { openInfo } from '../../../../ui/helper/infoButtons';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
 import { showCurrency } from '../../../common/shop/showGoods';
 import { activityPage } from '../../activityPage';

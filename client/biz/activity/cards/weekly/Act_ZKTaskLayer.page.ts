@@ -1,12 +1,12 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { list, nested, Page } from '../../../../engine/pages/page';
-import { boxBar } from '../../../../ui/parts/boxBar';
-import { btnGold } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { frame } from '../../../../ui/parts/panel';
-import { listRow } from '../../../../ui/parts/rows';
-import { tabRow } from '../../../../ui/parts/tabs';
+import { btnGold } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { frame } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
+import { tabRow } from '../../../../ui/parts/layout/tabs';
+import { boxBar } from '../../../../ui/parts/progress/boxBar';
 import { GOOD, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { getOrGo } from '../../goals/goalRow';

@@ -16,8 +16,8 @@ import {
 import { Deed, did } from '../../../../../server/game/deeds';
 import { DAY } from '../../../../../server/game/time/periods';
 import { buy } from '../../../../../server/rules/activity/testActivity';
-import { grant } from '../../../../../server/rules/goods';
-import { mailboxOf } from '../../../../../server/rules/letters';
+import { grant } from '../../../../../server/rules/goods/goods';
+import { mailboxOf } from '../../../../../server/rules/social/letters';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { purchase } from '../../../../../tests/testPurchase';
 import { getIsRed } from '../../../../core/general/redPoints';

@@ -1,8 +1,8 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { Page } from '../../../../engine/pages/page';
-import { btnBig, btnHelp } from '../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../ui/parts/itemCell';
+import { btnBig, btnHelp } from '../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { banner, SCREEN, timeLeft } from '../../parts/scene';

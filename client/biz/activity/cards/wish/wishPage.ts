@@ -6,7 +6,7 @@ import { format } from '../../../../core/utils/string';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Label } from '../../../../engine/text/label';
 import { tweens } from '../../../../engine/time/tweens';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { showTipLayer } from '../../../../ui/toast/TipLayer';
 import { whenReconnected } from '../../../common/whenOutdated';
 import { showTimeLeft } from '../../parts/showTimeLeft';

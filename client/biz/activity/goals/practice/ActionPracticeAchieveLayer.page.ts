@@ -1,5 +1,5 @@
 import { Page } from '../../../../engine/pages/page';
-import { btnHelp } from '../../../../ui/parts/buttons';
+import { btnHelp } from '../../../../ui/parts/controls/buttons';
 import { banner, board, boardList, SCREEN, slogan, timeLeft } from '../../parts/scene';
 import { getOrGo, goalRow } from '../goalRow';
 

@@ -12,7 +12,7 @@ import { Res } from '../../../../core/res/Res';
 import { time2Str2Ex } from '../../../../core/utils/time';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { LinkGo } from '../../../../ui/helper/LinkGo';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
 import { showTimeLeft } from '../../parts/showTimeLeft';
 import { showGetOrGo } from '../showGetOrGo';

@@ -8,7 +8,7 @@ import { CompareKey } from '../../../../core/general/heroes/ordering';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { operation } from '../../../../net/operation';
-import { showRankRow } from '../../../../ui/parts/showRanks';
+import { showRankRow } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_chongbang_paihang } from './rush.page';
 

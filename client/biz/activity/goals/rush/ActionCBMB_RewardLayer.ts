@@ -3,7 +3,7 @@ import { ActRushRankRankInfoRequest } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 import { operation } from '../../../../net/operation';
-import { bandOfRank, showBands, showOwnBand } from '../../../../ui/parts/showRanks';
+import { bandOfRank, showBands, showOwnBand } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_paihang_jiangli } from './rush.page';
 

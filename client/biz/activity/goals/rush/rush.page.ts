@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list, Page } from '../../../../engine/pages/page';
-import { btnSmallGold, btnSmallGreen, btnSmallWood } from '../../../../ui/parts/buttons';
-import { panel } from '../../../../ui/parts/panel';
-import { bandRow, ownBand, ownRankRow, rankRow } from '../../../../ui/parts/ranks';
+import { btnSmallGold, btnSmallGreen, btnSmallWood } from '../../../../ui/parts/controls/buttons';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { bandRow, ownBand, ownRankRow, rankRow } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 import { banner, board, boardList, SCREEN, timeLeft } from '../../parts/scene';
 import { goalRow, ROW_BUTTON } from '../goalRow';

@@ -1,11 +1,11 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
-import { boxBar } from '../../../../ui/parts/boxBar';
-import { btnClose, btnSmallGold } from '../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { redDot } from '../../../../ui/parts/marks';
-import { tabRow } from '../../../../ui/parts/tabs';
+import { btnClose, btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { tabRow } from '../../../../ui/parts/layout/tabs';
+import { boxBar } from '../../../../ui/parts/progress/boxBar';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { timeLeft } from '../../parts/scene';

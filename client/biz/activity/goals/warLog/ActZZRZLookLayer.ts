@@ -6,7 +6,7 @@ import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { operation } from '../../../../net/operation';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
 import { showClaim } from '../../parts/showClaim';
 import { WarLogLookType } from './WarLogLookType';

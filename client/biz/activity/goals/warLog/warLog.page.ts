@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnClose, btnHelp, btnSmallGold, btnSmallWood } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { panel } from '../../../../ui/parts/panel';
-import { listRow } from '../../../../ui/parts/rows';
+import { btnClose, btnHelp, btnSmallGold, btnSmallWood } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
 import { Words } from '../../../../ui/parts/Words';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { getOrGo, ROW_BUTTON } from '../goalRow';

@@ -1,7 +1,7 @@
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage } from '../../../../engine/pages/page';
-import { btnClose, btnRed, btnSmallGold } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
+import { btnClose, btnRed, btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { banner, board, boardList, SCREEN, slogan } from '../../parts/scene';

@@ -6,7 +6,7 @@ import {
 } from '../../../../../protocol/messages';
 import { CompareKey } from '../../../../core/general/heroes/ordering';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE } from '../../../../ui/tables/UIConst';
 import { gameview } from '../../../../ui/view/gameview';
 import type { ViewClass } from '../../../../ui/view/ViewOptions';

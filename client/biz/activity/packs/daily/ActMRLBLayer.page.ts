@@ -1,11 +1,11 @@
 import { UIText } from '../../../../core/text/UIText';
 import { btn, html, img, lab } from '../../../../engine/pages/elements';
 import { cell, list, Page } from '../../../../engine/pages/page';
-import { btnSmallGold } from '../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { redDot } from '../../../../ui/parts/marks';
-import { pressable } from '../../../../ui/parts/pressable';
-import { listRow } from '../../../../ui/parts/rows';
+import { btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { listRow } from '../../../../ui/parts/layout/rows';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { banner, board, boardList, SCREEN } from '../../parts/scene';

@@ -1,8 +1,8 @@
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnClose } from '../../../../ui/parts/buttons';
-import { frame } from '../../../../ui/parts/panel';
-import { packRow } from '../../../../ui/parts/rows';
+import { btnClose } from '../../../../ui/parts/controls/buttons';
+import { frame } from '../../../../ui/parts/layout/panel';
+import { packRow } from '../../../../ui/parts/layout/rows';
 import { BAD, Words } from '../../../../ui/parts/Words';
 import { boardList, SCREEN } from '../../parts/scene';
 import { windowHead } from '../windowHead';

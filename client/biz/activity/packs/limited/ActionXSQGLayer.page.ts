@@ -1,5 +1,5 @@
 import { Page } from '../../../../engine/pages/page';
-import { packRow } from '../../../../ui/parts/rows';
+import { packRow } from '../../../../ui/parts/layout/rows';
 import { banner, board, boardList, SCREEN, slogan, timeLeft } from '../../parts/scene';
 
 export const UI_xianshiqianggou = Page(

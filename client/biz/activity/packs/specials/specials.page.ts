@@ -1,6 +1,6 @@
 import { UIText } from '../../../../core/text/UIText';
 import { Page } from '../../../../engine/pages/page';
-import { packRow } from '../../../../ui/parts/rows';
+import { packRow } from '../../../../ui/parts/layout/rows';
 import { banner, board, boardList, SCREEN, slogan, timeLeft } from '../../parts/scene';
 
 const specials = (name: string) =>

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, type KeyEl, timeLine } from '../../../../engine/pages/page';
-import { btnClose, btnHelp, btnSmallGold, btnSmallGreen } from '../../../../ui/parts/buttons';
-import { frame } from '../../../../ui/parts/panel';
-import { pressable } from '../../../../ui/parts/pressable';
+import { btnClose, btnHelp, btnSmallGold, btnSmallGreen } from '../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../ui/parts/controls/pressable';
+import { frame } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { SCREEN } from '../../parts/scene';

@@ -1,4 +1,4 @@
-import type { VipRow } from '../../../../../content/tables/vip';
+import type { VipRow } from '../../../../../content/tables/player/vip';
 import { ActHubType, ActType, CanGet } from '../../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import {
@@ -16,7 +16,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { Label } from '../../../../engine/text/label';
 import { operation } from '../../../../net/operation';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';

@@ -2,9 +2,9 @@ import { UIText } from '../../../../core/text/UIText';
 import type { Node } from '../../../../engine/nodes/node';
 import { box, html, img, lab, scroll } from '../../../../engine/pages/elements';
 import { cell, list, type Props } from '../../../../engine/pages/page';
-import { btnSmallGold } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { redDot } from '../../../../ui/parts/marks';
+import { btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

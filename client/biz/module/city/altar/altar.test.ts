@@ -1,5 +1,5 @@
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
-import { Item } from '../../../../../content/tables/itemIds';
+import { Item } from '../../../../../content/tables/goods/itemIds';
 import { StarCostType } from '../../../../../protocol/enums/hero';
 import { Result } from '../../../../../protocol/enums/result';
 import { RewardType } from '../../../../../protocol/enums/reward';
@@ -10,8 +10,8 @@ import {
   HerosRequest,
 } from '../../../../../protocol/messages';
 import type { Hero } from '../../../../../server/game/state';
-import { addHero } from '../../../../../server/rules/heroes';
-import { platformOf } from '../../../../../server/rules/platform';
+import { platformOf } from '../../../../../server/rules/city/platform';
+import { addHero } from '../../../../../server/rules/hero/heroes';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { AltarTab, RoleTab } from '../../../../core/enums/tabs';
 import { getErrorMsg } from '../../../../core/general/lookUps';

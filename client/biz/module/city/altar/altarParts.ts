@@ -1,7 +1,7 @@
 /** What the three pages of the altar share: a scene above, a board below. */
 import { img } from '../../../../engine/pages/elements';
 import type { AnyEl, KeyEl } from '../../../../engine/pages/page';
-import { frame } from '../../../../ui/parts/panel';
+import { frame } from '../../../../ui/parts/layout/panel';
 
 export const SCREEN = { width: 640, height: 1136 };
 export const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };

@@ -1,4 +1,4 @@
-import type { HeroRow } from '../../../../../content/tables/heroData';
+import type { HeroRow } from '../../../../../content/tables/hero/heroData';
 import { AnimationMgr } from '../../../../core/ani/AnimationMgr';
 import { randomRange } from '../../../../core/general/values';
 import { random } from '../../../../core/utils/number';

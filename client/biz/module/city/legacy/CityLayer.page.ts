@@ -1,7 +1,7 @@
 import { box, btn, img, lab, scroll } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list, timeLine } from '../../../../engine/pages/page';
-import { redDot } from '../../../../ui/parts/marks';
-import { pressable } from '../../../../ui/parts/pressable';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { CityPlaces } from '../../../../ui/tables/CityScape';
 import { Kit } from '../../../../ui/tables/Kit';

@@ -1,8 +1,8 @@
 import type { Skeleton } from '../../../../engine/animation/skeleton';
 import { box, btn, img, scroll, skeleton } from '../../../../engine/pages/elements';
 import { Page, type Props, ref, type ScriptEl } from '../../../../engine/pages/page';
-import { redDot } from '../../../../ui/parts/marks';
-import { pressable } from '../../../../ui/parts/pressable';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../ui/parts/controls/pressable';
 import { CITY_HEIGHT, type CityLayerName, CityLayers, CityPlaces } from '../../../../ui/tables/CityScape';
 import { Kit } from '../../../../ui/tables/Kit';
 import { redBy, redFor, redForPayers, redWithin } from '../../../common/redPoint/badges';

@@ -1,4 +1,4 @@
-import type { BuildingRow } from '../../../../../content/tables/buildings';
+import type { BuildingRow } from '../../../../../content/tables/city/buildings';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';

@@ -1,6 +1,6 @@
 import { box, img, lab, skeleton } from '../../../../engine/pages/elements';
 import type { El, ScriptEl } from '../../../../engine/pages/page';
-import { redDot } from '../../../../ui/parts/marks';
+import { redDot } from '../../../../ui/parts/controls/marks';
 import { Words } from '../../../../ui/parts/Words';
 import type { CityPlace } from '../../../../ui/tables/CityScape';
 import { Kit } from '../../../../ui/tables/Kit';

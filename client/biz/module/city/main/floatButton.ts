@@ -1,7 +1,7 @@
 import { btn, lab } from '../../../../engine/pages/elements';
 import { nested, type ScriptEl } from '../../../../engine/pages/page';
-import { redDot } from '../../../../ui/parts/marks';
-import { pressable } from '../../../../ui/parts/pressable';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { UI_btnEffect } from './btnEffect.page';
 

@@ -1,7 +1,7 @@
 import { box, img } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnClose } from '../../../../ui/parts/buttons';
-import { numberedTabs } from '../../../../ui/parts/tabs';
+import { btnClose } from '../../../../ui/parts/controls/buttons';
+import { numberedTabs } from '../../../../ui/parts/layout/tabs';
 import { Kit } from '../../../../ui/tables/Kit';
 import { convertPage } from './convert/convertPage';
 import { amount, SCREEN, tool } from './mansionParts';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { heroData } from '../../../../../content/tables/heroData';
-import { Item } from '../../../../../content/tables/itemIds';
+import { Item } from '../../../../../content/tables/goods/itemIds';
+import { heroData } from '../../../../../content/tables/hero/heroData';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {

@@ -2,7 +2,7 @@ import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
 import { box, btn, img, lab } from '../../../../engine/pages/elements';
 import type { AnyEl, Props } from '../../../../engine/pages/page';
-import { pressable } from '../../../../ui/parts/pressable';
+import { pressable } from '../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

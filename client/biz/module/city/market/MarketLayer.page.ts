@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, btn, img, lab, skeleton } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
-import { btnClose, btnSmallGold } from '../../../../ui/parts/buttons';
-import { bubble } from '../../../../ui/parts/hints';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { pressable } from '../../../../ui/parts/pressable';
+import { btnClose, btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { bubble } from '../../../../ui/parts/layout/hints';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { shopPicture } from '../../../common/shop/shelfSizes';

@@ -8,7 +8,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
-import { showCountdown } from '../../../../ui/parts/showCountdown';
+import { showCountdown } from '../../../../ui/parts/controls/showCountdown';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';

@@ -8,7 +8,7 @@ import {
   TowerChanllengeExecuteRequest,
   TowerChanllengeRequest,
 } from '../../../../../protocol/messages';
-import { towerOf } from '../../../../../server/rules/towerFloor';
+import { towerOf } from '../../../../../server/rules/trial/towerFloor';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { getTimeNow } from '../../../../core/general/clock';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';

@@ -1,8 +1,8 @@
 import { bar, box, btn, html, img, lab } from '../../../../engine/pages/elements';
 import type { AnyEl, Props } from '../../../../engine/pages/page';
 import type { Label } from '../../../../engine/text/label';
-import { redDot } from '../../../../ui/parts/marks';
-import { pressable } from '../../../../ui/parts/pressable';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

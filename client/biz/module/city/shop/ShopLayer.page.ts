@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, btn, img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
-import { arrowLeft, arrowRight, btnAdd, btnHelp } from '../../../../ui/parts/buttons';
-import { panel } from '../../../../ui/parts/panel';
-import { pressable } from '../../../../ui/parts/pressable';
+import { arrowLeft, arrowRight, btnAdd, btnHelp } from '../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../ui/parts/controls/pressable';
+import { panel } from '../../../../ui/parts/layout/panel';
 import { GOOD, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { cabinet, goodsList, purse } from '../../../common/shop/shelves';

@@ -1,4 +1,4 @@
-import type { ShopRow } from '../../../../../content/tables/shops';
+import type { ShopRow } from '../../../../../content/tables/city/shops';
 import { ShopType } from '../../../../../protocol/enums/shop';
 import type { ShopGoods } from '../../../../../protocol/messages';
 import { formatNum } from '../../../../core/cfg/numberText';

@@ -1,8 +1,8 @@
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnAdd, btnGold, btnMinus, btnSmallGreen, btnWood } from '../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { popup } from '../../../../ui/parts/panel';
+import { btnAdd, btnGold, btnMinus, btnSmallGreen, btnWood } from '../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { popup } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

@@ -1,9 +1,9 @@
 /** The line below the shelves that tells of a shop's refreshes. */
-import type { ShopRow } from '../../../../../content/tables/shops';
+import type { ShopRow } from '../../../../../content/tables/city/shops';
 import { getTimeNow } from '../../../../core/general/clock';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
-import { showCountdown } from '../../../../ui/parts/showCountdown';
+import { showCountdown } from '../../../../ui/parts/controls/showCountdown';
 import type { ShopReply } from '../../../common/shop/shopReplies';
 import { showPrice } from '../../../common/shop/showGoods';
 import type { UI_shangpu } from './ShopLayer.page';

@@ -1,4 +1,4 @@
-import type { SummonTermsRow } from '../../../../../content/tables/summonPools';
+import type { SummonTermsRow } from '../../../../../content/tables/city/summonPools';
 import type { SummonPoolType } from '../../../../../protocol/enums/shop';
 import type { GachaPool } from '../../../../../protocol/messages';
 import { getTimeNow } from '../../../../core/general/clock';
@@ -9,7 +9,7 @@ import { format } from '../../../../core/utils/string';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
-import { showCountdown } from '../../../../ui/parts/showCountdown';
+import { showCountdown } from '../../../../ui/parts/controls/showCountdown';
 import { SummonMgr } from './SummonMgr';
 
 interface PoolNodes {

@@ -1,8 +1,8 @@
 import { box, btn, img, lab, skeleton } from '../../../../engine/pages/elements';
 import { type AnyEl, DialogPage } from '../../../../engine/pages/page';
-import { btnClose, btnGold, btnGreen, btnHelp } from '../../../../ui/parts/buttons';
-import { redDot } from '../../../../ui/parts/marks';
-import { pressable } from '../../../../ui/parts/pressable';
+import { btnClose, btnGold, btnGreen, btnHelp } from '../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { SCENE, summonPicture, summonSkeleton } from './summonArt';

@@ -1,4 +1,4 @@
-import type { SummonPoolRow, SummonTermsRow } from '../../../../../content/tables/summonPools';
+import type { SummonPoolRow, SummonTermsRow } from '../../../../../content/tables/city/summonPools';
 import type { SummonPoolType } from '../../../../../protocol/enums/shop';
 import { GachaHeroRequest, GachaInfoRequest, GuideGachaRequest } from '../../../../../protocol/messages';
 import { CfgTables } from '../../../../core/cfg/CfgTables';

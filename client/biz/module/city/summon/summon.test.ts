@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
-import { Item } from '../../../../../content/tables/itemIds';
+import { Item } from '../../../../../content/tables/goods/itemIds';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { SummonPoolType } from '../../../../../protocol/enums/shop';
 import { GachaHeroRequest, GachaHeroResponse } from '../../../../../protocol/messages';
-import { owned } from '../../../../../server/rules/goods';
-import { guideOf } from '../../../../../server/rules/guide';
-import { addHero, heroRoom } from '../../../../../server/rules/heroes';
-import { rewardShare } from '../../../../../server/rules/heroShares';
+import { owned } from '../../../../../server/rules/goods/goods';
+import { addHero, heroRoom } from '../../../../../server/rules/hero/heroes';
+import { rewardShare } from '../../../../../server/rules/hero/heroShares';
+import { guideOf } from '../../../../../server/rules/player/guide';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { Channel, ChannelType } from '../../../../core/config/Channel';
 import { DataEvents } from '../../../../core/events/DataEvents';

@@ -1,5 +1,5 @@
 import { DialogPage } from '../../../../engine/pages/page';
-import { tabHost } from '../../../../ui/parts/tabHost';
+import { tabHost } from '../../../../ui/parts/layout/tabHost';
 
 export const UI_zhihuanshendian = DialogPage(
   'view/zhucheng/zhihuanshendian/UI_zhihuanshendian',

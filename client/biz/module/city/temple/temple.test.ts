@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { Item } from '../../../../../content/tables/itemIds';
+import { Item } from '../../../../../content/tables/goods/itemIds';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {
   HerosRequest,

@@ -1,4 +1,4 @@
-import type { SkillShowRow } from '../../../../../content/tables/skills';
+import type { SkillShowRow } from '../../../../../content/tables/battle/skills';
 import { type BattleResponse, LineupEntry, type Playback, type PlaybackPlayer } from '../../../../../protocol/messages';
 import type { AniEvent } from '../../../../core/ani/AniConfig';
 import { AnimationMgr } from '../../../../core/ani/AnimationMgr';

@@ -1,7 +1,7 @@
 import { UIText } from '../../../../core/text/UIText';
 import { html, img } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnGold, btnGreen } from '../../../../ui/parts/buttons';
+import { btnGold, btnGreen } from '../../../../ui/parts/controls/buttons';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { formationBoard } from './board/boardPart';

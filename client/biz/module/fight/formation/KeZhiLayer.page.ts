@@ -1,8 +1,8 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, html, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { heading, panel } from '../../../../ui/parts/panel';
-import { listRow } from '../../../../ui/parts/rows';
+import { heading, panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { UISkin } from '../../../../ui/tables/UISkin';

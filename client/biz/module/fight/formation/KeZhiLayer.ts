@@ -1,4 +1,4 @@
-import type { CampBondRow } from '../../../../../content/tables/battles';
+import type { CampBondRow } from '../../../../../content/tables/battle/battles';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 import { BR } from '../../../../core/text/markup';

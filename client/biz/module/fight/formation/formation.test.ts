@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Result } from '../../../../../protocol/enums/result';
 import { FormatType } from '../../../../../protocol/kinds';
 import { FormatInfoRequest, FormatSaveRequest } from '../../../../../protocol/messages';
-import { addHero, emptyFormat } from '../../../../../server/rules/heroes';
+import { addHero, emptyFormat } from '../../../../../server/rules/hero/heroes';
 import { testGame } from '../../../../../tests/testGame';
 import { getErrorMsg } from '../../../../core/general/lookUps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';

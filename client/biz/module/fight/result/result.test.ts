@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { Buff } from '../../../../../content/tables/buffs';
-import { TOP_PLAYER_LEVEL } from '../../../../../content/tables/playerLevels';
+import { Buff } from '../../../../../content/tables/battle/buffs';
+import { TOP_PLAYER_LEVEL } from '../../../../../content/tables/player/playerLevels';
 import { FightType, Position } from '../../../../../protocol/enums/fight';
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import {

@@ -1,4 +1,4 @@
-import type { SkillShowRow } from '../../../../../content/tables/skills';
+import type { SkillShowRow } from '../../../../../content/tables/battle/skills';
 import type { HyperSkeleton } from '../../../../core/ani/HyperSkeleton';
 import type { Node, Point } from '../../../../engine/nodes/node';
 import type { HeroObject } from '../stage/HeroObject';

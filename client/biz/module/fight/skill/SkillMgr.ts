@@ -1,5 +1,5 @@
-import type { SkillRow } from '../../../../../content/tables/skillRow';
-import type { SkillShowRow } from '../../../../../content/tables/skills';
+import type { SkillRow } from '../../../../../content/tables/battle/skillRow';
+import type { SkillShowRow } from '../../../../../content/tables/battle/skills';
 import { SkillActionType, SkillClass, SkillShowType } from '../../../../../protocol/enums/skill';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { getSkillInfo as fillSkillText } from '../../../../core/general/heroes/skillTexts';

@@ -1,4 +1,4 @@
-import type { SkillShowRow } from '../../../../../content/tables/skills';
+import type { SkillShowRow } from '../../../../../content/tables/battle/skills';
 import type { AniEvent } from '../../../../core/ani/AniConfig';
 import type { HyperSkeleton } from '../../../../core/ani/HyperSkeleton';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';

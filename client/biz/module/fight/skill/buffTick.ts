@@ -1,4 +1,4 @@
-import type { BuffRow } from '../../../../../content/tables/buffs';
+import type { BuffRow } from '../../../../../content/tables/battle/buffs';
 import { FightActionCode } from '../../../../../protocol/enums/fight';
 import { Res } from '../../../../core/res/Res';
 import { DamageType } from '../stage/DamageType';

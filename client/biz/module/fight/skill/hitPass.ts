@@ -1,4 +1,4 @@
-import type { SkillShowRow } from '../../../../../content/tables/skills';
+import type { SkillShowRow } from '../../../../../content/tables/battle/skills';
 import { FightActionCode } from '../../../../../protocol/enums/fight';
 import { Res } from '../../../../core/res/Res';
 import { DamageType } from '../stage/DamageType';

@@ -1,5 +1,5 @@
 /** The phases in which a step's lines take effect. */
-import type { BuffRow } from '../../../../../content/tables/buffs';
+import type { BuffRow } from '../../../../../content/tables/battle/buffs';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { stage } from '../../../../engine/nodes/stage';
 import { timers } from '../../../../engine/time/timers';

@@ -1,5 +1,5 @@
-import type { HeroRow } from '../../../../../content/tables/heroData';
-import type { SkillShowRow } from '../../../../../content/tables/skills';
+import type { SkillShowRow } from '../../../../../content/tables/battle/skills';
+import type { HeroRow } from '../../../../../content/tables/hero/heroData';
 import { FULL_LIFE } from '../../../../../protocol/enums/fight';
 import type { LineupEntry } from '../../../../../protocol/messages';
 import type { HyperSkeleton } from '../../../../core/ani/HyperSkeleton';

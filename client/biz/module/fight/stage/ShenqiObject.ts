@@ -1,4 +1,4 @@
-import type { ArtifactRow } from '../../../../../content/tables/artifacts';
+import type { ArtifactRow } from '../../../../../content/tables/artifact/artifacts';
 import type { LineupEntry } from '../../../../../protocol/messages';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { PoolObject } from '../../../../core/hub/PoolObject';

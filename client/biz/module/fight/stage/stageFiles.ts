@@ -1,5 +1,5 @@
 /** What a fight shows is loaded before it begins, so that nothing comes late. */
-import type { SkillShowRow } from '../../../../../content/tables/skills';
+import type { SkillShowRow } from '../../../../../content/tables/battle/skills';
 import { SkillClass } from '../../../../../protocol/enums/skill';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { lineOf } from '../../../../core/general/heroes/heroes';

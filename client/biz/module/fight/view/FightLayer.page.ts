@@ -1,6 +1,6 @@
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnHelp, btnSmallGold, btnSmallWood } from '../../../../ui/parts/buttons';
+import { btnHelp, btnSmallGold, btnSmallWood } from '../../../../ui/parts/controls/buttons';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { sanxiaoArea } from '../match3/sanxiaoArea';

@@ -1,4 +1,4 @@
-import type { BattleRow } from '../../../../../content/tables/battles';
+import type { BattleRow } from '../../../../../content/tables/battle/battles';
 import { FightType } from '../../../../../protocol/enums/fight';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import type { BattleResponse, Playback, RewardRecord } from '../../../../../protocol/messages';

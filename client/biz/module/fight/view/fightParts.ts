@@ -4,9 +4,9 @@ import type { Button } from '../../../../engine/controls/button';
 import type { Node } from '../../../../engine/nodes/node';
 import { box, btn, digits, img, lab, skeleton } from '../../../../engine/pages/elements';
 import { type Props, ref, type ScriptEl } from '../../../../engine/pages/page';
-import { progressBar } from '../../../../ui/parts/bars';
-import { btnSmallWood } from '../../../../ui/parts/buttons';
-import { pressable } from '../../../../ui/parts/pressable';
+import { progressBar } from '../../../../ui/parts/controls/bars';
+import { btnSmallWood } from '../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

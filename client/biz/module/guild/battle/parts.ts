@@ -4,7 +4,7 @@ import type { List } from '../../../../engine/controls/list';
 import type { Node } from '../../../../engine/nodes/node';
 import { box, img } from '../../../../engine/pages/elements';
 import type { Props } from '../../../../engine/pages/page';
-import { rewardList } from '../../../../ui/parts/itemCell';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
 
 export const battlePicture = (name: string) => `lianmengzhan/${name}.png`;
 

@@ -7,7 +7,7 @@ import { UIText } from '../../../../core/text/UIText';
 import type { List } from '../../../../engine/controls/list';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';

@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
-import { btnClose, btnGold, btnGreen, btnHelp } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { frame } from '../../../../ui/parts/panel';
-import { triesBar } from '../../../../ui/parts/triesBar';
+import { btnClose, btnGold, btnGreen, btnHelp } from '../../../../ui/parts/controls/buttons';
+import { triesBar } from '../../../../ui/parts/controls/triesBar';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { frame } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { bossBar, lair, lairLife, leaders, tool } from '../../boss/lair';

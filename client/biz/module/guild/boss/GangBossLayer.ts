@@ -21,7 +21,7 @@ import { UIText } from '../../../../core/text/UIText';
 import type { CellOf } from '../../../../engine/controls/list';
 import { timers } from '../../../../engine/time/timers';
 import { openInfo } from '../../../../ui/helper/infoButtons';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { offerTry } from '../../../../ui/prompt/offerTry';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';

@@ -1,6 +1,6 @@
 import { UnionBossRankRequest, type UnionBossRankResponse } from '../../../../../protocol/messages';
 import { operation } from '../../../../net/operation';
-import { showRank } from '../../../../ui/parts/showRanks';
+import { showRank } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { showChampion, showDamageRow } from '../../boss/showDamage';
 import { UI_lianmengboss_paihang } from './GangBossRankLayer.page';

@@ -1,6 +1,6 @@
 import { UIText } from '../../../../core/text/UIText';
 import { DialogPage } from '../../../../engine/pages/page';
-import { bandTable } from '../../../../ui/parts/bandTable';
+import { bandTable } from '../../../../ui/parts/players/bandTable';
 
 export const UI_lianmengboss_jiangli = DialogPage(
   'view/lianmeng/UI_lianmengboss_jiangli',

@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../ui/parts/bars';
-import { boxBar } from '../../../../ui/parts/boxBar';
-import { btnHelp, btnSmallGold } from '../../../../ui/parts/buttons';
-import { panel } from '../../../../ui/parts/panel';
+import { barText, progressBar } from '../../../../ui/parts/controls/bars';
+import { btnHelp, btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { boxBar } from '../../../../ui/parts/progress/boxBar';
 import { GOOD, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

@@ -17,7 +17,7 @@ import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { openInfo } from '../../../../ui/helper/infoButtons';
-import { showBoxBar } from '../../../../ui/parts/showBoxBar';
+import { showBoxBar } from '../../../../ui/parts/progress/showBoxBar';
 import { showPublicReceiveLayer } from '../../../../ui/reward/PublicReceiveLayer';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';

@@ -1,8 +1,8 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, input, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnGold, btnHelp } from '../../../../ui/parts/buttons';
-import { heading, popup } from '../../../../ui/parts/panel';
+import { btnGold, btnHelp } from '../../../../ui/parts/controls/buttons';
+import { heading, popup } from '../../../../ui/parts/layout/panel';
 import { INK, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { UISkin } from '../../../../ui/tables/UISkin';

@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, input, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnGold, btnGreen, btnSmallGold, btnSmallGreen } from '../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../ui/parts/hints';
-import { heading, panel } from '../../../../ui/parts/panel';
-import { listRow } from '../../../../ui/parts/rows';
+import { btnGold, btnGreen, btnSmallGold, btnSmallGreen } from '../../../../ui/parts/controls/buttons';
+import { emptyHint } from '../../../../ui/parts/layout/hints';
+import { heading, panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
 import { GOOD, INK, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { guildFlag } from '../parts/header';

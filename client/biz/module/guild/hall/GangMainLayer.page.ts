@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, btn, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, ref } from '../../../../engine/pages/page';
-import { btnClose } from '../../../../ui/parts/buttons';
-import { redDot } from '../../../../ui/parts/marks';
-import { pressable } from '../../../../ui/parts/pressable';
+import { btnClose } from '../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { redFor } from '../../../common/redPoint/badges';

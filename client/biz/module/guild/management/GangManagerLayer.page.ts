@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnHelp, btnSmallGold, btnSmallGreen, btnSmallRed, btnSmallWood } from '../../../../ui/parts/buttons';
-import { panel } from '../../../../ui/parts/panel';
-import { playerFace } from '../../../../ui/parts/playerRow';
-import { listRow } from '../../../../ui/parts/rows';
+import { btnHelp, btnSmallGold, btnSmallGreen, btnSmallRed, btnSmallWood } from '../../../../ui/parts/controls/buttons';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
+import { playerFace } from '../../../../ui/parts/players/playerRow';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { redFor } from '../../../common/redPoint/badges';

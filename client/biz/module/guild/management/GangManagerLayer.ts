@@ -25,7 +25,7 @@ import type { CellOf } from '../../../../engine/controls/list';
 import { dialogs } from '../../../../engine/dialogs/dialogs';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { gameScreen } from '../../../../ui/helper/mainMenu';
-import { showPlayerRow } from '../../../../ui/parts/showPlayerRow';
+import { showPlayerRow } from '../../../../ui/parts/players/showPlayerRow';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
 import { UIName } from '../../../../ui/tables/UIName';
 import { UISkin } from '../../../../ui/tables/UISkin';

@@ -5,7 +5,7 @@ import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import type { Props } from '../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../ui/parts/bars';
+import { barText, progressBar } from '../../../../ui/parts/controls/bars';
 import { Words } from '../../../../ui/parts/Words';
 
 /** The flag with the guild's mark on it, 96 x 100. */

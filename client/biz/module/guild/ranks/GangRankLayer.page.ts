@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { heading, panel } from '../../../../ui/parts/panel';
-import { rankPlate } from '../../../../ui/parts/ranks';
-import { listRow } from '../../../../ui/parts/rows';
-import { tabRow } from '../../../../ui/parts/tabs';
+import { heading, panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
+import { tabRow } from '../../../../ui/parts/layout/tabs';
+import { rankPlate } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { guildFlag } from '../parts/header';

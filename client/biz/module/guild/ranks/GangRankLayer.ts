@@ -8,7 +8,7 @@ import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import type { CellOf } from '../../../../engine/controls/list';
-import { showRank } from '../../../../ui/parts/showRanks';
+import { showRank } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { memberCount, showGuildFlag } from '../parts/showHeader';
 import { UI_lianmengpaihang } from './GangRankLayer.page';

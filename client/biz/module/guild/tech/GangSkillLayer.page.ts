@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list, timeLine } from '../../../../engine/pages/page';
-import { btnGold, btnHelp, btnSmallWood } from '../../../../ui/parts/buttons';
-import { costSlot } from '../../../../ui/parts/costs';
-import { heading, panel } from '../../../../ui/parts/panel';
-import { tabRow } from '../../../../ui/parts/tabs';
+import { btnGold, btnHelp, btnSmallWood } from '../../../../ui/parts/controls/buttons';
+import { costSlot } from '../../../../ui/parts/goods/costs';
+import { heading, panel } from '../../../../ui/parts/layout/panel';
+import { tabRow } from '../../../../ui/parts/layout/tabs';
 import { GOOD, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

@@ -18,7 +18,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
 import { openInfo } from '../../../../ui/helper/infoButtons';
-import { showCost } from '../../../../ui/parts/showCost';
+import { showCost } from '../../../../ui/parts/goods/showCost';
 import { showAttribute } from '../../../../ui/popups/showAttribute';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';

@@ -1,14 +1,14 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, btn, img, lab, skeleton } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../ui/parts/bars';
-import { btnGold, btnHelp, btnSmallGreen, btnSmallRed } from '../../../../ui/parts/buttons';
-import { headCell } from '../../../../ui/parts/heroes';
-import { bubble, emptyHint } from '../../../../ui/parts/hints';
-import { heading, panel } from '../../../../ui/parts/panel';
-import { pressable } from '../../../../ui/parts/pressable';
-import { rankPlate } from '../../../../ui/parts/ranks';
-import { listRow } from '../../../../ui/parts/rows';
+import { barText, progressBar } from '../../../../ui/parts/controls/bars';
+import { btnGold, btnHelp, btnSmallGreen, btnSmallRed } from '../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../ui/parts/controls/pressable';
+import { headCell } from '../../../../ui/parts/heroes/heroes';
+import { bubble, emptyHint } from '../../../../ui/parts/layout/hints';
+import { heading, panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
+import { rankPlate } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

@@ -1,6 +1,6 @@
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
-import { showBands } from '../../../../ui/parts/showRanks';
+import { showBands } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_bwly_paihangjiangli } from './rewards.page';
 

@@ -2,11 +2,11 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, btn, img, lab } from '../../../../engine/pages/elements';
 import { type AnyEl, DialogPage } from '../../../../engine/pages/page';
-import { btnBig, btnClose, btnHelp } from '../../../../ui/parts/buttons';
-import { redDot } from '../../../../ui/parts/marks';
-import { titlePlate } from '../../../../ui/parts/panel';
-import { pedestal } from '../../../../ui/parts/pedestal';
-import { pressable } from '../../../../ui/parts/pressable';
+import { btnBig, btnClose, btnHelp } from '../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../ui/parts/controls/pressable';
+import { titlePlate } from '../../../../ui/parts/layout/panel';
+import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { UISkin } from '../../../../ui/tables/UISkin';

@@ -10,7 +10,7 @@ import type { Node } from '../../../../engine/nodes/node';
 import type { Label } from '../../../../engine/text/label';
 import { timers } from '../../../../engine/time/timers';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
-import { showPedestal } from '../../../../ui/parts/showPedestal';
+import { showPedestal } from '../../../../ui/parts/players/showPedestal';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';

@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { bandTable } from '../../../../ui/parts/bandTable';
-import { btnGold } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { popup } from '../../../../ui/parts/panel';
+import { btnGold } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { popup } from '../../../../ui/parts/layout/panel';
+import { bandTable } from '../../../../ui/parts/players/bandTable';
 import { Words } from '../../../../ui/parts/Words';
 
 export const UI_bwly_baozang = DialogPage(

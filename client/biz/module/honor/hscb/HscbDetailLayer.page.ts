@@ -1,11 +1,11 @@
 import { UIText } from '../../../../core/text/UIText';
 import { html, img, lab, skeleton } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnClose, btnHelp, btnSmallGold, btnSmallGreen } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { frame, titlePlate } from '../../../../ui/parts/panel';
-import { listRow } from '../../../../ui/parts/rows';
-import { triesBar } from '../../../../ui/parts/triesBar';
+import { btnClose, btnHelp, btnSmallGold, btnSmallGreen } from '../../../../ui/parts/controls/buttons';
+import { triesBar } from '../../../../ui/parts/controls/triesBar';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { frame, titlePlate } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

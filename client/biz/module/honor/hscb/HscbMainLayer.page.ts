@@ -1,9 +1,9 @@
 import { box, btn, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, timeLine } from '../../../../engine/pages/page';
-import { btnClose, btnHelp } from '../../../../ui/parts/buttons';
-import { titlePlate } from '../../../../ui/parts/panel';
-import { pressable } from '../../../../ui/parts/pressable';
-import { triesBar } from '../../../../ui/parts/triesBar';
+import { btnClose, btnHelp } from '../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../ui/parts/controls/pressable';
+import { triesBar } from '../../../../ui/parts/controls/triesBar';
+import { titlePlate } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

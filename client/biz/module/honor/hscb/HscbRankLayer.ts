@@ -3,7 +3,7 @@ import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 import type { CellOf } from '../../../../engine/controls/list';
 import { bareOperation } from '../../../../net/operation';
-import { showBands, showRankRow } from '../../../../ui/parts/showRanks';
+import { showBands, showRankRow } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_paihangbang_huoshaochibi } from './HscbRankLayer.page';
 

@@ -2,8 +2,8 @@ import { RewardType } from '../../../../../protocol/enums/reward';
 import type { WuchaoUIResponse } from '../../../../../protocol/messages';
 import type { Cell, List } from '../../../../engine/controls/list';
 import type { Node } from '../../../../engine/nodes/node';
-import { showLife } from '../../../../ui/parts/lifeBar';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
+import { showLife } from '../../../../ui/parts/heroes/lifeBar';
 import { lifeIn } from './run';
 
 /** A hero of the team, or a guard. */

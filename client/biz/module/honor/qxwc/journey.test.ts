@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { QUIZ_PAYS, RAID_FLOORS } from '../../../../../content/tables/contest/raid';
 import { raidQuestions } from '../../../../../content/tables/contest/raidQuestions';
-import { Item } from '../../../../../content/tables/itemIds';
+import { Item } from '../../../../../content/tables/goods/itemIds';
 import { item } from '../../../../../content/tables/values';
 import { FULL_LIFE } from '../../../../../protocol/enums/fight';
 import { isRaidEnemy, WuchaoEventType } from '../../../../../protocol/enums/raid';
@@ -19,8 +19,8 @@ import {
 } from '../../../../../protocol/messages';
 import { type Raid, raidCycle, raidOf } from '../../../../../server/rules/contest/raid';
 import { enterFloor } from '../../../../../server/rules/contest/raidFloor';
-import { grant, owned, pay } from '../../../../../server/rules/goods';
-import { addHero } from '../../../../../server/rules/heroes';
+import { grant, owned, pay } from '../../../../../server/rules/goods/goods';
+import { addHero } from '../../../../../server/rules/hero/heroes';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { lineOf } from '../../../../core/general/heroes/heroes';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';

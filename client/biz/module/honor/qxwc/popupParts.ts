@@ -3,8 +3,8 @@
 import type { List } from '../../../../engine/controls/list';
 import { box, img } from '../../../../engine/pages/elements';
 import { type AnyEl, cell, list, type Props } from '../../../../engine/pages/page';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { lifeBar } from '../../../../ui/parts/lifeBar';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { lifeBar } from '../../../../ui/parts/heroes/lifeBar';
 import { Kit } from '../../../../ui/tables/Kit';
 import { CHAMBER, popupPicture } from './chamberPlan';
 

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnClose, btnGold, btnGreen, btnHelp } from '../../../../ui/parts/buttons';
-import { titlePlate } from '../../../../ui/parts/panel';
-import { triesBar } from '../../../../ui/parts/triesBar';
+import { btnClose, btnGold, btnGreen, btnHelp } from '../../../../ui/parts/controls/buttons';
+import { triesBar } from '../../../../ui/parts/controls/triesBar';
+import { titlePlate } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { bossBar, lair, lairLife, leaders, tool } from '../../boss/lair';
 import { FEET } from '../../boss/lairPlan';

@@ -2,7 +2,7 @@ import type { DamageGoalRow } from '../../../../../content/tables/contest/worldB
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 import type { CellOf } from '../../../../engine/controls/list';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_menghuo_shanghaijiangli } from './worldBossPopups.page';
 

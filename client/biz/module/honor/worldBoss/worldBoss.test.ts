@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { WorldBossChanllengeQuickRequest } from '../../../../../protocol/messages';
-import { grant } from '../../../../../server/rules/goods';
+import { grant } from '../../../../../server/rules/goods/goods';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { isRed } from '../../../common/redPoint/isRed';
 import { damageGoal } from './damageGoal';

@@ -1,11 +1,11 @@
 import { UIText } from '../../../../core/text/UIText';
 import { digits, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnSmallGold } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { panel } from '../../../../ui/parts/panel';
-import { rankPlate } from '../../../../ui/parts/ranks';
-import { listRow } from '../../../../ui/parts/rows';
+import { btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
+import { rankPlate } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { cabinet, goodsList, purse } from '../../../common/shop/shelves';

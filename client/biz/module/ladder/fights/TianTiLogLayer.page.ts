@@ -1,11 +1,11 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnSmallGreen } from '../../../../ui/parts/buttons';
-import { headCell } from '../../../../ui/parts/heroes';
-import { emptyHint } from '../../../../ui/parts/hints';
-import { panel } from '../../../../ui/parts/panel';
-import { listRow } from '../../../../ui/parts/rows';
+import { btnSmallGreen } from '../../../../ui/parts/controls/buttons';
+import { headCell } from '../../../../ui/parts/heroes/heroes';
+import { emptyHint } from '../../../../ui/parts/layout/hints';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
 import { Words } from '../../../../ui/parts/Words';
 
 const recordRow = () =>

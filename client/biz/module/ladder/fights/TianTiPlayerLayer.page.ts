@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { digits, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnGold } from '../../../../ui/parts/buttons';
-import { headCell } from '../../../../ui/parts/heroes';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { heading, popup } from '../../../../ui/parts/panel';
+import { btnGold } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { headCell } from '../../../../ui/parts/heroes/heroes';
+import { heading, popup } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

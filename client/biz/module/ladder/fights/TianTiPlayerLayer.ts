@@ -9,7 +9,7 @@ import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { operation } from '../../../../net/operation';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';

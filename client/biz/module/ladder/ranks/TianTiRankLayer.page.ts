@@ -1,8 +1,8 @@
 import { UIText } from '../../../../core/text/UIText';
 import { lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { heading, panel } from '../../../../ui/parts/panel';
-import { ownRankRow, rankRow } from '../../../../ui/parts/ranks';
+import { heading, panel } from '../../../../ui/parts/layout/panel';
+import { ownRankRow, rankRow } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 
 const server = () => lab('lab_home', { ...Words.body, x: 392, width: 144, align: 'center', centerY: 0 });

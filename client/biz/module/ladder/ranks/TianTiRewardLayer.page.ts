@@ -1,8 +1,8 @@
 import { UIText } from '../../../../core/text/UIText';
 import { lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { panel } from '../../../../ui/parts/panel';
-import { bandRow, ownBand } from '../../../../ui/parts/ranks';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { bandRow, ownBand } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 
 export const UI_tianti_jiangli = DialogPage(

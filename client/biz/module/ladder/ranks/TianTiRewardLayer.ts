@@ -1,6 +1,6 @@
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
-import { bandOfRank, showBands, showOwnBand } from '../../../../ui/parts/showRanks';
+import { bandOfRank, showBands, showOwnBand } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_tianti_jiangli } from './TianTiRewardLayer.page';
 

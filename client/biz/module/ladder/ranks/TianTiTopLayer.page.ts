@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnClose, btnSmallGold } from '../../../../ui/parts/buttons';
-import { titlePlate } from '../../../../ui/parts/panel';
-import { pedestal } from '../../../../ui/parts/pedestal';
+import { btnClose, btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { titlePlate } from '../../../../ui/parts/layout/panel';
+import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { UISkin } from '../../../../ui/tables/UISkin';

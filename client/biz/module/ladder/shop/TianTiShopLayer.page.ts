@@ -1,6 +1,6 @@
 import { UIText } from '../../../../core/text/UIText';
 import { DialogPage } from '../../../../engine/pages/page';
-import { panel } from '../../../../ui/parts/panel';
+import { panel } from '../../../../ui/parts/layout/panel';
 import { cabinet, goodsList, purse } from '../../../common/shop/shelves';
 
 export const UI_tianti_shangdian = DialogPage(

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnClose, btnGold, btnHelp, btnRound, btnSmallGreen } from '../../../../ui/parts/buttons';
-import { pedestal } from '../../../../ui/parts/pedestal';
-import { triesBar } from '../../../../ui/parts/triesBar';
+import { btnClose, btnGold, btnHelp, btnRound, btnSmallGreen } from '../../../../ui/parts/controls/buttons';
+import { triesBar } from '../../../../ui/parts/controls/triesBar';
+import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

@@ -4,7 +4,7 @@ import { format } from '../../../../core/utils/string';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Label } from '../../../../engine/text/label';
-import { showPedestal } from '../../../../ui/parts/showPedestal';
+import { showPedestal } from '../../../../ui/parts/players/showPedestal';
 
 /** Who stands on the five landings while nobody can be challenged there. */
 const PLACEHOLDERS = [

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Item } from '../../../../../content/tables/itemIds';
+import { Item } from '../../../../../content/tables/goods/itemIds';
 import { CHAIN_TASK, Goal, tasks } from '../../../../../content/tables/tasks';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { FormatType } from '../../../../../protocol/kinds';

@@ -1,5 +1,5 @@
 /** The tables of artifacts, and how their keys are made. */
-import type { ArtifactRow } from '../../../../../content/tables/artifacts';
+import type { ArtifactRow } from '../../../../../content/tables/artifact/artifacts';
 import type { NiuBeeResponse, ShenqiRecord } from '../../../../../protocol/messages';
 import type { CfgKey, CfgTable } from '../../../../core/cfg/CfgTable';
 import { CfgTables } from '../../../../core/cfg/CfgTables';

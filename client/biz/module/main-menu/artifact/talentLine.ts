@@ -1,4 +1,4 @@
-import type { ArtifactTalentRow } from '../../../../../content/tables/artifactGrowth';
+import type { ArtifactTalentRow } from '../../../../../content/tables/artifact/artifactGrowth';
 import type { AttributeValue } from '../../../../../content/tables/values';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { changeToCN } from '../../../../core/cfg/numberText';

@@ -1,11 +1,11 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../ui/parts/bars';
-import { emptyHint } from '../../../../ui/parts/hints';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { panel } from '../../../../ui/parts/panel';
-import { tabRow } from '../../../../ui/parts/tabs';
+import { barText, progressBar } from '../../../../ui/parts/controls/bars';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { emptyHint } from '../../../../ui/parts/layout/hints';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { tabRow } from '../../../../ui/parts/layout/tabs';
 import { Kit } from '../../../../ui/tables/Kit';
 
 const SIZE = 96;

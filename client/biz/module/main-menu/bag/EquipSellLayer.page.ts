@@ -1,9 +1,9 @@
 import { img, input, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnAdd, btnGold, btnMinus } from '../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { namePlate } from '../../../../ui/parts/namePlate';
-import { popup } from '../../../../ui/parts/panel';
+import { btnAdd, btnGold, btnMinus } from '../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { namePlate } from '../../../../ui/parts/goods/namePlate';
+import { popup } from '../../../../ui/parts/layout/panel';
 import { BROWN, INK, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

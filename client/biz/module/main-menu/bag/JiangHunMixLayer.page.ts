@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab, skeleton } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnGold, btnGreen } from '../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { namePlate } from '../../../../ui/parts/namePlate';
-import { heading, popupNamed } from '../../../../ui/parts/panel';
+import { btnGold, btnGreen } from '../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { namePlate } from '../../../../ui/parts/goods/namePlate';
+import { heading, popupNamed } from '../../../../ui/parts/layout/panel';
 import { BROWN, Words } from '../../../../ui/parts/Words';
 import { skillCell } from '../../../../ui/popups/hero/skillCell';
 import { Kit } from '../../../../ui/tables/Kit';

@@ -16,7 +16,7 @@ import type { CellOf } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
 import { LinkGo } from '../../../../ui/helper/LinkGo';
 import { showTipGoLayer } from '../../../../ui/helper/whereToGet';
-import { flowDown } from '../../../../ui/parts/flowDown';
+import { flowDown } from '../../../../ui/parts/layout/flowDown';
 import { displayComponents, normalised } from '../../../../ui/reward/displayComponents';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';

@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { check, img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
-import { btnGold } from '../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { namePlate } from '../../../../ui/parts/namePlate';
-import { popupNamed } from '../../../../ui/parts/panel';
+import { btnGold } from '../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { namePlate } from '../../../../ui/parts/goods/namePlate';
+import { popupNamed } from '../../../../ui/parts/layout/panel';
 import { BROWN, Words } from '../../../../ui/parts/Words';
 import { packTabs } from '../../../../ui/popups/preview/packTabs';
 import { Kit } from '../../../../ui/tables/Kit';

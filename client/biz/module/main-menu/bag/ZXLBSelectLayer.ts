@@ -5,7 +5,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../../core/hub/services';
 import type { CellOf } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
-import { flowDown } from '../../../../ui/parts/flowDown';
+import { flowDown } from '../../../../ui/parts/layout/flowDown';
 import type { Choice, ChoicePage } from '../../../../ui/popups/preview/choicesOf';
 import { showPackTabs } from '../../../../ui/popups/preview/packTabs';
 import { displayComponents, normalised } from '../../../../ui/reward/displayComponents';

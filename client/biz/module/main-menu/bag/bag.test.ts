@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { equipment } from '../../../../../content/tables/equipment';
-import { Item } from '../../../../../content/tables/itemIds';
+import { Item } from '../../../../../content/tables/goods/itemIds';
+import { equipment } from '../../../../../content/tables/hero/equipment';
 import { BagType } from '../../../../../protocol/enums/item';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {

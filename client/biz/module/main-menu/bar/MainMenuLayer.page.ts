@@ -1,8 +1,8 @@
 import { getSkeUrl } from '../../../../core/res/getSkeUrl';
 import { btn, img, lab, skeleton } from '../../../../engine/pages/elements';
 import { type AnyEl, Page, type ScriptEl } from '../../../../engine/pages/page';
-import { redDot } from '../../../../ui/parts/marks';
-import { pressable } from '../../../../ui/parts/pressable';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { redBy } from '../../../common/redPoint/badges';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { heroCollection } from '../../../../../content/tables/heroCollection';
-import { heroForms, heroStars, starOrders } from '../../../../../content/tables/heroStars';
+import { heroCollection } from '../../../../../content/tables/hero/heroCollection';
+import { heroForms, heroStars, starOrders } from '../../../../../content/tables/hero/heroStars';
 import { openTables } from '../../../../core/cfg/testTables';
 import { HeroMgr } from './HeroMgr';
 

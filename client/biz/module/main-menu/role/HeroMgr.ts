@@ -1,5 +1,5 @@
-import type { HeroCollectionRow } from '../../../../../content/tables/heroCollection';
-import type { HeroStarRow, StarOrderRow } from '../../../../../content/tables/heroStars';
+import type { HeroCollectionRow } from '../../../../../content/tables/hero/heroCollection';
+import type { HeroStarRow, StarOrderRow } from '../../../../../content/tables/hero/heroStars';
 import { CampType, HeroCollectState } from '../../../../../protocol/enums/hero';
 import {
   HeroCollectionInfoRequest,

@@ -1,6 +1,6 @@
 import { box, img, lab, skeleton } from '../../../../engine/pages/elements';
 import type { AnyEl } from '../../../../engine/pages/page';
-import { arrowLeft, arrowRight, btnClose } from '../../../../ui/parts/buttons';
+import { arrowLeft, arrowRight, btnClose } from '../../../../ui/parts/controls/buttons';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

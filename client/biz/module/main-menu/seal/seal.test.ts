@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { Item } from '../../../../../content/tables/itemIds';
+import { Item } from '../../../../../content/tables/goods/itemIds';
 import { AttrType, CampType } from '../../../../../protocol/enums/hero';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { HerosRequest, JadeSealStageUpResetRequest, JadeSealUnlockRequest } from '../../../../../protocol/messages';
-import { armyOf } from '../../../../../server/rules/army';
-import { addHero } from '../../../../../server/rules/heroes';
-import { sealsOf } from '../../../../../server/rules/seals';
+import { armyOf } from '../../../../../server/rules/battle/army';
+import { addHero } from '../../../../../server/rules/hero/heroes';
+import { sealsOf } from '../../../../../server/rules/hero/seals';
 import { testGame } from '../../../../../tests/testGame';
 import { UIText } from '../../../../core/text/UIText';
 import { HeroMgr } from '../role/HeroMgr';

@@ -4,7 +4,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { List } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
-import { showCost } from '../../../../ui/parts/showCost';
+import { showCost } from '../../../../ui/parts/goods/showCost';
 import { BAD, BROWN, GOOD } from '../../../../ui/parts/Words';
 import { type Attribute, type AttributeCell, showAttribute } from '../../../../ui/popups/showAttribute';
 import { displayComponents } from '../../../../ui/reward/displayComponents';

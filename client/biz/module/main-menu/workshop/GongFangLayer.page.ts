@@ -1,7 +1,7 @@
 import { box } from '../../../../engine/pages/elements';
 import { DialogPage, type KeyEl, timeLine } from '../../../../engine/pages/page';
-import { btnClose } from '../../../../ui/parts/buttons';
-import { numberedTabs } from '../../../../ui/parts/tabs';
+import { btnClose } from '../../../../ui/parts/controls/buttons';
+import { numberedTabs } from '../../../../ui/parts/layout/tabs';
 import { forgePart } from './fusion/forgePart';
 import { furnacePart } from './jades/furnacePart';
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { Item } from '../../../../../content/tables/itemIds';
+import { Item } from '../../../../../content/tables/goods/itemIds';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { EquipementFusionOneButtonCheckResponse, SoulRecord } from '../../../../../protocol/messages';
-import { addSoul } from '../../../../../server/rules/souls';
+import { addSoul } from '../../../../../server/rules/hero/souls';
 import { testGame } from '../../../../../tests/testGame';
 import { HunYuInfoType } from '../../../../core/enums/popups';
 import { GongFangTab } from '../../../../core/enums/tabs';

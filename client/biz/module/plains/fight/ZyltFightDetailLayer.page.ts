@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, check, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnGold, btnGreen } from '../../../../ui/parts/buttons';
-import { headCell } from '../../../../ui/parts/heroes';
-import { popupNamed } from '../../../../ui/parts/panel';
+import { btnGold, btnGreen } from '../../../../ui/parts/controls/buttons';
+import { headCell } from '../../../../ui/parts/heroes/heroes';
+import { popupNamed } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { teamRow } from './teamRow';

@@ -16,7 +16,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { Node } from '../../../../engine/nodes/node';
 import { operation } from '../../../../net/operation';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';

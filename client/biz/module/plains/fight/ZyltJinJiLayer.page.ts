@@ -1,8 +1,8 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnBig, btnClose } from '../../../../ui/parts/buttons';
-import { frame } from '../../../../ui/parts/panel';
+import { btnBig, btnClose } from '../../../../ui/parts/controls/buttons';
+import { frame } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { badge, halo, might, scene, sceneTitle, ticketCost } from '../parts';
 import { TEAM_ROW, teamRow } from './teamRow';

@@ -10,7 +10,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { timers } from '../../../../engine/time/timers';
 import { bareOperation } from '../../../../net/operation';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
 import { HERO_FIELDS } from '../../fight/formation/formatRecord';
 import { showTicketCost } from '../showTicketCost';

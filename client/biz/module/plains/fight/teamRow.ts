@@ -1,6 +1,6 @@
 import { img, lab } from '../../../../engine/pages/elements';
 import { cell } from '../../../../engine/pages/page';
-import { rewardList } from '../../../../ui/parts/itemCell';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { might } from '../parts';

@@ -1,8 +1,8 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, tab, tabs } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnGold, btnGreen } from '../../../../ui/parts/buttons';
-import { TabColors } from '../../../../ui/parts/tabs';
+import { btnGold, btnGreen } from '../../../../ui/parts/controls/buttons';
+import { TabColors } from '../../../../ui/parts/layout/tabs';
 import { Kit } from '../../../../ui/tables/Kit';
 import { formationBoard } from '../../fight/formation/board/boardPart';
 

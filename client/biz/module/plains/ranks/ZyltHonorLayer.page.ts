@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnClose, btnSmallGreen } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { frame } from '../../../../ui/parts/panel';
-import { pedestal } from '../../../../ui/parts/pedestal';
+import { btnClose, btnSmallGreen } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { frame } from '../../../../ui/parts/layout/panel';
+import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
 import { badge, scene, sceneTitle } from '../parts';
 

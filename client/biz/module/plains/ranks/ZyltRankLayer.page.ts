@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnClose } from '../../../../ui/parts/buttons';
-import { frame, titlePlate } from '../../../../ui/parts/panel';
-import { bandRow, ownBand, ownRankRow, rankRow } from '../../../../ui/parts/ranks';
-import { tabRow } from '../../../../ui/parts/tabs';
+import { btnClose } from '../../../../ui/parts/controls/buttons';
+import { frame, titlePlate } from '../../../../ui/parts/layout/panel';
+import { tabRow } from '../../../../ui/parts/layout/tabs';
+import { bandRow, ownBand, ownRankRow, rankRow } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 import { badge } from '../parts';
 

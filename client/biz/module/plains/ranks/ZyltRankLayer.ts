@@ -1,7 +1,7 @@
 import { PlainsArenaRankRequest, PlainsArenaRankResponse } from '../../../../../protocol/messages';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
-import { bandOfRank, showBand, showOwnBand, showRank, showRankRow } from '../../../../ui/parts/showRanks';
+import { bandOfRank, showBand, showOwnBand, showRank, showRankRow } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { allTiers, badgeOf, bandsOf } from '../tiers';
 import { UI_zyltpaihang } from './ZyltRankLayer.page';

@@ -10,7 +10,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
 import { bareOperation, operation } from '../../../../net/operation';
-import { serverName } from '../../../../ui/parts/serverNames';
+import { serverName } from '../../../../ui/parts/players/serverNames';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';

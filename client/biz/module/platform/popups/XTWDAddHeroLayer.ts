@@ -1,5 +1,5 @@
 import type { HeroRecord } from '../../../../../protocol/messages';
-import { playSuccess } from '../../../../ui/parts/playSuccess';
+import { playSuccess } from '../../../../ui/parts/progress/playSuccess';
 import { gameview } from '../../../../ui/view/gameview';
 import { levelText, showHero } from '../showParts';
 import { UI_dengjitisheng } from './popups.page';

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnGold, btnGreen, btnWood } from '../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../ui/parts/hints';
-import { successShow } from '../../../../ui/parts/successShow';
+import { btnGold, btnGreen, btnWood } from '../../../../ui/parts/controls/buttons';
+import { emptyHint } from '../../../../ui/parts/layout/hints';
+import { successShow } from '../../../../ui/parts/progress/successShow';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { pickerList } from '../../main-menu/role/stars/pickers/pickerList';

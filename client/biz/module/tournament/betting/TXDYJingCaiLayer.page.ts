@@ -1,11 +1,11 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { progressBar } from '../../../../ui/parts/bars';
-import { btnSmallGold, btnSmallGreen } from '../../../../ui/parts/buttons';
-import { headCell } from '../../../../ui/parts/heroes';
-import { panel } from '../../../../ui/parts/panel';
-import { listRow } from '../../../../ui/parts/rows';
+import { progressBar } from '../../../../ui/parts/controls/bars';
+import { btnSmallGold, btnSmallGreen } from '../../../../ui/parts/controls/buttons';
+import { headCell } from '../../../../ui/parts/heroes/heroes';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

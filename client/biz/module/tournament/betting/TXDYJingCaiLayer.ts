@@ -15,7 +15,7 @@ import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
-import { serverName } from '../../../../ui/parts/serverNames';
+import { serverName } from '../../../../ui/parts/players/serverNames';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { gameview } from '../../../../ui/view/gameview';
 import { playRecord } from '../../fight/view/playRecord';

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, check, img, lab } from '../../../../engine/pages/elements';
 import { cell, list, Page } from '../../../../engine/pages/page';
-import { btnGold, btnGreen } from '../../../../ui/parts/buttons';
-import { frame } from '../../../../ui/parts/panel';
-import { pedestal } from '../../../../ui/parts/pedestal';
+import { btnGold, btnGreen } from '../../../../ui/parts/controls/buttons';
+import { frame } from '../../../../ui/parts/layout/panel';
+import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { backdrop, SCREEN } from '../scene';

@@ -1,8 +1,8 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
 import { Page, timeLine } from '../../../../engine/pages/page';
-import { btnGreen, btnSmallGold } from '../../../../ui/parts/buttons';
-import { pedestal } from '../../../../ui/parts/pedestal';
+import { btnGreen, btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { UISkin } from '../../../../ui/tables/UISkin';

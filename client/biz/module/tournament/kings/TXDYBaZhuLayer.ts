@@ -14,7 +14,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
-import { showPedestal } from '../../../../ui/parts/showPedestal';
+import { showPedestal } from '../../../../ui/parts/players/showPedestal';
 import { displayComponents } from '../../../../ui/reward/displayComponents';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';

@@ -1,8 +1,8 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { emptyHint } from '../../../../ui/parts/hints';
-import { panel } from '../../../../ui/parts/panel';
+import { emptyHint } from '../../../../ui/parts/layout/hints';
+import { panel } from '../../../../ui/parts/layout/panel';
 import { recordRow } from '../../fight/result/log/recordRow';
 import { scoreChange } from '../../fight/result/scoreChange';
 

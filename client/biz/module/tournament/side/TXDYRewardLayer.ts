@@ -2,7 +2,7 @@ import type { PlacingRow } from '../../../../../content/tables/contest/tournamen
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 import type { CellOf } from '../../../../engine/controls/list';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_txdy_jiangli } from './TXDYRewardLayer.page';

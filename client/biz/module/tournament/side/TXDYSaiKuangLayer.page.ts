@@ -1,11 +1,11 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { arrowLeft, arrowRight } from '../../../../ui/parts/buttons';
-import { headCell } from '../../../../ui/parts/heroes';
-import { panel } from '../../../../ui/parts/panel';
-import { rankPlate } from '../../../../ui/parts/ranks';
-import { listRow } from '../../../../ui/parts/rows';
+import { arrowLeft, arrowRight } from '../../../../ui/parts/controls/buttons';
+import { headCell } from '../../../../ui/parts/heroes/heroes';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
+import { rankPlate } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

@@ -12,7 +12,7 @@ import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
-import { showRankRow } from '../../../../ui/parts/showRanks';
+import { showRankRow } from '../../../../ui/parts/players/showRanks';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { gameview } from '../../../../ui/view/gameview';

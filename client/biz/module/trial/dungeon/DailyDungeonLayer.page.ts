@@ -1,11 +1,11 @@
 import { UIText } from '../../../../core/text/UIText';
 import { btn, img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
-import { btnGold, btnHelp, btnSmallGreen } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { redDot } from '../../../../ui/parts/marks';
-import { panel } from '../../../../ui/parts/panel';
-import { listRow } from '../../../../ui/parts/rows';
+import { btnGold, btnHelp, btnSmallGreen } from '../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

@@ -3,7 +3,7 @@ import type { DungeonTheme } from '../../../../../protocol/messages';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import type { UI_richangfuben } from './DailyDungeonLayer.page';
 import { isClosed, obstacleTo, type Stage } from './stages';
 

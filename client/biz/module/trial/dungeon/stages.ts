@@ -1,4 +1,4 @@
-import type { DungeonRow } from '../../../../../content/tables/dungeons';
+import type { DungeonRow } from '../../../../../content/tables/trial/dungeons';
 import { DungeonStageState } from '../../../../../protocol/kinds';
 import type { DungeonTheme } from '../../../../../protocol/messages';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';

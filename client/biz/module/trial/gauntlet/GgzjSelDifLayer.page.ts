@@ -1,9 +1,9 @@
 import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnSmallGold } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { panel } from '../../../../ui/parts/panel';
+import { btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { panel } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

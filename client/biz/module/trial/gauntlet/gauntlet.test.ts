@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { gauntletStages } from '../../../../../content/tables/gauntlet';
-import { Item } from '../../../../../content/tables/itemIds';
+import { Item } from '../../../../../content/tables/goods/itemIds';
+import { gauntletStages } from '../../../../../content/tables/trial/gauntlet';
 import { FightType } from '../../../../../protocol/enums/fight';
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { Result } from '../../../../../protocol/enums/result';
@@ -14,8 +14,8 @@ import {
 } from '../../../../../protocol/messages';
 import { charged } from '../../../../../server/battle/road/charge';
 import { randomBattle } from '../../../../../server/battle/testBattles';
-import { type Run, runOf } from '../../../../../server/rules/gauntlet';
-import { owned } from '../../../../../server/rules/goods';
+import { owned } from '../../../../../server/rules/goods/goods';
+import { type Run, runOf } from '../../../../../server/rules/trial/gauntlet';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { getErrorMsg } from '../../../../core/general/lookUps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';

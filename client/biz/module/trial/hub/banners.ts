@@ -1,5 +1,5 @@
 /** What the hubs share: which banners they list, and how one is filled. */
-import type { BannerRow } from '../../../../../content/tables/trialHub';
+import type { BannerRow } from '../../../../../content/tables/trial/trialHub';
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { checkFunctionIsOpen, checkFunctionIsOpen2 } from '../../../../core/general/functions';
@@ -9,7 +9,7 @@ import { GameData } from '../../../../core/state/GameData';
 import type { Cell, List } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
-import { showDrops } from '../../../../ui/parts/showRewards';
+import { showDrops } from '../../../../ui/parts/goods/showRewards';
 import { type Badge, isRed } from '../../../common/redPoint/isRed';
 
 export type Banner = Readonly<BannerRow>;

@@ -1,10 +1,10 @@
 import type { Node } from '../../../../engine/nodes/node';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { type AnyEl, cell, type Props } from '../../../../engine/pages/page';
-import { btnClose } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { redDot } from '../../../../ui/parts/marks';
-import { titlePlate } from '../../../../ui/parts/panel';
+import { btnClose } from '../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { titlePlate } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

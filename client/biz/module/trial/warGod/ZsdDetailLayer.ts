@@ -1,4 +1,4 @@
-import type { SeatRow } from '../../../../../content/tables/warGod';
+import type { SeatRow } from '../../../../../content/tables/trial/warGod';
 import { Result } from '../../../../../protocol/enums/result';
 import {
   GodWarChanllengeExecuteRequest,

@@ -1,7 +1,7 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab, skeleton } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnClose, btnHelp } from '../../../../ui/parts/buttons';
+import { btnClose, btnHelp } from '../../../../ui/parts/controls/buttons';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

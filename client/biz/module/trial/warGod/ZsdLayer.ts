@@ -1,4 +1,4 @@
-import type { SeatRow } from '../../../../../content/tables/warGod';
+import type { SeatRow } from '../../../../../content/tables/trial/warGod';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { GodWarRequest, GodWarResponse, type GodWarSeat } from '../../../../../protocol/messages';
 import { checkRedTipType } from '../../../../core/general/redPoints';

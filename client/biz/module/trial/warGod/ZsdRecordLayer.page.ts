@@ -1,11 +1,11 @@
 import { UIText } from '../../../../core/text/UIText';
 import { lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnSmallGreen } from '../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../ui/parts/hints';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { panel } from '../../../../ui/parts/panel';
-import { listRow } from '../../../../ui/parts/rows';
+import { btnSmallGreen } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { emptyHint } from '../../../../ui/parts/layout/hints';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../ui/parts/layout/rows';
 import { GOOD, Words } from '../../../../ui/parts/Words';
 
 export const UI_zhanshendianjilu = DialogPage(

@@ -12,7 +12,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
 import { playRecord } from '../../fight/view/playRecord';
 import { UI_zhanshendianjilu } from './ZsdRecordLayer.page';

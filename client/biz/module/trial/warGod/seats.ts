@@ -1,4 +1,4 @@
-import type { SeatRow } from '../../../../../content/tables/warGod';
+import type { SeatRow } from '../../../../../content/tables/trial/warGod';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 

@@ -1,10 +1,10 @@
 /** What floats in the sky of the campaign's page, in two rows above the figures. */
 import { box, btn, img, lab, skeleton } from '../../../../engine/pages/elements';
 import { type AnyEl, refs, type ScriptEl } from '../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../ui/parts/bars';
-import { btnSmallWood } from '../../../../ui/parts/buttons';
-import { redDot } from '../../../../ui/parts/marks';
-import { pressable } from '../../../../ui/parts/pressable';
+import { barText, progressBar } from '../../../../ui/parts/controls/bars';
+import { btnSmallWood } from '../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { redBy } from '../../../common/redPoint/badges';

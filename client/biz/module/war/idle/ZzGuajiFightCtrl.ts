@@ -1,4 +1,4 @@
-import type { ChapterRow } from '../../../../../content/tables/campaign';
+import type { ChapterRow } from '../../../../../content/tables/campaign/campaign';
 import { Position } from '../../../../../protocol/enums/fight';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { DataEvents } from '../../../../core/events/DataEvents';

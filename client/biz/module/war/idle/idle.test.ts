@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { chapterLands } from '../../../../../content/tables/chapterLands';
+import { chapterLands } from '../../../../../content/tables/campaign/chapterLands';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';

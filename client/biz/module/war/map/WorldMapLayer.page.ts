@@ -1,7 +1,7 @@
 import { box, img, lab, scroll, skeleton } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { btnClose, btnHelp } from '../../../../ui/parts/buttons';
-import { frame, titlePlate } from '../../../../ui/parts/panel';
+import { btnClose, btnHelp } from '../../../../ui/parts/controls/buttons';
+import { frame, titlePlate } from '../../../../ui/parts/layout/panel';
 import { BROWN, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { WorldMap } from '../../../../ui/tables/WorldMap';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { chapters } from '../../../../../content/tables/campaign';
-import { campaignOf } from '../../../../../server/rules/campaign';
+import { chapters } from '../../../../../content/tables/campaign/campaign';
+import { campaignOf } from '../../../../../server/rules/campaign/campaign';
 import { testGame } from '../../../../../tests/testGame';
 import { GameData } from '../../../../core/state/GameData';
 import { currentStage } from '../progress';

@@ -1,7 +1,7 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, btn, img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../ui/parts/bars';
+import { barText, progressBar } from '../../../../ui/parts/controls/bars';
 import {
   btnClose,
   btnGold,
@@ -10,11 +10,11 @@ import {
   btnSmallGold,
   btnSmallGreen,
   btnSmallRed,
-} from '../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../ui/parts/hints';
-import { rewardList } from '../../../../ui/parts/itemCell';
-import { frame, titlePlate } from '../../../../ui/parts/panel';
-import { pressable } from '../../../../ui/parts/pressable';
+} from '../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../ui/parts/controls/pressable';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
+import { emptyHint } from '../../../../ui/parts/layout/hints';
+import { frame, titlePlate } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

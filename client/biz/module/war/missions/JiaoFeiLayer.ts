@@ -1,4 +1,4 @@
-import type { MissionRow } from '../../../../../content/tables/missions';
+import type { MissionRow } from '../../../../../content/tables/campaign/missions';
 import { ALL_MISSIONS } from '../../../../../protocol/enums/mission';
 import {
   ActPrerogativeBuyResponse,
@@ -27,7 +27,7 @@ import { tweens } from '../../../../engine/time/tweens';
 import { bareOperation, operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { checkBuyDiamond } from '../../../../ui/helper/shortages';
-import { showRewards } from '../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';

@@ -2,12 +2,12 @@ import { PARTY_SIZE } from '../../../../../protocol/enums/mission';
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
-import { countdown } from '../../../../ui/parts/bars';
-import { btnGold, btnGreen } from '../../../../ui/parts/buttons';
-import { heroGrid } from '../../../../ui/parts/heroes';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { panel } from '../../../../ui/parts/panel';
-import { campTabs } from '../../../../ui/parts/tabs';
+import { countdown } from '../../../../ui/parts/controls/bars';
+import { btnGold, btnGreen } from '../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { heroGrid } from '../../../../ui/parts/heroes/heroes';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { campTabs } from '../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

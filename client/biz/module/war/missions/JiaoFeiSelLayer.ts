@@ -1,4 +1,4 @@
-import type { MissionRow } from '../../../../../content/tables/missions';
+import type { MissionRow } from '../../../../../content/tables/campaign/missions';
 import { PARTY_SIZE } from '../../../../../protocol/enums/mission';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { BanditTaskDeliverRequest, type HeroRecord } from '../../../../../protocol/messages';
@@ -10,8 +10,8 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { time2Str2 } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
-import { HeroPicker } from '../../../../ui/parts/HeroPicker';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
+import { HeroPicker } from '../../../../ui/parts/heroes/HeroPicker';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_jiaofeixuanze } from './JiaoFeiSelLayer.page';

@@ -1,4 +1,4 @@
-import type { MissionRow } from '../../../../../content/tables/missions';
+import type { MissionRow } from '../../../../../content/tables/campaign/missions';
 import { PARTY_SIZE } from '../../../../../protocol/enums/mission';
 import type { BanditTask, HeroRecord } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';

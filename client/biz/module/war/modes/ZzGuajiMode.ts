@@ -1,4 +1,4 @@
-import type { ProduceRow, StageRow } from '../../../../../content/tables/campaign';
+import type { ProduceRow, StageRow } from '../../../../../content/tables/campaign/campaign';
 import type { ItemValue } from '../../../../../content/tables/values';
 import { FightType } from '../../../../../protocol/enums/fight';
 import type { Playback } from '../../../../../protocol/messages';

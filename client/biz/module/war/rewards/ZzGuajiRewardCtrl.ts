@@ -1,5 +1,5 @@
-import type { ProduceRow } from '../../../../../content/tables/campaign';
-import type { OnlineRewardRow } from '../../../../../content/tables/idle';
+import type { ProduceRow } from '../../../../../content/tables/campaign/campaign';
+import type { OnlineRewardRow } from '../../../../../content/tables/campaign/idle';
 import type { ItemValue } from '../../../../../content/tables/values';
 import { ActType } from '../../../../../protocol/enums/activity';
 import {
@@ -23,7 +23,7 @@ import type { Picture } from '../../../../engine/nodes/picture';
 import { Script } from '../../../../engine/nodes/script';
 import type { Label } from '../../../../engine/text/label';
 import { timers } from '../../../../engine/time/timers';
-import { showDrops, showItem } from '../../../../ui/parts/showRewards';
+import { showDrops, showItem } from '../../../../ui/parts/goods/showRewards';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
 import { UIName } from '../../../../ui/tables/UIName';
 import { whenOutdated } from '../../../common/whenOutdated';

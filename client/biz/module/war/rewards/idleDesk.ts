@@ -1,8 +1,8 @@
 import { box, img, lab, skeleton } from '../../../../engine/pages/elements';
 import { cell, list, refs, type ScriptEl } from '../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../ui/parts/bars';
-import { btnSmallGreen, btnSmallWood } from '../../../../ui/parts/buttons';
-import { rewardList } from '../../../../ui/parts/itemCell';
+import { barText, progressBar } from '../../../../ui/parts/controls/bars';
+import { btnSmallGreen, btnSmallWood } from '../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { redBy } from '../../../common/redPoint/badges';

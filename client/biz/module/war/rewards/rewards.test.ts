@@ -8,8 +8,8 @@ import {
   ConquestOnlineRecvRequest,
   ConquestSweepOnceRequest,
 } from '../../../../../protocol/messages';
-import { campaignOf } from '../../../../../server/rules/campaign';
-import { sweepsOf } from '../../../../../server/rules/sweeps';
+import { campaignOf } from '../../../../../server/rules/campaign/campaign';
+import { sweepsOf } from '../../../../../server/rules/campaign/sweeps';
 import { testGame } from '../../../../../tests/testGame';
 import { GameConfig } from '../../../../core/config/GameConfig';
 import { GameData } from '../../../../core/state/GameData';

@@ -5,7 +5,7 @@ import { format } from '../../../../core/utils/string';
 import { classes } from '../../../../engine/base/classes';
 import type { CellOf } from '../../../../engine/controls/list';
 import { Script } from '../../../../engine/nodes/script';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { itemRender } from '../../../common/component/itemRender';
 import { showFigure } from '../../main-menu/role/showFigure';
 import type { XiuLianTaLayer } from '../XiuLianTaLayer';

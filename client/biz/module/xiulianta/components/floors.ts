@@ -1,4 +1,4 @@
-import type { FloorRow } from '../../../../../content/tables/tower';
+import type { FloorRow } from '../../../../../content/tables/trial/tower';
 import type { TowerUIResponse } from '../../../../../protocol/messages';
 import { TowerMgr } from '../TowerMgr';
 

@@ -1,9 +1,9 @@
 import { img, lab } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
-import { progressBar } from '../../../../ui/parts/bars';
-import { btnHelp, btnSmallGold } from '../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../ui/parts/itemCell';
-import { panel } from '../../../../ui/parts/panel';
+import { progressBar } from '../../../../ui/parts/controls/bars';
+import { btnHelp, btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../ui/parts/goods/itemCell';
+import { panel } from '../../../../ui/parts/layout/panel';
 import { BAD, SOFT, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

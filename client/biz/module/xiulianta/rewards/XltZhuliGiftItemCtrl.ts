@@ -1,11 +1,11 @@
-import type { TowerGiftRow } from '../../../../../content/tables/tower';
+import type { TowerGiftRow } from '../../../../../content/tables/trial/tower';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { btnAddClickWithName } from '../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../core/text/UIText';
 import { classes } from '../../../../engine/base/classes';
 import type { CellOf } from '../../../../engine/controls/list';
 import { Script } from '../../../../engine/nodes/script';
-import { showItem } from '../../../../ui/parts/showRewards';
+import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { itemRender } from '../../../common/component/itemRender';
 import type { XiuLianTaZhuliGiftLayer } from './XiuLianTaZhuliGiftLayer';
 

@@ -1,8 +1,8 @@
 import { img, lab, skeleton } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
-import { btnGold } from '../../../../ui/parts/buttons';
-import { panel } from '../../../../ui/parts/panel';
-import { tabRow } from '../../../../ui/parts/tabs';
+import { btnGold } from '../../../../ui/parts/controls/buttons';
+import { panel } from '../../../../ui/parts/layout/panel';
+import { tabRow } from '../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 

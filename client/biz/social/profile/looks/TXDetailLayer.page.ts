@@ -1,6 +1,6 @@
 import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
-import { frame } from '../../../../ui/parts/panel';
+import { frame } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 
 export const UI_txkxiangqing = DialogPage(

@@ -3,8 +3,8 @@ import type { ActGhostActiveTaskInfoResponse, GhostLineBox } from '../../../../.
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
-import { ListUtil } from '../../../../../ui/parts/ListUtil';
-import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../ui/parts/goods/showRewards';
+import { ListUtil } from '../../../../../ui/parts/layout/ListUtil';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_shenmokachi_baoxiangxiangqing } from './tasks.page';
 

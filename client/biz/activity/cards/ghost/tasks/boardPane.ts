@@ -1,10 +1,10 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
-import { boxBar } from '../../../../../ui/parts/boxBar';
-import { btnHelp } from '../../../../../ui/parts/buttons';
-import { rewardList } from '../../../../../ui/parts/itemCell';
-import { redDot } from '../../../../../ui/parts/marks';
-import { pressable } from '../../../../../ui/parts/pressable';
+import { btnHelp } from '../../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
+import { rewardList } from '../../../../../ui/parts/goods/itemCell';
+import { boxBar } from '../../../../../ui/parts/progress/boxBar';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { UISkin } from '../../../../../ui/tables/UISkin';

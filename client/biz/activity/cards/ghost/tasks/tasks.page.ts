@@ -1,11 +1,11 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, Page } from '../../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../../ui/parts/bars';
-import { btnClose, btnGold, btnWood } from '../../../../../ui/parts/buttons';
-import { rewardList } from '../../../../../ui/parts/itemCell';
-import { frame, heading, titlePlate } from '../../../../../ui/parts/panel';
-import { numberedTabs } from '../../../../../ui/parts/tabs';
+import { barText, progressBar } from '../../../../../ui/parts/controls/bars';
+import { btnClose, btnGold, btnWood } from '../../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../../ui/parts/goods/itemCell';
+import { frame, heading, titlePlate } from '../../../../../ui/parts/layout/panel';
+import { numberedTabs } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { banner, board, boardList, SCREEN, slogan } from '../../../parts/scene';
 import { eventTaskRow } from '../../tasks/eventTaskRow';

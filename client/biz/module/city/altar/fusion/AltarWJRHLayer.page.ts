@@ -1,12 +1,12 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab, skeleton } from '../../../../../engine/pages/elements';
 import { cell, list, Page, ref, timeLine } from '../../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../../ui/parts/bars';
-import { btnGold } from '../../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { redDot } from '../../../../../ui/parts/marks';
-import { campTabs } from '../../../../../ui/parts/tabs';
+import { barText, progressBar } from '../../../../../ui/parts/controls/bars';
+import { btnGold } from '../../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../../ui/parts/controls/marks';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { campTabs } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { materialList } from '../../../main-menu/role/stars/materials/materialList';

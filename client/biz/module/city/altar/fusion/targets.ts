@@ -1,4 +1,4 @@
-import type { HeroRow } from '../../../../../../content/tables/heroData';
+import type { HeroRow } from '../../../../../../content/tables/hero/heroData';
 import { StarCostType } from '../../../../../../protocol/enums/hero';
 import type { HeroRecord } from '../../../../../../protocol/messages';
 import { CheckSelectNum, type MaterialPool } from '../../../../../core/general/heroes/starUp';

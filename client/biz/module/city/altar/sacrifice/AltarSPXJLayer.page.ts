@@ -1,11 +1,11 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, type KeyEl, list, Page, timeLine } from '../../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../../ui/parts/bars';
-import { btnAdd, btnMinus, btnRed, btnSmallWood } from '../../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { campTabs } from '../../../../../ui/parts/tabs';
+import { barText, progressBar } from '../../../../../ui/parts/controls/bars';
+import { btnAdd, btnMinus, btnRed, btnSmallWood } from '../../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { campTabs } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { backdrop, board, SCREEN, turning, wheel } from '../altarParts';

@@ -1,10 +1,10 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { html, img } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { btnClose, btnRed } from '../../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { frame } from '../../../../../ui/parts/panel';
+import { btnClose, btnRed } from '../../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { frame } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

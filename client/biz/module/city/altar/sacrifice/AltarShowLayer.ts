@@ -20,7 +20,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
-import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_xianji } from './AltarShowLayer.page';

@@ -1,10 +1,10 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, list, Page, timeLine } from '../../../../../engine/pages/page';
-import { btnGreen, btnRed, btnWood } from '../../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { campTabs } from '../../../../../ui/parts/tabs';
+import { btnGreen, btnRed, btnWood } from '../../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { campTabs } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { backdrop, board, SCREEN, turning, wheel } from '../altarParts';

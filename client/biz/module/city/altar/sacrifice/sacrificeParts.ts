@@ -1,6 +1,6 @@
 import { img, lab } from '../../../../../engine/pages/elements';
 import type { KeyEl } from '../../../../../engine/pages/page';
-import { pressable } from '../../../../../ui/parts/pressable';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../../ui/parts/Words';
 
 export const MAX_ADD_HERO_COUNT = 10;

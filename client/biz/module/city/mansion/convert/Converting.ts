@@ -23,7 +23,7 @@ import type { All } from '../../../../../engine/pages/page';
 import type { Label } from '../../../../../engine/text/label';
 import { cubicOut } from '../../../../../engine/time/ease';
 import { tweens } from '../../../../../engine/time/tweens';
-import { showOwnHero } from '../../../../../ui/parts/showRewards';
+import { showOwnHero } from '../../../../../ui/parts/goods/showRewards';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { UISkin } from '../../../../../ui/tables/UISkin';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';

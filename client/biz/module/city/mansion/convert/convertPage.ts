@@ -1,9 +1,9 @@
 import { box, img, lab, skeleton } from '../../../../../engine/pages/elements';
-import { btnGold, btnHelp, btnWood } from '../../../../../ui/parts/buttons';
-import { heroGrid } from '../../../../../ui/parts/heroes';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { frame } from '../../../../../ui/parts/panel';
-import { pressable } from '../../../../../ui/parts/pressable';
+import { btnGold, btnHelp, btnWood } from '../../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
+import { heroGrid } from '../../../../../ui/parts/heroes/heroes';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { frame } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { backdrop, mansionPicture, SCREEN } from '../mansionParts';

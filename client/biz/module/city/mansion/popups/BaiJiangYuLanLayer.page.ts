@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img, lab, scroll } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { panel } from '../../../../../ui/parts/panel';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

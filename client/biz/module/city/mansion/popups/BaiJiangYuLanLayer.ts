@@ -1,9 +1,9 @@
-import type { Prize } from '../../../../../../content/tables/itemPools';
+import type { Prize } from '../../../../../../content/tables/goods/itemPools';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../../core/res/Res';
 import type { CellOf } from '../../../../../engine/controls/list';
-import { flowDown } from '../../../../../ui/parts/flowDown';
-import { showItem } from '../../../../../ui/parts/showRewards';
+import { showItem } from '../../../../../ui/parts/goods/showRewards';
+import { flowDown } from '../../../../../ui/parts/layout/flowDown';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_baijiangyulan } from './BaiJiangYuLanLayer.page';
 

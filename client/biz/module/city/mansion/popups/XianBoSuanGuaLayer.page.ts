@@ -1,8 +1,8 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnGold } from '../../../../../ui/parts/buttons';
-import { panel } from '../../../../../ui/parts/panel';
+import { btnGold } from '../../../../../ui/parts/controls/buttons';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { amount, campCards, mansionPicture } from '../mansionParts';

@@ -1,6 +1,6 @@
 import { box, btn, img, lab } from '../../../../../engine/pages/elements';
-import { btnBig, btnHelp } from '../../../../../ui/parts/buttons';
-import { pressable } from '../../../../../ui/parts/pressable';
+import { btnBig, btnHelp } from '../../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { amount, backdrop, campCards, mansionPicture, SCREEN, tool } from '../mansionParts';

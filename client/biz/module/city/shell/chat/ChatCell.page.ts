@@ -1,6 +1,6 @@
 import { box, html, img, lab } from '../../../../../engine/pages/elements';
 import { Page } from '../../../../../engine/pages/page';
-import { btnSmallGreen } from '../../../../../ui/parts/buttons';
+import { btnSmallGreen } from '../../../../../ui/parts/controls/buttons';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

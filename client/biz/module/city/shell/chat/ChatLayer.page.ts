@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, input, scroll } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { btnRound, btnSmallGold } from '../../../../../ui/parts/buttons';
-import { panel } from '../../../../../ui/parts/panel';
-import { tabRow } from '../../../../../ui/parts/tabs';
+import { btnRound, btnSmallGold } from '../../../../../ui/parts/controls/buttons';
+import { panel } from '../../../../../ui/parts/layout/panel';
+import { tabRow } from '../../../../../ui/parts/layout/tabs';
 import { INK } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

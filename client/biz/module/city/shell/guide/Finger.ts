@@ -1,4 +1,4 @@
-import type { GuideFlowRow } from '../../../../../../content/tables/guide';
+import type { GuideFlowRow } from '../../../../../../content/tables/guide/guide';
 import type { Point } from '../../../../../engine/nodes/node';
 import { timers } from '../../../../../engine/time/timers';
 import { tweens } from '../../../../../engine/time/tweens';

@@ -1,4 +1,4 @@
-import type { SignInWindowRow } from '../../../../../../content/tables/activities';
+import type { SignInWindowRow } from '../../../../../../content/tables/activity/activities';
 import { ActType } from '../../../../../../protocol/enums/activity';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';

@@ -1,6 +1,6 @@
 import { box, img, input, lab, skeleton } from '../../../../../engine/pages/elements';
 import { Page } from '../../../../../engine/pages/page';
-import { btnSmallWood } from '../../../../../ui/parts/buttons';
+import { btnSmallWood } from '../../../../../ui/parts/controls/buttons';
 import { INK, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { FINGER_OFF, RING_OFF } from './offsets';

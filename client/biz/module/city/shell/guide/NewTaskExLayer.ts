@@ -1,4 +1,4 @@
-import type { GuideFlowRow, GuideSegmentRow } from '../../../../../../content/tables/guide';
+import type { GuideFlowRow, GuideSegmentRow } from '../../../../../../content/tables/guide/guide';
 import { GuideSaveRequest, GuideSaveResponse, RestartGameResponse } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { GameConfig } from '../../../../../core/config/GameConfig';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { guideFlows } from '../../../../../../content/tables/guide';
-import { heroData } from '../../../../../../content/tables/heroData';
+import { guideFlows } from '../../../../../../content/tables/guide/guide';
+import { heroData } from '../../../../../../content/tables/hero/heroData';
 import type { MessageClass } from '../../../../../../protocol/codec';
 import {
   ActSevenLoginDrawRewardResponse,
@@ -15,7 +15,7 @@ import {
   type ResultInfo,
 } from '../../../../../../protocol/messages';
 import { Deed, doneEver } from '../../../../../../server/game/deeds';
-import { campaignOf } from '../../../../../../server/rules/campaign';
+import { campaignOf } from '../../../../../../server/rules/campaign/campaign';
 import { type TestGame, testGame } from '../../../../../../tests/testGame';
 import { GameConfig } from '../../../../../core/config/GameConfig';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';

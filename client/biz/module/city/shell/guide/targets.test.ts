@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { guideFlows } from '../../../../../../content/tables/guide';
+import { guideFlows } from '../../../../../../content/tables/guide/guide';
 import { testGame } from '../../../../../../tests/testGame';
 import { GameConfig } from '../../../../../core/config/GameConfig';
 import { GameData } from '../../../../../core/state/GameData';

@@ -1,5 +1,5 @@
 /** Where a step's numbers point. All points are the overlay's, which lies in the middle of the stage. */
-import type { GuideFlowRow } from '../../../../../../content/tables/guide';
+import type { GuideFlowRow } from '../../../../../../content/tables/guide/guide';
 import type { Node, Point } from '../../../../../engine/nodes/node';
 import { Picture } from '../../../../../engine/nodes/picture';
 import { stage } from '../../../../../engine/nodes/stage';

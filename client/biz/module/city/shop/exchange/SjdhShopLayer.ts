@@ -5,7 +5,7 @@ import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { Res } from '../../../../../core/res/Res';
 import { bareOperation } from '../../../../../net/operation';
-import { wireCamps } from '../../../../../ui/parts/wireCamps';
+import { wireCamps } from '../../../../../ui/parts/heroes/wireCamps';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';

@@ -1,7 +1,7 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { panel } from '../../../../../ui/parts/panel';
-import { campTabs } from '../../../../../ui/parts/tabs';
+import { panel } from '../../../../../ui/parts/layout/panel';
+import { campTabs } from '../../../../../ui/parts/layout/tabs';
 import { cabinet, goodsList, purse } from '../../../../common/shop/shelves';
 
 const HEIGHT = 830;

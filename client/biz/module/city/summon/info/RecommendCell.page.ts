@@ -1,7 +1,7 @@
 import { img, lab } from '../../../../../engine/pages/elements';
 import { cell, list, Page } from '../../../../../engine/pages/page';
-import { btnSmallGreen } from '../../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
+import { btnSmallGreen } from '../../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

@@ -1,4 +1,4 @@
-import type { LineUpRow } from '../../../../../../content/tables/summonLineUps';
+import type { LineUpRow } from '../../../../../../content/tables/city/summonLineUps';
 import { btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';

@@ -1,7 +1,7 @@
 import { scroll } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnClose } from '../../../../../ui/parts/buttons';
-import { frame, titlePlate } from '../../../../../ui/parts/panel';
+import { btnClose } from '../../../../../ui/parts/controls/buttons';
+import { frame, titlePlate } from '../../../../../ui/parts/layout/panel';
 
 export const UI_tuijianzhenrong = DialogPage(
   'view/zhucheng/zhaomu/UI_tuijianzhenrong',

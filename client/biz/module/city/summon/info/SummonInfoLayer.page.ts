@@ -1,7 +1,7 @@
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnSmallGreen } from '../../../../../ui/parts/buttons';
-import { panel } from '../../../../../ui/parts/panel';
+import { btnSmallGreen } from '../../../../../ui/parts/controls/buttons';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { GOOD, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

@@ -1,4 +1,4 @@
-import type { SummonPoolRow } from '../../../../../../content/tables/summonPools';
+import type { SummonPoolRow } from '../../../../../../content/tables/city/summonPools';
 import type { SummonPoolType } from '../../../../../../protocol/enums/shop';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';

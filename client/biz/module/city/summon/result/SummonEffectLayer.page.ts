@@ -1,6 +1,6 @@
 import { box, img, lab, skeleton } from '../../../../../engine/pages/elements';
 import { type KeyEl, list, Page, timeLine } from '../../../../../engine/pages/page';
-import { btnSmallGreen } from '../../../../../ui/parts/buttons';
+import { btnSmallGreen } from '../../../../../ui/parts/controls/buttons';
 import { Words } from '../../../../../ui/parts/Words';
 import { skillCell } from '../../../../../ui/popups/hero/skillCell';
 import { Kit } from '../../../../../ui/tables/Kit';

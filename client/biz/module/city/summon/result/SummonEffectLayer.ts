@@ -7,7 +7,7 @@ import { SoundMgr } from '../../../../../core/sound/SoundMgr';
 import { templates } from '../../../../../engine/animation/templates';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { timers } from '../../../../../engine/time/timers';
-import { ListUtil } from '../../../../../ui/parts/ListUtil';
+import { ListUtil } from '../../../../../ui/parts/layout/ListUtil';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { UISkin } from '../../../../../ui/tables/UISkin';
 import { gameview } from '../../../../../ui/view/gameview';

@@ -1,6 +1,6 @@
 import { box, img, lab, skeleton } from '../../../../../engine/pages/elements';
 import { DialogPage, nested, timeLine } from '../../../../../engine/pages/page';
-import { btnGold, btnGreen } from '../../../../../ui/parts/buttons';
+import { btnGold, btnGreen } from '../../../../../ui/parts/controls/buttons';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { SCENE, STAR_HEIGHT, summonPicture, summonSkeleton } from '../summonArt';

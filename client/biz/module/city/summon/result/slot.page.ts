@@ -1,6 +1,6 @@
 import { clip, img } from '../../../../../engine/pages/elements';
 import { Page } from '../../../../../engine/pages/page';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
 import { summonPicture } from '../summonArt';
 
 const SIZE = 112;

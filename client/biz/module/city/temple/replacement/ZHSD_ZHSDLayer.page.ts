@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img, lab } from '../../../../../engine/pages/elements';
 import { Page } from '../../../../../engine/pages/page';
-import { heroGrid } from '../../../../../ui/parts/heroes';
-import { frame } from '../../../../../ui/parts/panel';
-import { campTabs } from '../../../../../ui/parts/tabs';
+import { heroGrid } from '../../../../../ui/parts/heroes/heroes';
+import { frame } from '../../../../../ui/parts/layout/panel';
+import { campTabs } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { BEFORE, pedestals, pricedButton, purse, room, SCREEN, SHEET, slot } from '../room/roomParts';
 

@@ -18,7 +18,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import type { Label } from '../../../../../engine/text/label';
-import { HeroPicker } from '../../../../../ui/parts/HeroPicker';
+import { HeroPicker } from '../../../../../ui/parts/heroes/HeroPicker';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';

@@ -1,8 +1,8 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img, lab } from '../../../../../engine/pages/elements';
 import { Page } from '../../../../../engine/pages/page';
-import { rewardList } from '../../../../../ui/parts/itemCell';
-import { frame } from '../../../../../ui/parts/panel';
+import { rewardList } from '../../../../../ui/parts/goods/itemCell';
+import { frame } from '../../../../../ui/parts/layout/panel';
 import { SOFT, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { BEFORE, pedestals, pricedButton, purse, room, SCREEN, SHEET, vacancy } from '../room/roomParts';

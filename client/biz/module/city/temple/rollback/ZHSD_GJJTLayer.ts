@@ -17,7 +17,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../../../core/hub/services';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
-import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';

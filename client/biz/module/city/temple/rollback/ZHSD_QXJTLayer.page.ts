@@ -1,7 +1,7 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { html, img, lab } from '../../../../../engine/pages/elements';
 import { Page } from '../../../../../engine/pages/page';
-import { frame } from '../../../../../ui/parts/panel';
+import { frame } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { BEFORE, pedestals, pricedButton, purse, room, SCREEN, SHEET, slot, vacancy } from '../room/roomParts';
 

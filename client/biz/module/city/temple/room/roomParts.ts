@@ -3,9 +3,9 @@ import type { Button } from '../../../../../engine/controls/button';
 import type { Node } from '../../../../../engine/nodes/node';
 import { box, btn, img, lab, skeleton } from '../../../../../engine/pages/elements';
 import type { Props } from '../../../../../engine/pages/page';
-import { btnAdd } from '../../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { pressable } from '../../../../../ui/parts/pressable';
+import { btnAdd } from '../../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

@@ -1,4 +1,4 @@
-import type { SkillShowRow } from '../../../../../../content/tables/skills';
+import type { SkillShowRow } from '../../../../../../content/tables/battle/skills';
 import { SkillShowType } from '../../../../../../protocol/enums/skill';
 import type { AniEvent } from '../../../../../core/ani/AniConfig';
 import type { HyperSkeleton } from '../../../../../core/ani/HyperSkeleton';

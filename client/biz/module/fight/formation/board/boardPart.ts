@@ -1,12 +1,12 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab, skeleton } from '../../../../../engine/pages/elements';
 import { type AnyEl, cell, list } from '../../../../../engine/pages/page';
-import { btnClose, btnHelp } from '../../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { redDot } from '../../../../../ui/parts/marks';
-import { frame } from '../../../../../ui/parts/panel';
-import { pressable } from '../../../../../ui/parts/pressable';
-import { campTabs } from '../../../../../ui/parts/tabs';
+import { btnClose, btnHelp } from '../../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { frame } from '../../../../../ui/parts/layout/panel';
+import { campTabs } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { UISkin } from '../../../../../ui/tables/UISkin';

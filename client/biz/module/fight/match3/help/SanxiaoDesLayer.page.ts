@@ -1,6 +1,6 @@
 import { box, img, lab, scroll } from '../../../../../engine/pages/elements';
 import { type AnyEl, DialogPage } from '../../../../../engine/pages/page';
-import { frame, heading, titlePlate } from '../../../../../ui/parts/panel';
+import { frame, heading, titlePlate } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { SanxiaoConst } from '../model/SanxiaoConst';

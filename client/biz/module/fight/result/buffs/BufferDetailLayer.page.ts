@@ -1,10 +1,10 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { panel } from '../../../../../ui/parts/panel';
-import { listRow } from '../../../../../ui/parts/rows';
-import { tabRow } from '../../../../../ui/parts/tabs';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { panel } from '../../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../../ui/parts/layout/rows';
+import { tabRow } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 
 const TABS = [UIText.TEXT_BUFF_DETAIL_LAB_1, UIText.TEXT_BUFF_DETAIL_LAB_2, UIText.TEXT_BUFF_DETAIL_LAB_3];

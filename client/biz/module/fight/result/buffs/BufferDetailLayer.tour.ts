@@ -1,4 +1,4 @@
-import { Buff, buffs } from '../../../../../../content/tables/buffs';
+import { Buff, buffs } from '../../../../../../content/tables/battle/buffs';
 import { tour } from '../../../../../ui/view/tour';
 
 const held = [Buff.attackUp, Buff.shield, Buff.burn, Buff.secondLife].map((id) => ({ config: buffs.find(id) }));

@@ -1,7 +1,7 @@
 import { img } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { btnGold, btnSmallWood } from '../../../../../ui/parts/buttons';
-import { frame, titlePlate } from '../../../../../ui/parts/panel';
+import { btnGold, btnSmallWood } from '../../../../../ui/parts/controls/buttons';
+import { frame, titlePlate } from '../../../../../ui/parts/layout/panel';
 import { sideColumn } from '../sides';
 
 const ICON = { width: 32, height: 32 };

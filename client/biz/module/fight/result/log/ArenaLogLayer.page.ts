@@ -1,8 +1,8 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnSmallGreen } from '../../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { panel } from '../../../../../ui/parts/panel';
+import { btnSmallGreen } from '../../../../../ui/parts/controls/buttons';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { scoreChange } from '../scoreChange';
 import { recordRow } from './recordRow';
 

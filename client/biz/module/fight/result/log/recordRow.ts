@@ -9,7 +9,7 @@ import type { Picture } from '../../../../../engine/nodes/picture';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import type { AnyEl } from '../../../../../engine/pages/page';
 import type { Label } from '../../../../../engine/text/label';
-import { listRow } from '../../../../../ui/parts/rows';
+import { listRow } from '../../../../../ui/parts/layout/rows';
 import { BAD, GOOD, Words } from '../../../../../ui/parts/Words';
 import { openPlayerCard } from '../../../../../ui/popups/player/openPlayerCard';
 

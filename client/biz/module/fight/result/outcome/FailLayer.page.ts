@@ -1,7 +1,7 @@
 import { btn, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnHelp } from '../../../../../ui/parts/buttons';
-import { pressable } from '../../../../../ui/parts/pressable';
+import { btnHelp } from '../../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../../ui/parts/Words';
 import { background, band, board, defeatCrest, statisticsButton, subtitle } from './outcomeParts';
 

@@ -1,7 +1,7 @@
 import { DialogPage } from '../../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../../ui/parts/bars';
-import { btnGold, btnWood } from '../../../../../ui/parts/buttons';
-import { headCell } from '../../../../../ui/parts/heroes';
+import { barText, progressBar } from '../../../../../ui/parts/controls/bars';
+import { btnGold, btnWood } from '../../../../../ui/parts/controls/buttons';
+import { headCell } from '../../../../../ui/parts/heroes/heroes';
 import { background, band, board, buttonAt, light, rewards, statisticsButton, victoryCrest } from './outcomeParts';
 
 export const UI_zhengzhanshengli = DialogPage(

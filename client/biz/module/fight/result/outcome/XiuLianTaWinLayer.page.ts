@@ -1,5 +1,5 @@
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnGold, btnGreen } from '../../../../../ui/parts/buttons';
+import { btnGold, btnGreen } from '../../../../../ui/parts/controls/buttons';
 import {
   background,
   band,

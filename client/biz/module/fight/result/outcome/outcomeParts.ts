@@ -1,8 +1,8 @@
 /** What the four result screens share. Their places count from the top of `board`. */
 import { box, img, lab, skeleton } from '../../../../../engine/pages/elements';
 import type { AnyEl } from '../../../../../engine/pages/page';
-import { btnSmallWood } from '../../../../../ui/parts/buttons';
-import { rewardList } from '../../../../../ui/parts/itemCell';
+import { btnSmallWood } from '../../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { DEFEAT_CREST, VICTORY_CREST } from './crests';

@@ -5,7 +5,7 @@ import type { Node } from '../../../../../engine/nodes/node';
 import type { Label } from '../../../../../engine/text/label';
 import { backOut } from '../../../../../engine/time/ease';
 import { tweens } from '../../../../../engine/time/tweens';
-import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 
 const CELL = 130;
 /** More rewards scroll. */

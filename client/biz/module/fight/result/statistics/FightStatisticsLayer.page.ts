@@ -1,8 +1,8 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../../ui/parts/bars';
-import { panel } from '../../../../../ui/parts/panel';
-import { tabRow } from '../../../../../ui/parts/tabs';
+import { barText, progressBar } from '../../../../../ui/parts/controls/bars';
+import { panel } from '../../../../../ui/parts/layout/panel';
+import { tabRow } from '../../../../../ui/parts/layout/tabs';
 import { sideColumn } from '../sides';
 
 const TABS = [

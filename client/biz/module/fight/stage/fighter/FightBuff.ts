@@ -1,4 +1,4 @@
-import type { BuffRow } from '../../../../../../content/tables/buffs';
+import type { BuffRow } from '../../../../../../content/tables/battle/buffs';
 import type { HyperSkeleton } from '../../../../../core/ani/HyperSkeleton';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';
 import { Res } from '../../../../../core/res/Res';

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnGold, btnSmallGold } from '../../../../../ui/parts/buttons';
-import { panel } from '../../../../../ui/parts/panel';
-import { listRow } from '../../../../../ui/parts/rows';
+import { btnGold, btnSmallGold } from '../../../../../ui/parts/controls/buttons';
+import { panel } from '../../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../../ui/parts/layout/rows';
 import { Words } from '../../../../../ui/parts/Words';
 import { battlePicture, FORT_SKINS, starRow } from '../parts';
 

@@ -1,10 +1,16 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../../ui/parts/bars';
-import { btnGold, btnSmallGold, btnSmallGreen, btnSmallRed, btnSmallWood } from '../../../../../ui/parts/buttons';
-import { rewardList } from '../../../../../ui/parts/itemCell';
-import { heading, panel } from '../../../../../ui/parts/panel';
+import { barText, progressBar } from '../../../../../ui/parts/controls/bars';
+import {
+  btnGold,
+  btnSmallGold,
+  btnSmallGreen,
+  btnSmallRed,
+  btnSmallWood,
+} from '../../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../../ui/parts/goods/itemCell';
+import { heading, panel } from '../../../../../ui/parts/layout/panel';
 import { GOOD, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { battlePicture, FORT_SKINS, lineup, starRow } from '../parts';

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, btn, clip, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { countdown } from '../../../../../ui/parts/bars';
-import { btnClose, btnHelp, btnSmallGold } from '../../../../../ui/parts/buttons';
-import { pressable } from '../../../../../ui/parts/pressable';
+import { countdown } from '../../../../../ui/parts/controls/bars';
+import { btnClose, btnHelp, btnSmallGold } from '../../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../../ui/parts/Words';
 import { FORT_PLACES } from '../../../../../ui/tables/fortPlaces';
 import { Kit } from '../../../../../ui/tables/Kit';

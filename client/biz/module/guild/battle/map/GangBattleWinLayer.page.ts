@@ -1,7 +1,7 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { headCell } from '../../../../../ui/parts/heroes';
+import { headCell } from '../../../../../ui/parts/heroes/heroes';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import {

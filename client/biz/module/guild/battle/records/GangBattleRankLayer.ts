@@ -1,7 +1,7 @@
 import { type UnionWarRankEntry, UnionWarRankRequest } from '../../../../../../protocol/messages';
 import type { Label } from '../../../../../engine/text/label';
 import { bareOperation } from '../../../../../net/operation';
-import { showRankRow } from '../../../../../ui/parts/showRanks';
+import { showRankRow } from '../../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_lianmengzhanpaihang } from './records.page';
 

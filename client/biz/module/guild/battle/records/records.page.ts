@@ -1,11 +1,11 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, btn, digits, html, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnGold, btnHelp, btnSmallGreen } from '../../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { heading, panel } from '../../../../../ui/parts/panel';
-import { ownRankRow, rankRow } from '../../../../../ui/parts/ranks';
-import { listRow } from '../../../../../ui/parts/rows';
+import { btnGold, btnHelp, btnSmallGreen } from '../../../../../ui/parts/controls/buttons';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { heading, panel } from '../../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../../ui/parts/layout/rows';
+import { ownRankRow, rankRow } from '../../../../../ui/parts/players/ranks';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { UISkin } from '../../../../../ui/tables/UISkin';

@@ -7,7 +7,7 @@ import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { bareOperation, operation } from '../../../../../net/operation';
-import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_lianmengzhanchengjiu } from './rewards.page';

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnGold, btnHelp, btnRed, btnSmallGreen, btnSmallWood } from '../../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { panel } from '../../../../../ui/parts/panel';
-import { playerRow } from '../../../../../ui/parts/playerRow';
+import { btnGold, btnHelp, btnRed, btnSmallGreen, btnSmallWood } from '../../../../../ui/parts/controls/buttons';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { panel } from '../../../../../ui/parts/layout/panel';
+import { playerRow } from '../../../../../ui/parts/players/playerRow';
 
 const [REFUSE, ACCEPT] = UIText.TEXT_GANG_APPLY_INFO4;
 

@@ -14,7 +14,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { openInfo } from '../../../../../ui/helper/infoButtons';
-import { showPlayerRow } from '../../../../../ui/parts/showPlayerRow';
+import { showPlayerRow } from '../../../../../ui/parts/players/showPlayerRow';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { showTipLayer } from '../../../../../ui/toast/TipLayer';
 import { gameview } from '../../../../../ui/view/gameview';

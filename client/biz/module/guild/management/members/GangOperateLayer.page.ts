@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { digits, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnSmallGold, btnSmallGreen, btnSmallRed, btnSmallWood } from '../../../../../ui/parts/buttons';
-import { headCell } from '../../../../../ui/parts/heroes';
-import { panel } from '../../../../../ui/parts/panel';
+import { btnSmallGold, btnSmallGreen, btnSmallRed, btnSmallWood } from '../../../../../ui/parts/controls/buttons';
+import { headCell } from '../../../../../ui/parts/heroes/heroes';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

@@ -1,8 +1,8 @@
 import { GuildTextLength } from '../../../../../../protocol/enums/guild';
 import { UIText } from '../../../../../core/text/UIText';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnGold } from '../../../../../ui/parts/buttons';
-import { popup } from '../../../../../ui/parts/panel';
+import { btnGold } from '../../../../../ui/parts/controls/buttons';
+import { popup } from '../../../../../ui/parts/layout/panel';
 import { textArea } from '../textArea';
 
 export const UI_lianmenggonggao = DialogPage(

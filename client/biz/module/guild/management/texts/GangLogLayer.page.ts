@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { html, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { panel } from '../../../../../ui/parts/panel';
-import { listRow } from '../../../../../ui/parts/rows';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { panel } from '../../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../../ui/parts/layout/rows';
 import { Words } from '../../../../../ui/parts/Words';
 
 export const UI_lianmengrizhi = DialogPage(

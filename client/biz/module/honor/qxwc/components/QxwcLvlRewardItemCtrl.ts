@@ -4,7 +4,7 @@ import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import type { List } from '../../../../../engine/controls/list';
 import { Script } from '../../../../../engine/nodes/script';
 import type { Label } from '../../../../../engine/text/label';
-import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { itemRender } from '../../../../common/component/itemRender';
 
 export type ChestEntry = Readonly<RaidChestRow> & { passed: boolean };

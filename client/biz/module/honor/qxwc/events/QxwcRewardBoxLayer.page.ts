@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnGold } from '../../../../../ui/parts/buttons';
-import { costSlot } from '../../../../../ui/parts/costs';
-import { rewardList } from '../../../../../ui/parts/itemCell';
-import { heading, panel } from '../../../../../ui/parts/panel';
+import { btnGold } from '../../../../../ui/parts/controls/buttons';
+import { costSlot } from '../../../../../ui/parts/goods/costs';
+import { rewardList } from '../../../../../ui/parts/goods/itemCell';
+import { heading, panel } from '../../../../../ui/parts/layout/panel';
 import { chamber } from '../popupParts';
 
 export const UI_qxwc_baoxiang = DialogPage(

@@ -1,10 +1,10 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, check, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnGold } from '../../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { lifeBar } from '../../../../../ui/parts/lifeBar';
-import { panel } from '../../../../../ui/parts/panel';
+import { btnGold } from '../../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { lifeBar } from '../../../../../ui/parts/heroes/lifeBar';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { chamber, fighterRow } from '../popupParts';

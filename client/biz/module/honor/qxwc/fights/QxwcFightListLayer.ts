@@ -6,8 +6,8 @@ import { CompareHero } from '../../../../../core/general/heroes/ordering';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import type { CellOf } from '../../../../../engine/controls/list';
-import { HeroPicker } from '../../../../../ui/parts/HeroPicker';
-import { showItem } from '../../../../../ui/parts/showRewards';
+import { showItem } from '../../../../../ui/parts/goods/showRewards';
+import { HeroPicker } from '../../../../../ui/parts/heroes/HeroPicker';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_qxwc_chuzhan } from './QxwcFightListLayer.page';
 

@@ -1,8 +1,8 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnGold, btnWood } from '../../../../../ui/parts/buttons';
-import { heading, panel } from '../../../../../ui/parts/panel';
+import { btnGold, btnWood } from '../../../../../ui/parts/controls/buttons';
+import { heading, panel } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { popupPicture } from '../chamberPlan';

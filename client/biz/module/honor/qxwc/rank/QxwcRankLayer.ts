@@ -1,7 +1,7 @@
 import { type WuchaoRankEntry, WuchaoRankRequest, type WuchaoRankResponse } from '../../../../../../protocol/messages';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { bareOperation } from '../../../../../net/operation';
-import { showRankRow } from '../../../../../ui/parts/showRanks';
+import { showRankRow } from '../../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_qxwc_paihang } from './QxwcRankLayer.page';
 

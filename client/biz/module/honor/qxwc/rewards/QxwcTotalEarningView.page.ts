@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnGold } from '../../../../../ui/parts/buttons';
-import { itemTemplate } from '../../../../../ui/parts/itemCell';
-import { panel } from '../../../../../ui/parts/panel';
+import { btnGold } from '../../../../../ui/parts/controls/buttons';
+import { itemTemplate } from '../../../../../ui/parts/goods/itemCell';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { chamber } from '../popupParts';
 

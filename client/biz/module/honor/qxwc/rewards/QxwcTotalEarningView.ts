@@ -1,5 +1,5 @@
 import type { WuchaoNextStageResponse } from '../../../../../../protocol/messages';
-import { showItem } from '../../../../../ui/parts/showRewards';
+import { showItem } from '../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_qxwc_shouyi } from './QxwcTotalEarningView.page';
 

@@ -1,7 +1,7 @@
 import { WuchaoShopBuyRequest, WuchaoShopRequest } from '../../../../../../protocol/messages';
 import { UIText } from '../../../../../core/text/UIText';
 import { bareOperation } from '../../../../../net/operation';
-import { showCountdown } from '../../../../../ui/parts/showCountdown';
+import { showCountdown } from '../../../../../ui/parts/controls/showCountdown';
 import { INK } from '../../../../../ui/parts/Words';
 import { gameview } from '../../../../../ui/view/gameview';
 import { GoodsList } from '../../../../common/shop/GoodsList';

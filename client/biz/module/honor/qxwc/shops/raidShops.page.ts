@@ -1,8 +1,8 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { countdown } from '../../../../../ui/parts/bars';
-import { panel, popupNamed } from '../../../../../ui/parts/panel';
+import { countdown } from '../../../../../ui/parts/controls/bars';
+import { panel, popupNamed } from '../../../../../ui/parts/layout/panel';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { cabinet, goodsList } from '../../../../common/shop/shelves';
 import { chamber } from '../popupParts';

@@ -1,4 +1,4 @@
-import type { ArtifactBondRow } from '../../../../../../content/tables/artifactBonds';
+import type { ArtifactBondRow } from '../../../../../../content/tables/artifact/artifactBonds';
 import type { AttrType } from '../../../../../../protocol/enums/hero';
 import type { ShenqiRecord } from '../../../../../../protocol/messages';
 import { ShenqiMgr } from '../ShenqiMgr';

@@ -1,8 +1,8 @@
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { btnClose, btnHelp, btnSmallGold, btnSmallWood } from '../../../../../ui/parts/buttons';
-import { frame } from '../../../../../ui/parts/panel';
-import { listRow } from '../../../../../ui/parts/rows';
+import { btnClose, btnHelp, btnSmallGold, btnSmallWood } from '../../../../../ui/parts/controls/buttons';
+import { frame } from '../../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../../ui/parts/layout/rows';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { roundFrame, starChart } from './starChart';

@@ -1,4 +1,4 @@
-import type { ArtifactBondRow } from '../../../../../../content/tables/artifactBonds';
+import type { ArtifactBondRow } from '../../../../../../content/tables/artifact/artifactBonds';
 import type { NiuBeeFettersPanelResponse, NiuBeeFettersResponse } from '../../../../../../protocol/messages';
 import { changeToCN } from '../../../../../core/cfg/numberText';
 import { getPropertyNumShow, getPropertyShow } from '../../../../../core/general/widgets/attributes';

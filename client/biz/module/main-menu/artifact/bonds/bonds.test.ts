@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { artifactBonds } from '../../../../../../content/tables/artifactBonds';
+import { artifactBonds } from '../../../../../../content/tables/artifact/artifactBonds';
 import { AttrType } from '../../../../../../protocol/enums/hero';
 import { RedPointId } from '../../../../../../protocol/enums/redPointId';
 import { Result } from '../../../../../../protocol/enums/result';
 import { FormatType } from '../../../../../../protocol/kinds';
 import { NiuBeeFettersRequest } from '../../../../../../protocol/messages';
-import { armyOf } from '../../../../../../server/rules/army';
-import { artifactsOf } from '../../../../../../server/rules/artifacts';
+import { artifactsOf } from '../../../../../../server/rules/artifact/artifacts';
+import { armyOf } from '../../../../../../server/rules/battle/army';
 import { testGame } from '../../../../../../tests/testGame';
 import { getIsRed } from '../../../../../core/general/redPoints';
 

@@ -1,5 +1,5 @@
 import { box, img } from '../../../../../engine/pages/elements';
-import { redDot } from '../../../../../ui/parts/marks';
+import { redDot } from '../../../../../ui/parts/controls/marks';
 
 type Star = readonly [x: number, y: number];
 

@@ -1,6 +1,6 @@
 import { img, lab, skeleton } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { successShow } from '../../../../../ui/parts/successShow';
+import { successShow } from '../../../../../ui/parts/progress/successShow';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

@@ -1,5 +1,5 @@
 import type { ShenqiRecord } from '../../../../../../protocol/messages';
-import { playSuccess } from '../../../../../ui/parts/playSuccess';
+import { playSuccess } from '../../../../../ui/parts/progress/playSuccess';
 import { gameview } from '../../../../../ui/view/gameview';
 import { showOnAltar } from '../altar';
 import { ShenqiMgr } from '../ShenqiMgr';

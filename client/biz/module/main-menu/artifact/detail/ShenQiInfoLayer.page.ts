@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { namePlate } from '../../../../../ui/parts/namePlate';
-import { heading, popup } from '../../../../../ui/parts/panel';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { namePlate } from '../../../../../ui/parts/goods/namePlate';
+import { heading, popup } from '../../../../../ui/parts/layout/panel';
 import { BROWN, GOOD, Words } from '../../../../../ui/parts/Words';
 import { attributeCell } from '../../../../../ui/popups/attributeCell';
 import { Kit } from '../../../../../ui/tables/Kit';

@@ -1,4 +1,4 @@
-import { Item } from '../../../../../../content/tables/itemIds';
+import { Item } from '../../../../../../content/tables/goods/itemIds';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { NiuBeeRequest, NiuBeeStarUpRequest, NiuBeeStrongRequest } from '../../../../../../protocol/messages';
 import type { Hand } from '../../../../../app/dev/play/Hand';

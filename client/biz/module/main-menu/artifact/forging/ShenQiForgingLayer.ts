@@ -10,7 +10,7 @@ import { deepClone } from '../../../../../core/utils/object';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { tweens } from '../../../../../engine/time/tweens';
-import { TabColors } from '../../../../../ui/parts/tabs';
+import { TabColors } from '../../../../../ui/parts/layout/tabs';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';

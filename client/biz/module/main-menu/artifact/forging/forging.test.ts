@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Item } from '../../../../../../content/tables/itemIds';
+import { Item } from '../../../../../../content/tables/goods/itemIds';
 import type { ItemValue } from '../../../../../../content/tables/values';
 import type { CommandMessage } from '../../../../../../protocol/codec';
 import { Result } from '../../../../../../protocol/enums/result';
@@ -12,7 +12,7 @@ import {
   NiuBeeTalentRequest,
   ShenqiRecord,
 } from '../../../../../../protocol/messages';
-import { type Artifact, artifactsOf } from '../../../../../../server/rules/artifacts';
+import { type Artifact, artifactsOf } from '../../../../../../server/rules/artifact/artifacts';
 import { testGame } from '../../../../../../tests/testGame';
 import type { Label } from '../../../../../engine/text/label';
 import { ShenqiMgr } from '../ShenqiMgr';

@@ -1,7 +1,7 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, btn, digits, html, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../../ui/parts/bars';
+import { barText, progressBar } from '../../../../../ui/parts/controls/bars';
 import {
   arrowLeft,
   arrowRight,
@@ -10,12 +10,12 @@ import {
   btnHelp,
   btnSmallGold,
   btnSmallGreen,
-} from '../../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { redDot } from '../../../../../ui/parts/marks';
-import { frame, heading } from '../../../../../ui/parts/panel';
-import { pressable } from '../../../../../ui/parts/pressable';
-import { listRow } from '../../../../../ui/parts/rows';
+} from '../../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { frame, heading } from '../../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../../ui/parts/layout/rows';
 import { Words } from '../../../../../ui/parts/Words';
 import { attributeCell } from '../../../../../ui/popups/attributeCell';
 import { Kit } from '../../../../../ui/tables/Kit';

@@ -29,7 +29,7 @@ import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { LinkGo } from '../../../../../ui/helper/LinkGo';
 import { gameScreen, MainMenuBtnType, openArea } from '../../../../../ui/helper/mainMenu';
-import { showItem } from '../../../../../ui/parts/showRewards';
+import { showItem } from '../../../../../ui/parts/goods/showRewards';
 import { showAttribute } from '../../../../../ui/popups/showAttribute';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../../ui/tables/UIName';

@@ -1,7 +1,7 @@
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { btnGold, btnHelp } from '../../../../../ui/parts/buttons';
-import { panel } from '../../../../../ui/parts/panel';
+import { btnGold, btnHelp } from '../../../../../ui/parts/controls/buttons';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

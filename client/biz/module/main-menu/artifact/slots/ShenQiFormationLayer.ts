@@ -8,7 +8,7 @@ import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { Handler } from '../../../../../engine/base/handler';
 import type { PointerEvent } from '../../../../../engine/input/pointer';
-import { onGesture } from '../../../../../ui/parts/onGesture';
+import { onGesture } from '../../../../../ui/parts/controls/onGesture';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { artifacts } from '../../../../../../content/tables/artifacts';
+import { artifacts } from '../../../../../../content/tables/artifact/artifacts';
 import { FightType } from '../../../../../../protocol/enums/fight';
 import { Result } from '../../../../../../protocol/enums/result';
 import { FormatType } from '../../../../../../protocol/kinds';
 import { FormatSaveRequest, TestFightRequest } from '../../../../../../protocol/messages';
-import { artifactsOf } from '../../../../../../server/rules/artifacts';
+import { artifactsOf } from '../../../../../../server/rules/artifact/artifacts';
 import { type TestGame, testGame } from '../../../../../../tests/testGame';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { FightShenqiPanelCtrl } from '../../../fight/ctrl/FightShenqiPanelCtrl';

@@ -1,7 +1,7 @@
 import { lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { panel } from '../../../../../ui/parts/panel';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 
 export const UI_shenqiyulan = DialogPage(

@@ -1,8 +1,8 @@
-import type { Prize } from '../../../../../../content/tables/itemPools';
+import type { Prize } from '../../../../../../content/tables/goods/itemPools';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';
 import { Res } from '../../../../../core/res/Res';
 import type { CellOf } from '../../../../../engine/controls/list';
-import { showItem } from '../../../../../ui/parts/showRewards';
+import { showItem } from '../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_shenqiyulan } from './ShenQiRewardPreviewLayer.page';
 

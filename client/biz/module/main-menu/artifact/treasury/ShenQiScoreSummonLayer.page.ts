@@ -1,8 +1,8 @@
 import { img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnGold } from '../../../../../ui/parts/buttons';
-import { costSlot } from '../../../../../ui/parts/costs';
-import { popup } from '../../../../../ui/parts/panel';
+import { btnGold } from '../../../../../ui/parts/controls/buttons';
+import { costSlot } from '../../../../../ui/parts/goods/costs';
+import { popup } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { treasuryPicture } from './treasuryParts';
 

@@ -1,7 +1,7 @@
 import { box, btn, img, lab, skeleton } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { btnClose, btnGold, btnGreen, btnHelp } from '../../../../../ui/parts/buttons';
-import { pressable } from '../../../../../ui/parts/pressable';
+import { btnClose, btnGold, btnGreen, btnHelp } from '../../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { PAGE_AREA, treasuryPicture } from './treasuryParts';

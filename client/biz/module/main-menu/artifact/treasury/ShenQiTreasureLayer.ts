@@ -23,7 +23,7 @@ import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
-import { showCountdown } from '../../../../../ui/parts/showCountdown';
+import { showCountdown } from '../../../../../ui/parts/controls/showCountdown';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';

@@ -6,7 +6,7 @@ import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import type { Resource } from '../../../../../core/general/holdings';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
-import type { Cost } from '../../../../../ui/parts/showCost';
+import type { Cost } from '../../../../../ui/parts/goods/showCost';
 
 export const SCORE: Resource = { type: RewardType.TYPE_神器召唤积分, id: -1 };
 

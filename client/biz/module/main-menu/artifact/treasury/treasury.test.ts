@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { Item } from '../../../../../../content/tables/itemIds';
+import { Item } from '../../../../../../content/tables/goods/itemIds';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   NiuBeeTreasureDrawRequest as Draw,
   NiuBeeTreasurePanelRequest,
   NiuBeeTreasureScoreDrawRequest,
 } from '../../../../../../protocol/messages';
-import { owned } from '../../../../../../server/rules/goods';
+import { owned } from '../../../../../../server/rules/goods/goods';
 import { type TestGame, testGame } from '../../../../../../tests/testGame';
 import { purchase } from '../../../../../../tests/testPurchase';
 

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnGold, btnRed } from '../../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { heading, popupNamed } from '../../../../../ui/parts/panel';
+import { btnGold, btnRed } from '../../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { heading, popupNamed } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { bookCard } from './bookParts';

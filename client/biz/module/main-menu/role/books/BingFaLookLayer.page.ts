@@ -1,8 +1,8 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { panel } from '../../../../../ui/parts/panel';
-import { tabRow } from '../../../../../ui/parts/tabs';
+import { panel } from '../../../../../ui/parts/layout/panel';
+import { tabRow } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { bookShelf } from './bookParts';
 

@@ -1,6 +1,6 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
-import { btnHelp, btnSmallGreen, btnSmallWood } from '../../../../../ui/parts/buttons';
+import { btnHelp, btnSmallGreen, btnSmallWood } from '../../../../../ui/parts/controls/buttons';
 import { Words } from '../../../../../ui/parts/Words';
 import { ROLE_SHEET } from '../hero/roleSheet';
 import { bookIcon } from './bookParts';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Item } from '../../../../../../content/tables/itemIds';
+import { Item } from '../../../../../../content/tables/goods/itemIds';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { HerosRequest, StrategyShopRequest } from '../../../../../../protocol/messages';
 import { testGame } from '../../../../../../tests/testGame';

@@ -1,4 +1,4 @@
-import type { StrategyRow } from '../../../../../../content/tables/strategies';
+import type { StrategyRow } from '../../../../../../content/tables/hero/strategies';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { getSkillInfo } from '../../../../../core/general/heroes/skillTexts';
 import { Res } from '../../../../../core/res/Res';

@@ -1,6 +1,6 @@
 import { img, lab } from '../../../../../engine/pages/elements';
 import { cell } from '../../../../../engine/pages/page';
-import { redDot } from '../../../../../ui/parts/marks';
+import { redDot } from '../../../../../ui/parts/controls/marks';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

@@ -1,10 +1,10 @@
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { btnGreen, btnSmallGold } from '../../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { namePlate } from '../../../../../ui/parts/namePlate';
-import { panel } from '../../../../../ui/parts/panel';
+import { btnGreen, btnSmallGold } from '../../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { namePlate } from '../../../../../ui/parts/goods/namePlate';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { GOOD, INK, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

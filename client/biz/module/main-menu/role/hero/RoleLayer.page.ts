@@ -1,10 +1,10 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { btn, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list, timeLine } from '../../../../../engine/pages/page';
-import { btnRound, btnSmallGreen, btnSmallWood } from '../../../../../ui/parts/buttons';
-import { redDot } from '../../../../../ui/parts/marks';
-import { frame } from '../../../../../ui/parts/panel';
-import { pressable } from '../../../../../ui/parts/pressable';
+import { btnRound, btnSmallGreen, btnSmallWood } from '../../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
+import { frame } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { bookPanelPart } from '../books/bookPanelPart';

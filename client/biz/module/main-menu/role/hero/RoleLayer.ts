@@ -1,4 +1,4 @@
-import type { HeroRow } from '../../../../../../content/tables/heroData';
+import type { HeroRow } from '../../../../../../content/tables/hero/heroData';
 import { Result } from '../../../../../../protocol/enums/result';
 import {
   type HeroDetail,
@@ -18,7 +18,7 @@ import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { onReset } from '../../../../../engine/base/reset';
 import type { CellOf } from '../../../../../engine/controls/list';
-import { TabColors } from '../../../../../ui/parts/tabs';
+import { TabColors } from '../../../../../ui/parts/layout/tabs';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { heroLevels } from '../../../../../../content/tables/heroLevels';
-import { Item } from '../../../../../../content/tables/itemIds';
+import { Item } from '../../../../../../content/tables/goods/itemIds';
+import { heroLevels } from '../../../../../../content/tables/hero/heroLevels';
 import { Result } from '../../../../../../protocol/enums/result';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
@@ -15,8 +15,8 @@ import {
 } from '../../../../../../protocol/messages';
 import { Deed, doneEver } from '../../../../../../server/game/deeds';
 import type { Hero } from '../../../../../../server/game/state';
-import { owned } from '../../../../../../server/rules/goods';
-import { addSoul } from '../../../../../../server/rules/souls';
+import { owned } from '../../../../../../server/rules/goods/goods';
+import { addSoul } from '../../../../../../server/rules/hero/souls';
 import { testGame } from '../../../../../../tests/testGame';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';

@@ -1,12 +1,12 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab, scroll } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { btnAdd, btnClose, btnGold, btnGreen, btnWood } from '../../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { redDot } from '../../../../../ui/parts/marks';
-import { titlePlate } from '../../../../../ui/parts/panel';
-import { campTabs, tabRow } from '../../../../../ui/parts/tabs';
+import { btnAdd, btnClose, btnGold, btnGreen, btnWood } from '../../../../../ui/parts/controls/buttons';
+import { redDot } from '../../../../../ui/parts/controls/marks';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { titlePlate } from '../../../../../ui/parts/layout/panel';
+import { campTabs, tabRow } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

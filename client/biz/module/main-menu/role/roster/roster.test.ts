@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { heroCollection } from '../../../../../../content/tables/heroCollection';
+import { heroCollection } from '../../../../../../content/tables/hero/heroCollection';
 import { HeroCollectState } from '../../../../../../protocol/enums/hero';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { FormatType } from '../../../../../../protocol/kinds';
@@ -11,9 +11,9 @@ import {
   HeroTipNotification,
   HeroUnloadFormatsRequest,
 } from '../../../../../../protocol/messages';
-import { armyOf } from '../../../../../../server/rules/army';
-import { heroBagOf } from '../../../../../../server/rules/heroBag';
-import { addHero, formationPower } from '../../../../../../server/rules/heroes';
+import { armyOf } from '../../../../../../server/rules/battle/army';
+import { heroBagOf } from '../../../../../../server/rules/hero/heroBag';
+import { addHero, formationPower } from '../../../../../../server/rules/hero/heroes';
 import { testGame } from '../../../../../../tests/testGame';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';

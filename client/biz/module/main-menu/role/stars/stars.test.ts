@@ -1,10 +1,10 @@
 import { describe, expect, it, vi } from 'vitest';
-import { Item } from '../../../../../../content/tables/itemIds';
+import { Item } from '../../../../../../content/tables/goods/itemIds';
 import { StarCostType } from '../../../../../../protocol/enums/hero';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { FormatType } from '../../../../../../protocol/kinds';
 import { type HeroRecord, HeroStarUpRequest, HerosRequest } from '../../../../../../protocol/messages';
-import { addHero, emptyFormat } from '../../../../../../server/rules/heroes';
+import { addHero, emptyFormat } from '../../../../../../server/rules/hero/heroes';
 import { type TestGame, testGame } from '../../../../../../tests/testGame';
 import { HeroSelectMode } from '../../../../../core/enums/popups';
 import { AltarTab, RoleTab } from '../../../../../core/enums/tabs';

@@ -1,8 +1,8 @@
 import { html, img } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnGold, btnWood } from '../../../../../ui/parts/buttons';
-import { itemTemplate } from '../../../../../ui/parts/itemCell';
-import { panel } from '../../../../../ui/parts/panel';
+import { btnGold, btnWood } from '../../../../../ui/parts/controls/buttons';
+import { itemTemplate } from '../../../../../ui/parts/goods/itemCell';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

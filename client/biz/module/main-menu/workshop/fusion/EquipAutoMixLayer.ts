@@ -8,8 +8,8 @@ import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
-import { ListUtil } from '../../../../../ui/parts/ListUtil';
-import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../ui/parts/goods/showRewards';
+import { ListUtil } from '../../../../../ui/parts/layout/ListUtil';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_yijianhecheng } from './EquipAutoMixLayer.page';
 

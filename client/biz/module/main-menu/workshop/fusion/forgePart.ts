@@ -1,12 +1,12 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, list } from '../../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../../ui/parts/bars';
-import { btnAdd, btnGold, btnGreen, btnMinus } from '../../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { namePlate } from '../../../../../ui/parts/namePlate';
-import { frame } from '../../../../../ui/parts/panel';
-import { tabRow } from '../../../../../ui/parts/tabs';
+import { barText, progressBar } from '../../../../../ui/parts/controls/bars';
+import { btnAdd, btnGold, btnGreen, btnMinus } from '../../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { namePlate } from '../../../../../ui/parts/goods/namePlate';
+import { frame } from '../../../../../ui/parts/layout/panel';
+import { tabRow } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

@@ -1,11 +1,11 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { btnGold, btnGreen } from '../../../../../ui/parts/buttons';
-import { costSlot } from '../../../../../ui/parts/costs';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { namePlate } from '../../../../../ui/parts/namePlate';
-import { heading, panel } from '../../../../../ui/parts/panel';
+import { btnGold, btnGreen } from '../../../../../ui/parts/controls/buttons';
+import { costSlot } from '../../../../../ui/parts/goods/costs';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { namePlate } from '../../../../../ui/parts/goods/namePlate';
+import { heading, panel } from '../../../../../ui/parts/layout/panel';
 import { SOFT, Words } from '../../../../../ui/parts/Words';
 import { attributeCell } from '../../../../../ui/popups/attributeCell';
 import { Kit } from '../../../../../ui/tables/Kit';

@@ -17,7 +17,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
-import { showCost } from '../../../../../ui/parts/showCost';
+import { showCost } from '../../../../../ui/parts/goods/showCost';
 import { jadeAttributes, jadeRow } from '../../../../../ui/popups/gear/jades';
 import { showAttribute } from '../../../../../ui/popups/showAttribute';
 import { gameview } from '../../../../../ui/view/gameview';

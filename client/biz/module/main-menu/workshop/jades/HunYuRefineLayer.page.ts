@@ -1,11 +1,11 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { btnGold, btnHelp } from '../../../../../ui/parts/buttons';
-import { costSlot } from '../../../../../ui/parts/costs';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { namePlate } from '../../../../../ui/parts/namePlate';
-import { heading, panel } from '../../../../../ui/parts/panel';
+import { btnGold, btnHelp } from '../../../../../ui/parts/controls/buttons';
+import { costSlot } from '../../../../../ui/parts/goods/costs';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { namePlate } from '../../../../../ui/parts/goods/namePlate';
+import { heading, panel } from '../../../../../ui/parts/layout/panel';
 import { GOOD, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

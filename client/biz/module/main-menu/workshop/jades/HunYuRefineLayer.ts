@@ -7,7 +7,7 @@ import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
-import { showCost } from '../../../../../ui/parts/showCost';
+import { showCost } from '../../../../../ui/parts/goods/showCost';
 import { REFINED } from '../../../../../ui/popups/gear/jades';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';

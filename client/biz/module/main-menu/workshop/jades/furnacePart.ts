@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
-import { btnAdd, btnGold, btnGreen, btnHelp, btnMinus } from '../../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { frame } from '../../../../../ui/parts/panel';
-import { pressable } from '../../../../../ui/parts/pressable';
+import { btnAdd, btnGold, btnGreen, btnHelp, btnMinus } from '../../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { frame } from '../../../../../ui/parts/layout/panel';
 import { BROWN, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { FURNACE, JADE_PLACES } from './places';

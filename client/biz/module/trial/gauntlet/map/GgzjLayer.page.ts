@@ -1,11 +1,11 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list, nested, timeLine } from '../../../../../engine/pages/page';
-import { btnClose, btnHelp, btnSmallGold, btnSmallGreen } from '../../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { lifeBar } from '../../../../../ui/parts/lifeBar';
-import { frame, titlePlate } from '../../../../../ui/parts/panel';
-import { UI_readyChest } from '../../../../../ui/parts/readyChest.page';
+import { btnClose, btnHelp, btnSmallGold, btnSmallGreen } from '../../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { lifeBar } from '../../../../../ui/parts/heroes/lifeBar';
+import { frame, titlePlate } from '../../../../../ui/parts/layout/panel';
+import { UI_readyChest } from '../../../../../ui/parts/progress/readyChest.page';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { UISkin } from '../../../../../ui/tables/UISkin';

@@ -31,7 +31,7 @@ import type { Picture } from '../../../../../engine/nodes/picture';
 import { timers } from '../../../../../engine/time/timers';
 import { openInfoEx } from '../../../../../ui/helper/infoButtons';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
-import { showLife } from '../../../../../ui/parts/lifeBar';
+import { showLife } from '../../../../../ui/parts/heroes/lifeBar';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { displayComponents } from '../../../../../ui/reward/displayComponents';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';

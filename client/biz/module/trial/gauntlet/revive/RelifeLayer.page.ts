@@ -1,11 +1,11 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnGold } from '../../../../../ui/parts/buttons';
-import { heroGrid } from '../../../../../ui/parts/heroes';
-import { emptyHint } from '../../../../../ui/parts/hints';
-import { panel } from '../../../../../ui/parts/panel';
-import { campTabs } from '../../../../../ui/parts/tabs';
+import { btnGold } from '../../../../../ui/parts/controls/buttons';
+import { heroGrid } from '../../../../../ui/parts/heroes/heroes';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { panel } from '../../../../../ui/parts/layout/panel';
+import { campTabs } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

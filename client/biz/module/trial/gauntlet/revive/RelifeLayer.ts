@@ -2,7 +2,7 @@ import { FortDefeatReviveRequest, type HeroRecord } from '../../../../../../prot
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
-import { HeroPicker } from '../../../../../ui/parts/HeroPicker';
+import { HeroPicker } from '../../../../../ui/parts/heroes/HeroPicker';
 import { gameview } from '../../../../../ui/view/gameview';
 import { lifeOf, type Run, revivePrice } from '../run';
 import { UI_fuhuo } from './RelifeLayer.page';

@@ -1,8 +1,8 @@
 import { lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../../ui/parts/bars';
-import { btnGold, btnGreen } from '../../../../../ui/parts/buttons';
-import { lifeBar } from '../../../../../ui/parts/lifeBar';
+import { barText, progressBar } from '../../../../../ui/parts/controls/bars';
+import { btnGold, btnGreen } from '../../../../../ui/parts/controls/buttons';
+import { lifeBar } from '../../../../../ui/parts/heroes/lifeBar';
 import { Words } from '../../../../../ui/parts/Words';
 import { formationBoard } from '../../../fight/formation/board/boardPart';
 

@@ -8,7 +8,7 @@ import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import type { Node } from '../../../../../engine/nodes/node';
-import { showLife } from '../../../../../ui/parts/lifeBar';
+import { showLife } from '../../../../../ui/parts/heroes/lifeBar';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { FormationBoard } from '../../../fight/formation/board/FormationBoard';

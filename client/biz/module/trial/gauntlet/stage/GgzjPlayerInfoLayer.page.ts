@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { digits, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnClose, btnGold } from '../../../../../ui/parts/buttons';
-import { itemTemplate, rewardList } from '../../../../../ui/parts/itemCell';
-import { frame, heading, titlePlate } from '../../../../../ui/parts/panel';
+import { btnClose, btnGold } from '../../../../../ui/parts/controls/buttons';
+import { itemTemplate, rewardList } from '../../../../../ui/parts/goods/itemCell';
+import { frame, heading, titlePlate } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { UISkin } from '../../../../../ui/tables/UISkin';

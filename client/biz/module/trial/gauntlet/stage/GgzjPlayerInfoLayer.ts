@@ -2,7 +2,7 @@ import { RewardType } from '../../../../../../protocol/enums/reward';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
-import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, digits, img, lab, skeleton } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { btnBig, btnClose, btnHelp, btnRound } from '../../../../../ui/parts/buttons';
-import { rewardList } from '../../../../../ui/parts/itemCell';
-import { frame, titlePlate } from '../../../../../ui/parts/panel';
+import { btnBig, btnClose, btnHelp, btnRound } from '../../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../../ui/parts/goods/itemCell';
+import { frame, titlePlate } from '../../../../../ui/parts/layout/panel';
 import { GOOD, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

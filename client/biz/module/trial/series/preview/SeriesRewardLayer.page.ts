@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { rewardList } from '../../../../../ui/parts/itemCell';
-import { panel } from '../../../../../ui/parts/panel';
-import { listRow } from '../../../../../ui/parts/rows';
+import { rewardList } from '../../../../../ui/parts/goods/itemCell';
+import { panel } from '../../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../../ui/parts/layout/rows';
 import { Words } from '../../../../../ui/parts/Words';
 
 export const UI_jiangliyulan = DialogPage(

@@ -1,6 +1,6 @@
-import type { SeriesRewardRow } from '../../../../../../content/tables/seriesTrials';
+import type { SeriesRewardRow } from '../../../../../../content/tables/trial/seriesTrials';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
-import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { RewardRow, type SeriesTrial } from '../seriesTrials';
 import { UI_jiangliyulan } from './SeriesRewardLayer.page';
 

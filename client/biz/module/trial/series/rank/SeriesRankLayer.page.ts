@@ -1,10 +1,10 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnClose } from '../../../../../ui/parts/buttons';
-import { frame, heading, titlePlate } from '../../../../../ui/parts/panel';
-import { bandRow, ownRankRow, rankRow } from '../../../../../ui/parts/ranks';
-import { tabRow } from '../../../../../ui/parts/tabs';
+import { btnClose } from '../../../../../ui/parts/controls/buttons';
+import { frame, heading, titlePlate } from '../../../../../ui/parts/layout/panel';
+import { tabRow } from '../../../../../ui/parts/layout/tabs';
+import { bandRow, ownRankRow, rankRow } from '../../../../../ui/parts/players/ranks';
 import { Words } from '../../../../../ui/parts/Words';
 
 const SHEET = { x: 26, y: 124, width: 548, height: 700 };

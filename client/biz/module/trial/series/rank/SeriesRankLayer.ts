@@ -1,7 +1,7 @@
 import type { InfiniteRankResponse, SeriesRankEntry } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
-import { showBands, showRankRow } from '../../../../../ui/parts/showRanks';
+import { showBands, showRankRow } from '../../../../../ui/parts/players/showRanks';
 import type { SeriesTrial } from '../seriesTrials';
 import { UI_paihangbang_shilian } from './SeriesRankLayer.page';
 

@@ -1,11 +1,11 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnGold } from '../../../../../ui/parts/buttons';
-import { heroGrid } from '../../../../../ui/parts/heroes';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { heading, panel } from '../../../../../ui/parts/panel';
-import { campTabs } from '../../../../../ui/parts/tabs';
+import { btnGold } from '../../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { heroGrid } from '../../../../../ui/parts/heroes/heroes';
+import { heading, panel } from '../../../../../ui/parts/layout/panel';
+import { campTabs } from '../../../../../ui/parts/layout/tabs';
 import { BAD, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

@@ -10,8 +10,8 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { timers } from '../../../../../engine/time/timers';
-import { HeroPicker } from '../../../../../ui/parts/HeroPicker';
-import { showItem } from '../../../../../ui/parts/showRewards';
+import { showItem } from '../../../../../ui/parts/goods/showRewards';
+import { HeroPicker } from '../../../../../ui/parts/heroes/HeroPicker';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_qlzdq_chuzhan } from './QlzdjSelectHeroLayer.page';
 

@@ -1,11 +1,11 @@
-import type { ProduceRow } from '../../../../../../content/tables/campaign';
+import type { ProduceRow } from '../../../../../../content/tables/campaign/campaign';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';
 import { Res } from '../../../../../core/res/Res';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
-import { showDrops } from '../../../../../ui/parts/showRewards';
+import { showDrops } from '../../../../../ui/parts/goods/showRewards';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_diaoluo } from './DropInfoLayer.page';

@@ -1,7 +1,7 @@
 import { img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnClose, btnGold } from '../../../../../ui/parts/buttons';
-import { itemTemplate } from '../../../../../ui/parts/itemCell';
+import { btnClose, btnGold } from '../../../../../ui/parts/controls/buttons';
+import { itemTemplate } from '../../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { GJSY_PICTURES } from './gjsyPictures';

@@ -2,7 +2,7 @@ import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { GameData } from '../../../../../core/state/GameData';
 import { time2Str2 } from '../../../../../core/utils/time';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
-import { showDrops } from '../../../../../ui/parts/showRewards';
+import { showDrops } from '../../../../../ui/parts/goods/showRewards';
 import { UIConst } from '../../../../../ui/tables/UIConst';
 import { gameview } from '../../../../../ui/view/gameview';
 import { currentDrops } from '../../progress';

@@ -1,9 +1,9 @@
 import { box, img, lab, skeleton } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../../ui/parts/bars';
-import { btnClose } from '../../../../../ui/parts/buttons';
-import { itemTemplate } from '../../../../../ui/parts/itemCell';
-import { frame, heading } from '../../../../../ui/parts/panel';
+import { barText, progressBar } from '../../../../../ui/parts/controls/bars';
+import { btnClose } from '../../../../../ui/parts/controls/buttons';
+import { itemTemplate } from '../../../../../ui/parts/goods/itemCell';
+import { frame, heading } from '../../../../../ui/parts/layout/panel';
 import { GOOD, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

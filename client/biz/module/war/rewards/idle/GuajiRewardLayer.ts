@@ -5,7 +5,7 @@ import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import { time2Str2 } from '../../../../../core/utils/time';
 import { timers } from '../../../../../engine/time/timers';
-import { showRewards } from '../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { ZOrderLevel } from '../../../../../ui/tables/ZOrderLevel';
 import { gameview } from '../../../../../ui/view/gameview';
 import { EXP_TICK, expRun, type Standing } from './expRun';

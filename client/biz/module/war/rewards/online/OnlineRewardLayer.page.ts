@@ -1,8 +1,8 @@
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
-import { countdown } from '../../../../../ui/parts/bars';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { panel } from '../../../../../ui/parts/panel';
+import { countdown } from '../../../../../ui/parts/controls/bars';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { GOOD, Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { cellLight } from './onlineParts';

@@ -5,7 +5,7 @@ import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { timers } from '../../../../../engine/time/timers';
-import { showItem } from '../../../../../ui/parts/showRewards';
+import { showItem } from '../../../../../ui/parts/goods/showRewards';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { gameview } from '../../../../../ui/view/gameview';
 import { ConquestMgr, type OnlineInfo } from '../../ConquestMgr';

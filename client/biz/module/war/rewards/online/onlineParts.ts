@@ -1,6 +1,6 @@
 import { btn, clip, img, lab } from '../../../../../engine/pages/elements';
-import { itemGrid } from '../../../../../ui/parts/itemCell';
-import { pressable } from '../../../../../ui/parts/pressable';
+import { pressable } from '../../../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { SECOND_ROW } from '../../components/sideButtons';

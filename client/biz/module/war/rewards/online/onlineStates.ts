@@ -1,4 +1,4 @@
-import type { OnlineRewardRow } from '../../../../../../content/tables/idle';
+import type { OnlineRewardRow } from '../../../../../../content/tables/campaign/idle';
 import { time2Str2Ex } from '../../../../../core/utils/time';
 import { ConquestMgr, type OnlineInfo } from '../../ConquestMgr';
 

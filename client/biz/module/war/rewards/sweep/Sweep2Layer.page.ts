@@ -1,7 +1,7 @@
 import { img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../engine/pages/page';
-import { btnRed } from '../../../../../ui/parts/buttons';
-import { popup } from '../../../../../ui/parts/panel';
+import { btnRed } from '../../../../../ui/parts/controls/buttons';
+import { popup } from '../../../../../ui/parts/layout/panel';
 import { GOOD, Words } from '../../../../../ui/parts/Words';
 
 export const UI_saodangtequan = DialogPage(

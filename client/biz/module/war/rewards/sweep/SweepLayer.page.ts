@@ -1,8 +1,8 @@
 import { html, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnGold, btnHelp, btnSmallGreen } from '../../../../../ui/parts/buttons';
-import { itemTemplate } from '../../../../../ui/parts/itemCell';
-import { heading, panel } from '../../../../../ui/parts/panel';
+import { btnGold, btnHelp, btnSmallGreen } from '../../../../../ui/parts/controls/buttons';
+import { itemTemplate } from '../../../../../ui/parts/goods/itemCell';
+import { heading, panel } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 

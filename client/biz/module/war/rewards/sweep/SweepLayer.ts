@@ -1,4 +1,4 @@
-import type { ProduceRow } from '../../../../../../content/tables/campaign';
+import type { ProduceRow } from '../../../../../../content/tables/campaign/campaign';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   ActLimitExchangeConquestSweepOnceAskRequest,
@@ -19,7 +19,7 @@ import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { timers } from '../../../../../engine/time/timers';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
-import { showDrops } from '../../../../../ui/parts/showRewards';
+import { showDrops } from '../../../../../ui/parts/goods/showRewards';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';

@@ -1,7 +1,7 @@
 import { btn, img, input, lab } from '../../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../../engine/pages/page';
-import { btnBig } from '../../../../../../ui/parts/buttons';
-import { pressable } from '../../../../../../ui/parts/pressable';
+import { btnBig } from '../../../../../../ui/parts/controls/buttons';
+import { pressable } from '../../../../../../ui/parts/controls/pressable';
 import { INK, Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 

@@ -1,6 +1,6 @@
 import { box, img, skeleton } from '../../../../../../engine/pages/elements';
 import { type El, type KeyEl, Page, timeLine } from '../../../../../../engine/pages/page';
-import { btnSmallWood } from '../../../../../../ui/parts/buttons';
+import { btnSmallWood } from '../../../../../../ui/parts/controls/buttons';
 
 /** The moments of the story, in ms. */
 const [CRACK, BREAK, RISE, DESCENT, LANDING, END] = [2800, 4400, 4900, 8100, 8600, 12_000];

@@ -1,8 +1,8 @@
 import { img, lab, slider } from '../../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../../engine/pages/page';
-import { btnAdd, btnClose, btnGold, btnMinus, btnSmallWood } from '../../../../../../ui/parts/buttons';
-import { costSlot } from '../../../../../../ui/parts/costs';
-import { frame, titlePlate } from '../../../../../../ui/parts/panel';
+import { btnAdd, btnClose, btnGold, btnMinus, btnSmallWood } from '../../../../../../ui/parts/controls/buttons';
+import { costSlot } from '../../../../../../ui/parts/goods/costs';
+import { frame, titlePlate } from '../../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 

@@ -2,7 +2,7 @@ import type { ItemValue } from '../../../../../../../content/tables/values';
 import { btnAddClick, btnAddClickWithName } from '../../../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
-import { showCost } from '../../../../../../ui/parts/showCost';
+import { showCost } from '../../../../../../ui/parts/goods/showCost';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { ShenqiMgr } from '../../ShenqiMgr';
 import type { OwnedEntry } from '../../shenqiTables';

@@ -1,4 +1,4 @@
-import type { ArtifactStarRow } from '../../../../../../../content/tables/artifactGrowth';
+import type { ArtifactStarRow } from '../../../../../../../content/tables/artifact/artifactGrowth';
 import type { ItemValue } from '../../../../../../../content/tables/values';
 import type { ShenqiRecord } from '../../../../../../../protocol/messages';
 import { changeToCN } from '../../../../../../core/cfg/numberText';
@@ -11,8 +11,8 @@ import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
 import type { CellOf } from '../../../../../../engine/controls/list';
 import type { Label } from '../../../../../../engine/text/label';
-import { ListUtil } from '../../../../../../ui/parts/ListUtil';
-import { showCost } from '../../../../../../ui/parts/showCost';
+import { showCost } from '../../../../../../ui/parts/goods/showCost';
+import { ListUtil } from '../../../../../../ui/parts/layout/ListUtil';
 import { showAttribute } from '../../../../../../ui/popups/showAttribute';
 import { UIName } from '../../../../../../ui/tables/UIName';
 import { showCasting, showSkill } from '../../artifactSkill';

@@ -2,9 +2,9 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { box, html, img, lab } from '../../../../../../engine/pages/elements';
 import { cell, list } from '../../../../../../engine/pages/page';
-import { barText, progressBar } from '../../../../../../ui/parts/bars';
-import { btnSmallGold, btnSmallGreen } from '../../../../../../ui/parts/buttons';
-import { costSlot } from '../../../../../../ui/parts/costs';
+import { barText, progressBar } from '../../../../../../ui/parts/controls/bars';
+import { btnSmallGold, btnSmallGreen } from '../../../../../../ui/parts/controls/buttons';
+import { costSlot } from '../../../../../../ui/parts/goods/costs';
 import { GOOD, Words } from '../../../../../../ui/parts/Words';
 import { attributeCell } from '../../../../../../ui/popups/attributeCell';
 import { Kit } from '../../../../../../ui/tables/Kit';

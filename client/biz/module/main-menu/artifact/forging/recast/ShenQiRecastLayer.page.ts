@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { img, lab } from '../../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../../engine/pages/page';
-import { btnRed, btnWood } from '../../../../../../ui/parts/buttons';
-import { itemTemplate } from '../../../../../../ui/parts/itemCell';
-import { heading, popup } from '../../../../../../ui/parts/panel';
+import { btnRed, btnWood } from '../../../../../../ui/parts/controls/buttons';
+import { itemTemplate } from '../../../../../../ui/parts/goods/itemCell';
+import { heading, popup } from '../../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 

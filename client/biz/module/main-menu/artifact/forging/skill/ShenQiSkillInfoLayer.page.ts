@@ -1,7 +1,7 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { img, lab, scroll } from '../../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../../engine/pages/page';
-import { heading, popup } from '../../../../../../ui/parts/panel';
+import { heading, popup } from '../../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { skillHead } from '../../artifactSkill';

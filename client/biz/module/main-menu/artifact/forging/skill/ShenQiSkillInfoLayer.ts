@@ -1,4 +1,4 @@
-import type { ArtifactStarRow } from '../../../../../../../content/tables/artifactGrowth';
+import type { ArtifactStarRow } from '../../../../../../../content/tables/artifact/artifactGrowth';
 import { SkillClass } from '../../../../../../../protocol/enums/skill';
 import { getSkillInfo } from '../../../../../../core/general/heroes/skillTexts';
 import { getStarShow } from '../../../../../../core/general/widgets/heroLook';

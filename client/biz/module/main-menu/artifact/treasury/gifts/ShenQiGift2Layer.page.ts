@@ -1,7 +1,7 @@
 import { img, lab } from '../../../../../../engine/pages/elements';
 import { list, Page } from '../../../../../../engine/pages/page';
-import { frame } from '../../../../../../ui/parts/panel';
-import { packRow } from '../../../../../../ui/parts/rows';
+import { frame } from '../../../../../../ui/parts/layout/panel';
+import { packRow } from '../../../../../../ui/parts/layout/rows';
 import { Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { PAGE_AREA, treasuryPicture } from '../treasuryParts';

@@ -1,12 +1,12 @@
-import type { GearGiftRow } from '../../../../../../../content/tables/artifactGifts';
+import type { GearGiftRow } from '../../../../../../../content/tables/artifact/artifactGifts';
 import type { ActNiubeeGearGiftResponse, GearGiftRecord } from '../../../../../../../protocol/messages';
 import { btnAddClickWithName } from '../../../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
 import { time2Str2 } from '../../../../../../core/utils/time';
 import type { CellOf } from '../../../../../../engine/controls/list';
-import { showCountdown } from '../../../../../../ui/parts/showCountdown';
-import { showRewards } from '../../../../../../ui/parts/showRewards';
+import { showCountdown } from '../../../../../../ui/parts/controls/showCountdown';
+import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { buy, chargeOf, onPaid } from '../../../../../activity/parts/payment';
 import { ShenqiMgr } from '../../ShenqiMgr';

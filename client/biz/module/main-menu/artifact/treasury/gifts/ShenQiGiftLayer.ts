@@ -4,7 +4,7 @@ import { DataEvents } from '../../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../../core/events/GameEvent';
 import { btnAddClickWithName } from '../../../../../../core/general/widgets/buttons';
 import { Res } from '../../../../../../core/res/Res';
-import { showRewards } from '../../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { ActionMgr } from '../../../../../activity/ActionMgr';
 import { buy, chargeOf } from '../../../../../activity/parts/payment';

@@ -1,8 +1,8 @@
 import { img, lab } from '../../../../../../engine/pages/elements';
 import { Page } from '../../../../../../engine/pages/page';
-import { btnRed } from '../../../../../../ui/parts/buttons';
-import { rewardList } from '../../../../../../ui/parts/itemCell';
-import { frame } from '../../../../../../ui/parts/panel';
+import { btnRed } from '../../../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../../../ui/parts/goods/itemCell';
+import { frame } from '../../../../../../ui/parts/layout/panel';
 import { BAD, Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { PAGE_AREA, treasuryPicture } from '../treasuryParts';

@@ -1,9 +1,9 @@
-import type { BuyGiftRow } from '../../../../../../../content/tables/artifactGifts';
+import type { BuyGiftRow } from '../../../../../../../content/tables/artifact/artifactGifts';
 import type { ActNiubeeBuyGiftResponse } from '../../../../../../../protocol/messages';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
-import { showRewards } from '../../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { buy, chargeOf, onPaid } from '../../../../../activity/parts/payment';
 import { ShenqiMgr } from '../../ShenqiMgr';

@@ -1,8 +1,8 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../../engine/pages/elements';
 import { list } from '../../../../../../engine/pages/page';
-import { btnGold } from '../../../../../../ui/parts/buttons';
-import { heading } from '../../../../../../ui/parts/panel';
+import { btnGold } from '../../../../../../ui/parts/controls/buttons';
+import { heading } from '../../../../../../ui/parts/layout/panel';
 import { BAD, BROWN, Words } from '../../../../../../ui/parts/Words';
 import { skillCell } from '../../../../../../ui/popups/hero/skillCell';
 import { Kit } from '../../../../../../ui/tables/Kit';

@@ -1,5 +1,5 @@
 import { box, img, lab } from '../../../../../../engine/pages/elements';
-import { itemGrid } from '../../../../../../ui/parts/itemCell';
+import { itemGrid } from '../../../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../../../ui/parts/Words';
 
 const [LEFT, RIGHT] = [18, 526];

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { img, lab } from '../../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../../engine/pages/page';
-import { btnRed } from '../../../../../../ui/parts/buttons';
-import { rewardList } from '../../../../../../ui/parts/itemCell';
-import { popup } from '../../../../../../ui/parts/panel';
+import { btnRed } from '../../../../../../ui/parts/controls/buttons';
+import { rewardList } from '../../../../../../ui/parts/goods/itemCell';
+import { popup } from '../../../../../../ui/parts/layout/panel';
 import { BROWN, Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 

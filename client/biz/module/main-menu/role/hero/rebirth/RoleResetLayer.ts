@@ -14,7 +14,7 @@ import { Res } from '../../../../../../core/res/Res';
 import { GameData } from '../../../../../../core/state/GameData';
 import { UIText } from '../../../../../../core/text/UIText';
 import { showBuyDiamond } from '../../../../../../ui/helper/shortages';
-import { showRewards } from '../../../../../../ui/parts/showRewards';
+import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
 import type { RoleLayer } from '../RoleLayer';
 import { UI_chongsheng } from './RoleResetLayer.page';

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../../engine/pages/page';
-import { btnGold } from '../../../../../../ui/parts/buttons';
-import { costSlot } from '../../../../../../ui/parts/costs';
-import { heading, popupNamed } from '../../../../../../ui/parts/panel';
+import { btnGold } from '../../../../../../ui/parts/controls/buttons';
+import { costSlot } from '../../../../../../ui/parts/goods/costs';
+import { heading, popupNamed } from '../../../../../../ui/parts/layout/panel';
 import { BROWN, GOOD, Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { stagePips } from '../parts/stagePips';

@@ -1,5 +1,5 @@
-import type { HeroStageRow } from '../../../../../../../content/tables/heroLevels';
-import type { HeroStarRow } from '../../../../../../../content/tables/heroStars';
+import type { HeroStageRow } from '../../../../../../../content/tables/hero/heroLevels';
+import type { HeroStarRow } from '../../../../../../../content/tables/hero/heroStars';
 import {
   type HeroDetail,
   type HeroRecord,
@@ -16,7 +16,7 @@ import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../../core/res/Res';
 import { UIText } from '../../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../../engine/controls/list';
-import { showCost } from '../../../../../../ui/parts/showCost';
+import { showCost } from '../../../../../../ui/parts/goods/showCost';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { HeroMgr } from '../../HeroMgr';
 import { showStagePips, stageRowOf } from '../stages';

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { DialogPage, list } from '../../../../../../engine/pages/page';
-import { changeRow } from '../../../../../../ui/parts/changes';
-import { itemGrid } from '../../../../../../ui/parts/itemCell';
-import { frame, heading } from '../../../../../../ui/parts/panel';
-import { successShow } from '../../../../../../ui/parts/successShow';
+import { itemGrid } from '../../../../../../ui/parts/goods/itemCell';
+import { frame, heading } from '../../../../../../ui/parts/layout/panel';
+import { changeRow } from '../../../../../../ui/parts/progress/changes';
+import { successShow } from '../../../../../../ui/parts/progress/successShow';
 import { stagePips } from '../parts/stagePips';
 
 export const UI_jinjiechenggong = DialogPage(

@@ -4,8 +4,8 @@ import { getAttributeValueByType } from '../../../../../../core/general/widgets/
 import { Res } from '../../../../../../core/res/Res';
 import { SoundMgr } from '../../../../../../core/sound/SoundMgr';
 import { UIText } from '../../../../../../core/text/UIText';
-import { playSuccess } from '../../../../../../ui/parts/playSuccess';
-import { type Change, showChanges } from '../../../../../../ui/parts/showChanges';
+import { playSuccess } from '../../../../../../ui/parts/progress/playSuccess';
+import { type Change, showChanges } from '../../../../../../ui/parts/progress/showChanges';
 import { MainAttributes } from '../../../../../../ui/popups/showAttribute';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { ItemGridCtrl } from '../../../../../common/component/ItemGridCtrl';

@@ -1,7 +1,7 @@
 import { html, img, lab } from '../../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../../engine/pages/page';
-import { frame } from '../../../../../../ui/parts/panel';
-import { successShow } from '../../../../../../ui/parts/successShow';
+import { frame } from '../../../../../../ui/parts/layout/panel';
+import { successShow } from '../../../../../../ui/parts/progress/successShow';
 import { Words } from '../../../../../../ui/parts/Words';
 
 const SIZE = 140;

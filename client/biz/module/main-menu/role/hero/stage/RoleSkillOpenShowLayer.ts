@@ -2,7 +2,7 @@ import { CfgTables } from '../../../../../../core/cfg/CfgTables';
 import type { HeroSkillSlot } from '../../../../../../core/general/heroes/skillSlots';
 import { getSkillInfo } from '../../../../../../core/general/heroes/skillTexts';
 import { Res } from '../../../../../../core/res/Res';
-import { playSuccess } from '../../../../../../ui/parts/playSuccess';
+import { playSuccess } from '../../../../../../ui/parts/progress/playSuccess';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { ItemGridCtrl } from '../../../../../common/component/ItemGridCtrl';
 import { UI_kaiqixinjineng } from './RoleSkillOpenShowLayer.page';

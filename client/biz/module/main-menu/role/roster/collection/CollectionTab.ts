@@ -1,5 +1,5 @@
 import type { HeroCollectionReceiveResponse } from '../../../../../../../protocol/messages';
-import { markCamp, wireCamps } from '../../../../../../ui/parts/wireCamps';
+import { markCamp, wireCamps } from '../../../../../../ui/parts/heroes/wireCamps';
 import { HeroMgr } from '../../HeroMgr';
 import type { RoleBagLayer } from '../RoleBagLayer';
 import { ALL_ENTRIES, HeroCollectionPanelCtrl, markReceived } from './HeroCollectionPanelCtrl';

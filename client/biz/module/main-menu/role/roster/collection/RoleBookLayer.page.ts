@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { box, img, lab } from '../../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../../engine/pages/page';
-import { btnGold } from '../../../../../../ui/parts/buttons';
-import { itemGrid } from '../../../../../../ui/parts/itemCell';
-import { frame, heading } from '../../../../../../ui/parts/panel';
+import { btnGold } from '../../../../../../ui/parts/controls/buttons';
+import { itemGrid } from '../../../../../../ui/parts/goods/itemCell';
+import { frame, heading } from '../../../../../../ui/parts/layout/panel';
 import { BROWN, Words } from '../../../../../../ui/parts/Words';
 import { skillCell } from '../../../../../../ui/popups/hero/skillCell';
 import { Kit } from '../../../../../../ui/tables/Kit';

@@ -1,4 +1,4 @@
-import type { HeroCollectionRow } from '../../../../../../../content/tables/heroCollection';
+import type { HeroCollectionRow } from '../../../../../../../content/tables/hero/heroCollection';
 import { AttrType, HeroCollectState } from '../../../../../../../protocol/enums/hero';
 import type { HeroCollectionReceiveResponse } from '../../../../../../../protocol/messages';
 import type { HeroSkillSlot } from '../../../../../../core/general/heroes/skillSlots';
@@ -6,7 +6,7 @@ import { btnAddClick, btnAddClickWithName } from '../../../../../../core/general
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../../engine/controls/list';
-import { showItem } from '../../../../../../ui/parts/showRewards';
+import { showItem } from '../../../../../../ui/parts/goods/showRewards';
 import { UIName } from '../../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { HeroMgr } from '../../HeroMgr';

@@ -1,7 +1,7 @@
 import { box, img, lab } from '../../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../../engine/pages/page';
-import { btnClose, btnHelp, btnSmallGold } from '../../../../../../ui/parts/buttons';
-import { frame, titlePlate } from '../../../../../../ui/parts/panel';
+import { btnClose, btnHelp, btnSmallGold } from '../../../../../../ui/parts/controls/buttons';
+import { frame, titlePlate } from '../../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { collectionCard } from '../../components/collectionCard';

@@ -1,4 +1,4 @@
-import type { HeroFetterLevelRow } from '../../../../../../../content/tables/heroFetters';
+import type { HeroFetterLevelRow } from '../../../../../../../content/tables/hero/heroFetters';
 import { HeroCollectState } from '../../../../../../../protocol/enums/hero';
 import type { HeroFetterState } from '../../../../../../../protocol/messages';
 import { getPropertyNumShow, getPropertyShow } from '../../../../../../core/general/widgets/attributes';
@@ -7,7 +7,7 @@ import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
 import type { Cell, CellOf } from '../../../../../../engine/controls/list';
 import { openInfo } from '../../../../../../ui/helper/infoButtons';
-import { ListUtil } from '../../../../../../ui/parts/ListUtil';
+import { ListUtil } from '../../../../../../ui/parts/layout/ListUtil';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { HeroCollectionItemCtrl } from '../../components/HeroCollectionItemCtrl';
 import { type HeroCollectEntry, HeroMgr } from '../../HeroMgr';

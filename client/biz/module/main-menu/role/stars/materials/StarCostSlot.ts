@@ -1,4 +1,4 @@
-import type { StarCost } from '../../../../../../../content/tables/heroStars';
+import type { StarCost } from '../../../../../../../content/tables/hero/heroStars';
 import type { ItemValue } from '../../../../../../../content/tables/values';
 import { StarCostType } from '../../../../../../../protocol/enums/hero';
 import type { HeroRecord } from '../../../../../../../protocol/messages';

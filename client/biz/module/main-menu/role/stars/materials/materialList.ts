@@ -1,8 +1,8 @@
 import type { List } from '../../../../../../engine/controls/list';
 import { img, lab } from '../../../../../../engine/pages/elements';
 import { cell, list, type Props } from '../../../../../../engine/pages/page';
-import { itemGrid } from '../../../../../../ui/parts/itemCell';
-import { redDot } from '../../../../../../ui/parts/marks';
+import { redDot } from '../../../../../../ui/parts/controls/marks';
+import { itemGrid } from '../../../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 

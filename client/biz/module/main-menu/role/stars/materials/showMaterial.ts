@@ -5,7 +5,7 @@ import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../../core/text/UIText';
 import type { Node } from '../../../../../../engine/nodes/node';
 import type { Label } from '../../../../../../engine/text/label';
-import { showItem } from '../../../../../../ui/parts/showRewards';
+import { showItem } from '../../../../../../ui/parts/goods/showRewards';
 import type { StarCostSlot } from './StarCostSlot';
 import { shardOf } from './shardOf';
 

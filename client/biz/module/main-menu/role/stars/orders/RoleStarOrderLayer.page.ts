@@ -1,10 +1,10 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { box, html, img, lab } from '../../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../../engine/pages/page';
-import { btnClose, btnGold } from '../../../../../../ui/parts/buttons';
-import { costSlot } from '../../../../../../ui/parts/costs';
-import { emptyHint } from '../../../../../../ui/parts/hints';
-import { frame, heading, titlePlate } from '../../../../../../ui/parts/panel';
+import { btnClose, btnGold } from '../../../../../../ui/parts/controls/buttons';
+import { costSlot } from '../../../../../../ui/parts/goods/costs';
+import { emptyHint } from '../../../../../../ui/parts/layout/hints';
+import { frame, heading, titlePlate } from '../../../../../../ui/parts/layout/panel';
 import { BAD, GOOD, Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { materialList } from '../materials/materialList';

@@ -1,4 +1,4 @@
-import type { StarOrderRow } from '../../../../../../../content/tables/heroStars';
+import type { StarOrderRow } from '../../../../../../../content/tables/hero/heroStars';
 import { StarCostType } from '../../../../../../../protocol/enums/hero';
 import type { HeroRecord } from '../../../../../../../protocol/messages';
 import { getPropertyNumShow, getPropertyShow } from '../../../../../../core/general/widgets/attributes';
@@ -7,8 +7,8 @@ import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
 import type { CellOf } from '../../../../../../engine/controls/list';
-import { ListUtil } from '../../../../../../ui/parts/ListUtil';
-import { showCost } from '../../../../../../ui/parts/showCost';
+import { showCost } from '../../../../../../ui/parts/goods/showCost';
+import { ListUtil } from '../../../../../../ui/parts/layout/ListUtil';
 import { UIName } from '../../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { HeroMgr } from '../../HeroMgr';

@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
 import { box, btn, img, lab } from '../../../../../../engine/pages/elements';
-import { itemGrid } from '../../../../../../ui/parts/itemCell';
-import { redDot } from '../../../../../../ui/parts/marks';
-import { pressable } from '../../../../../../ui/parts/pressable';
+import { redDot } from '../../../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../../../ui/parts/controls/pressable';
+import { itemGrid } from '../../../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../../../ui/parts/Words';
 import { ROLE_SHEET } from '../../hero/roleSheet';
 

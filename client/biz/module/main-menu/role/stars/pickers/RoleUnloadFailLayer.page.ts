@@ -1,8 +1,8 @@
 import { lab } from '../../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../../engine/pages/page';
-import { btnGold, btnSmallGreen } from '../../../../../../ui/parts/buttons';
-import { panel } from '../../../../../../ui/parts/panel';
-import { listRow } from '../../../../../../ui/parts/rows';
+import { btnGold, btnSmallGreen } from '../../../../../../ui/parts/controls/buttons';
+import { panel } from '../../../../../../ui/parts/layout/panel';
+import { listRow } from '../../../../../../ui/parts/layout/rows';
 import { BAD, Words } from '../../../../../../ui/parts/Words';
 
 export const UI_wujiangxiexiashibai = DialogPage(

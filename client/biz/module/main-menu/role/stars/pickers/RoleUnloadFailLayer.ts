@@ -1,4 +1,4 @@
-import type { FormatRow } from '../../../../../../../content/tables/battles';
+import type { FormatRow } from '../../../../../../../content/tables/battle/battles';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
 import type { CellOf } from '../../../../../../engine/controls/list';
 import { gameScreen } from '../../../../../../ui/helper/mainMenu';

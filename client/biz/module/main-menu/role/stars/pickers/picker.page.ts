@@ -1,8 +1,8 @@
 import { img, lab } from '../../../../../../engine/pages/elements';
 import { DialogPage } from '../../../../../../engine/pages/page';
-import { btnClose, btnGold } from '../../../../../../ui/parts/buttons';
-import { emptyHint } from '../../../../../../ui/parts/hints';
-import { frame } from '../../../../../../ui/parts/panel';
+import { btnClose, btnGold } from '../../../../../../ui/parts/controls/buttons';
+import { emptyHint } from '../../../../../../ui/parts/layout/hints';
+import { frame } from '../../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { pickerList } from './pickerList';

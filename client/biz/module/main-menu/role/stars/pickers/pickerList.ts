@@ -1,6 +1,6 @@
 import { img } from '../../../../../../engine/pages/elements';
 import { cell, list } from '../../../../../../engine/pages/page';
-import { itemGrid } from '../../../../../../ui/parts/itemCell';
+import { itemGrid } from '../../../../../../ui/parts/goods/itemCell';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { UISkin } from '../../../../../../ui/tables/UISkin';
 

@@ -1,10 +1,10 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { img, lab } from '../../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../../engine/pages/page';
-import { changeRow } from '../../../../../../ui/parts/changes';
-import { itemGrid } from '../../../../../../ui/parts/itemCell';
-import { frame, heading } from '../../../../../../ui/parts/panel';
-import { successShow } from '../../../../../../ui/parts/successShow';
+import { itemGrid } from '../../../../../../ui/parts/goods/itemCell';
+import { frame, heading } from '../../../../../../ui/parts/layout/panel';
+import { changeRow } from '../../../../../../ui/parts/progress/changes';
+import { successShow } from '../../../../../../ui/parts/progress/successShow';
 import { Words } from '../../../../../../ui/parts/Words';
 import { skillCell } from '../../../../../../ui/popups/hero/skillCell';
 

@@ -1,4 +1,4 @@
-import type { HeroStarRow } from '../../../../../../../content/tables/heroStars';
+import type { HeroStarRow } from '../../../../../../../content/tables/hero/heroStars';
 import type { ItemValue } from '../../../../../../../content/tables/values';
 import { FuncModule } from '../../../../../../../protocol/enums/funcModule';
 import { StarCostType } from '../../../../../../../protocol/enums/hero';

@@ -1,4 +1,4 @@
-import type { HeroStarRow } from '../../../../../../../content/tables/heroStars';
+import type { HeroStarRow } from '../../../../../../../content/tables/hero/heroStars';
 import { AttrType } from '../../../../../../../protocol/enums/hero';
 import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
 import { SkillColumns } from '../../../../../../core/general/heroes/skillSlots';

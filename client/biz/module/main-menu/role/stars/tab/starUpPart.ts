@@ -1,7 +1,7 @@
 import { UIText } from '../../../../../../core/text/UIText';
 import { box, btn, img, lab } from '../../../../../../engine/pages/elements';
-import { redDot } from '../../../../../../ui/parts/marks';
-import { pressable } from '../../../../../../ui/parts/pressable';
+import { redDot } from '../../../../../../ui/parts/controls/marks';
+import { pressable } from '../../../../../../ui/parts/controls/pressable';
 import { GOOD, Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { ROLE_SHEET } from '../../hero/roleSheet';

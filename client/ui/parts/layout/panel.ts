@@ -1,0 +1,56 @@
+import type { Node } from '../../../engine/nodes/node';
+import type { Picture } from '../../../engine/nodes/picture';
+import { box, img, lab } from '../../../engine/pages/elements';
+import type { AnyEl, Props } from '../../../engine/pages/page';
+import { Kit } from '../../tables/Kit';
+import { btnClose } from '../controls/buttons';
+import { Words } from '../Words';
+
+type Sized = Props<Picture> & { height: number };
+
+/** Hangs over the upper edge of a frame. A view that changes the title names its label. */
+export const titlePlate = <const N extends string = ''>(title: string, width = 340, name: N = '' as N) =>
+  img(
+    '',
+    { ...Kit.plate, width, centerX: 0, top: -38 },
+    lab(name, { ...Words.title, name: 'lab_title', text: title, centerX: 0, centerY: 0 }),
+  );
+
+/** So that the title keeps clear of the plate's ends. */
+const plateFor = (title: string) => 160 + Words.title.fontSize * title.length;
+
+/** The carved frame alone, for a board that the view resizes or that has no title. */
+export const frame = <const N extends string, const K extends readonly AnyEl[]>(name: N, props: Sized, ...kids: K) =>
+  img(name, { ...Kit.panel, width: 600, ...props }, ...kids);
+
+/**
+ * A page in its frame, with title and close button: `DialogPage(path, {}, panel('邮件', { height: 850 }, …))`. What is
+ * inside keeps 24 from its edges, texts and buttons 34.
+ */
+export const panel = <const K extends readonly AnyEl[]>(title: string, props: Sized, ...kids: K) =>
+  frame('', props, titlePlate(title, Math.max(340, plateFor(title))), btnClose(), ...kids);
+
+/** The same for a message or a detail: 540 wide. */
+export const popup = <const K extends readonly AnyEl[]>(title: string, props: Sized, ...kids: K) =>
+  popupNamed('', title, props, ...kids);
+
+/** For a view that resizes it. */
+export const popupNamed = <const N extends string, const K extends readonly AnyEl[]>(
+  name: N,
+  title: string,
+  props: Sized,
+  ...kids: K
+) => frame(name, { width: 540, ...props }, titlePlate(title, plateFor(title)), btnClose(), ...kids);
+
+/** A word between two lines, as a heading within a panel. */
+export const heading = (text: string, { width = 440, ...props }: Props<Node> = {}) => {
+  const size = 24;
+  const line = { top: 8, width: (width - size * text.length) / 2 - 8 };
+  return box(
+    '',
+    { ...props, width, height: 32 },
+    img('', { ...Kit.heading_left, ...line, left: 0 }),
+    lab('', { ...Words.head, fontSize: size, text, centerX: 0, centerY: 0 }),
+    img('', { ...Kit.heading_right, ...line, right: 0 }),
+  );
+};

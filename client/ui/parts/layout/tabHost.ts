@@ -1,0 +1,23 @@
+import { box, img } from '../../../engine/pages/elements';
+import { Kit } from '../../tables/Kit';
+import { btnClose, btnHelp } from '../controls/buttons';
+import { numberedTabs } from './tabs';
+
+const SCREEN = { width: 640, height: 1136 };
+
+/**
+ * A whole screen whose tabs `img_type1`, `lab_type1` and so on stand on a beam, above the area `img_showbg` for a
+ * `PageHost`. A page is as large as the screen, brings its own backdrop and has y 184 to 1004 to itself, but for the
+ * two buttons in the upper corners.
+ */
+export const tabHost = (tabs: { count: number; width: number; fontSize?: number }) =>
+  box(
+    '',
+    SCREEN,
+    box('img_showbg', SCREEN),
+    // Its shadow is not stretched with it, or it would dim the top of the page.
+    img('', { ...Kit.top_board, sizeGrid: '0,16,10,16', y: -72, width: SCREEN.width, height: 276 }),
+    numberedTabs('img_type', { ...tabs, labels: 'lab_type', buttons: 'img_type' }, { x: 320, y: 110 }),
+    btnHelp('btn_info', { x: 12, y: 192 }),
+    btnClose({ right: 12, top: 192 }),
+  );

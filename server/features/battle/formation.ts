@@ -1,0 +1,35 @@
+import { Result } from '../../../protocol/enums/result';
+import { FormatType } from '../../../protocol/kinds';
+import { FormatInfoRequest, FormatSaveRequest, HeroUnloadFormatsRequest } from '../../../protocol/messages';
+import { answer } from '../../game/answer';
+import { artifactsOf } from '../../rules/artifact/artifacts';
+import { checkedFormat, formatOf } from '../../rules/battle/formats';
+import { formatsOf, HERO_SLOTS, heroRecords } from '../../rules/hero/heroes';
+
+const KINDS: readonly number[] = Object.values(FormatType);
+
+answer(FormatInfoRequest, ({ req: { type }, player, turn }) =>
+  turn.reading(() => ({
+    format: formatOf(player, type),
+    heros: heroRecords(player),
+    niubees: artifactsOf(player).owned,
+  })),
+);
+
+answer(FormatSaveRequest, ({ req: { type, format }, player, refuse }) => {
+  if (!KINDS.includes(type)) refuse(Result.ParamError);
+  player.formats[type] = checkedFormat(player, format);
+  return { type, format: player.formats[type], heros: heroRecords(player) };
+});
+
+answer(HeroUnloadFormatsRequest, ({ req: { heroCode }, player }) => {
+  const failFormats: number[] = [];
+  for (const kind of formatsOf(player.formats, heroCode)) {
+    const format = player.formats[kind]!;
+    const others = HERO_SLOTS.filter((slot) => format[slot] && format[slot] !== heroCode);
+    // A formation keeps at least one hero.
+    if (others.length === 0) failFormats.push(kind);
+    else for (const slot of HERO_SLOTS) if (format[slot] === heroCode) format[slot] = '';
+  }
+  return { heroCode, failFormats };
+});

@@ -1,0 +1,85 @@
+import { afterEach, expect, it } from 'vitest';
+import { CLOSING_STAGE, intelBands, LAST_STAGE, produce, stages } from '../../../content/tables/campaign/campaign';
+import { stageEnemies, stageLevel } from '../../../content/tables/campaign/stageFights';
+import { FightResult } from '../../../protocol/enums/fight';
+import { Result } from '../../../protocol/enums/result';
+import {
+  ConquestEnemyRequest as Challenge,
+  ConquestEnemyBattleClearRequest as Clear,
+  ConquestEnemyExecuteRequest as Execute,
+} from '../../../protocol/messages';
+import { enemyTeam, heroPool } from '../../battle/enemies';
+import { savedTeam } from '../../battle/road/teams';
+import { simulate } from '../../battle/simulate';
+import type { Team } from '../../battle/team';
+import { Deed, doneEver } from '../../game/deeds';
+import type { Player } from '../../game/player';
+import { campaignOf } from '../../rules/campaign/campaign';
+import { TestPlayer } from '../../testPlayer';
+import { testServer } from '../../testServer';
+
+const server = testServer();
+const joined: TestPlayer[] = [];
+let accounts = 0;
+afterEach(() => {
+  for (const one of joined.splice(0)) one.leave();
+});
+
+const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
+
+async function join(account: string, mapId?: number): Promise<TestPlayer> {
+  const who = await TestPlayer.join(server, `${account}.campaign${accounts++}`);
+  joined.push(who);
+  if (mapId) on(who, (player) => Object.assign(campaignOf(player), { mapId }));
+  return who;
+}
+
+async function fightStage(who: TestPlayer) {
+  await who.ask(Challenge);
+  const { battlecode, endtime } = (await who.ask(Execute)).battleResp!.playback!;
+  server.pass(endtime - server.game.now());
+  return who.ask(Clear, { battleCode: battlecode });
+}
+
+/** Of so many battles, the part that is won. */
+function chance(left: Team, stage: number, battles: number): number {
+  const right = enemyTeam(stageEnemies(stages.find(stage)!));
+  const outcomes = Array.from({ length: battles }, (_, seed) => simulate({ left, right, rounds: 20, seed }).result);
+  return outcomes.filter((result) => result === FightResult.WIN).length / battles;
+}
+
+it('gives a new player a level with each of the first three victories, and counts them', async () => {
+  const who = await join('new');
+  for (const reached of [2, 3, 4]) expect(await fightStage(who)).toMatchObject({ mapId: reached, level: reached });
+  expect(on(who, (player) => doneEver(player, Deed.winStages))).toBe(3);
+});
+
+it('lets the starting team win five stages with any luck, but not the first chapter', async () => {
+  const team = on(await join('new'), (player) => savedTeam(player));
+  expect([1, 2, 3, 4, 5].map((stage) => chance(team, stage, 500))).toEqual([1, 1, 1, 1, 1]);
+  expect(chance(team, 20, 50)).toBe(0);
+});
+
+it('has no stage that stops a player who is a little ahead of the curve', () => {
+  const hard = stages.rows.slice(0, LAST_STAGE).filter(({ id }) => {
+    const level = stageLevel(id);
+    return chance(enemyTeam({ seed: 'steady', level, factor: 1.1, pool: heroPool(level) }), id, 6) === 0;
+  });
+  expect(hard.map(({ id }) => id)).toEqual([]);
+});
+
+it('asks for the level of the next row, as the button does', async () => {
+  const who = await join('new', 4);
+  expect((await who.ask(Challenge)).result!.number).toBe(Result.Success);
+  on(who, (player) => Object.assign(campaignOf(player), { mapId: 5 }));
+  expect((await who.ask(Challenge)).result!.number).toBe(Result.PlayerLevelLimit);
+});
+
+it('ends behind the last stage, where drops and intelligence go on', async () => {
+  const who = await join('all');
+  expect((await fightStage(who)).mapId).toBe(CLOSING_STAGE);
+  expect((await who.ask(Challenge)).result!.number).toBe(Result.ConquestAllWon);
+  for (const { rows } of [produce, intelBands])
+    for (const { id } of stages.rows)
+      expect(rows.filter(({ levelmin, levelmax }) => levelmin <= id && id <= levelmax)).toHaveLength(1);
+});

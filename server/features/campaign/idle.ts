@@ -1,0 +1,52 @@
+import { parameters } from '../../../content/tables/parameters';
+import { Result } from '../../../protocol/enums/result';
+import {
+  ActLimitExchangeConquestIdleBonusAskRequest,
+  ActLimitExchangeConquestIdleBonusRequest,
+  ConquestDataUpdateRequest,
+  ConquestIdleBonusAskRequest,
+  ConquestIdleBonusRequest,
+} from '../../../protocol/messages';
+import { answer, instead } from '../../game/answer';
+import { Deed, did } from '../../game/deeds';
+import type { Player } from '../../game/player';
+import { refuse } from '../../game/refusal';
+import { MINUTE, SECOND } from '../../game/time/periods';
+import { campaignOf, idleTime } from '../../rules/campaign/campaign';
+import { checkExchange, payIdleMinutes } from '../../rules/campaign/idleYield';
+import { onlineOf, onlineTime } from '../../rules/campaign/onlineTime';
+import { isGuided } from '../../rules/player/guide';
+
+answer(ConquestDataUpdateRequest, ({ player }) => ({
+  mapId: campaignOf(player).mapId,
+  time: idleTime(player),
+  // The client takes 0 for no news.
+  onlineTime: Math.max(1, onlineTime(player)),
+  onlineReceived: onlineOf(player).received,
+}));
+
+function checkChest(player: Player, withPoints: boolean): undefined {
+  if (withPoints) checkExchange(player);
+  if (idleTime(player) < parameters.hangUpShortestTime * SECOND) refuse(Result.ConquestIdleTimeTooClosed);
+}
+
+function claimChest(player: Player, withPoints: boolean) {
+  checkChest(player, withPoints);
+  const time = idleTime(player);
+  // The minute that has begun stays in the chest.
+  campaignOf(player).idleSince = player.turn.now - (time % MINUTE);
+  did(player, Deed.claimIdleRewards);
+  return payIdleMinutes(player, Math.floor(time / MINUTE), withPoints);
+}
+
+/** A yes would make the client ask the player, on a board that lies above the guide's finger. */
+function ask(player: Player, withPoints: boolean) {
+  if (!isGuided(player)) return checkChest(player, withPoints);
+  const { reply } = withPoints ? ActLimitExchangeConquestIdleBonusRequest : ConquestIdleBonusRequest;
+  return instead(reply, claimChest(player, withPoints));
+}
+
+answer(ConquestIdleBonusAskRequest, ({ player }) => ask(player, false));
+answer(ConquestIdleBonusRequest, ({ player }) => claimChest(player, false));
+answer(ActLimitExchangeConquestIdleBonusAskRequest, ({ player }) => ask(player, true));
+answer(ActLimitExchangeConquestIdleBonusRequest, ({ player }) => claimChest(player, true));

@@ -1,0 +1,57 @@
+import { parameters } from '../../../content/tables/parameters';
+import { diamonds, type ItemValue } from '../../../content/tables/values';
+import { RedPointId } from '../../../protocol/enums/redPointId';
+import { Result } from '../../../protocol/enums/result';
+import {
+  ActLimitExchangeConquestSweepOnceAskRequest,
+  ActLimitExchangeConquestSweepOnceRequest,
+  ConquestSweepOnceAskRequest,
+  ConquestSweepOnceRequest,
+  ConquestSweepRequest,
+} from '../../../protocol/messages';
+import { answer, instead } from '../../game/answer';
+import { Deed, did } from '../../game/deeds';
+import type { Player } from '../../game/player';
+import { redPoint } from '../../game/redPoints';
+import { refuse } from '../../game/refusal';
+import { checkExchange, payIdleMinutes } from '../../rules/campaign/idleYield';
+import { sweepState, sweepsOf } from '../../rules/campaign/sweeps';
+import { lacking, pay } from '../../rules/goods/goods';
+import { isGuided } from '../../rules/player/guide';
+
+const MINUTES = 120;
+
+function priceOf(player: Player): ItemValue[] {
+  const prices = parameters.fastFightCostMoney;
+  return [diamonds(prices[sweepState(player).times] ?? prices.at(-1)!)];
+}
+
+function checkSweep(player: Player, withPoints: boolean): undefined {
+  if (withPoints) checkExchange(player);
+  if (sweepState(player).releaseTimes === 0) refuse(Result.ConquestSweepNoTimes);
+  const missing = lacking(player, priceOf(player));
+  if (missing) refuse(Result.CostFail, missing.type, missing.id);
+}
+
+function sweep(player: Player, withPoints: boolean) {
+  checkSweep(player, withPoints);
+  pay(player, priceOf(player));
+  sweepsOf(player)[sweepState(player).times === 0 ? 'free' : 'bought']++;
+  did(player, Deed.sweep);
+  return { ...payIdleMinutes(player, MINUTES, withPoints), ...sweepState(player) };
+}
+
+/** A yes would make the client ask the player, on a board that lies above the guide's finger. */
+function ask(player: Player, withPoints: boolean) {
+  if (!isGuided(player)) return checkSweep(player, withPoints);
+  const { reply } = withPoints ? ActLimitExchangeConquestSweepOnceRequest : ConquestSweepOnceRequest;
+  return instead(reply, sweep(player, withPoints));
+}
+
+answer(ConquestSweepRequest, ({ player }) => sweepState(player));
+answer(ConquestSweepOnceAskRequest, ({ player }) => ask(player, false));
+answer(ConquestSweepOnceRequest, ({ player }) => sweep(player, false));
+answer(ActLimitExchangeConquestSweepOnceAskRequest, ({ player }) => ask(player, true));
+answer(ActLimitExchangeConquestSweepOnceRequest, ({ player }) => sweep(player, true));
+
+redPoint(RedPointId.征战_扫荡按钮, (player) => sweepState(player).times === 0);

@@ -1,0 +1,121 @@
+import { afterEach, expect, it } from 'vitest';
+import { charges } from '../../../content/tables/goods/charges';
+import { gold, type ItemValue } from '../../../content/tables/values';
+import { Result } from '../../../protocol/enums/result';
+import { RewardType } from '../../../protocol/enums/reward';
+import { GoodsOrderNotify, GoodsOrderRequest, OrderRequest, StartGameRequest } from '../../../protocol/messages';
+import { Deed, doneEver } from '../../game/deeds';
+import type { Player } from '../../game/player';
+import { refuse } from '../../game/refusal';
+import { offer } from '../../rules/goods/offers';
+import { addHero, heroRoom } from '../../rules/hero/heroes';
+import { mailboxOf } from '../../rules/social/letters';
+import { post, TestPlayer } from '../../testPlayer';
+import { testServer } from '../../testServer';
+
+const MINUTE = 60_000;
+const server = testServer();
+
+const PACK = 90003;
+const [GIFT, HERO_GIFT] = [1, 2];
+const hero: ItemValue = { type: RewardType.TYPE_HERO, id: 2140105, count: 1 };
+const round = { start: 0, open: true, gold: 100 };
+offer(
+  { ...charges.find(PACK)!, id: GIFT, money: 3000 },
+  {
+    acttype: 124,
+    goods: () => [gold(round.gold)],
+    limit: 2,
+    since: () => round.start,
+    check: () => round.open || refuse(Result.ActNoOpen),
+  },
+);
+offer({ ...charges.find(PACK)!, id: HERO_GIFT }, { acttype: 125, goods: () => [gold(5), hero] });
+
+let buyer: TestPlayer;
+let buyers = 0;
+const join = async () => (buyer = await TestPlayer.join(server, `new.${buyers++}`));
+afterEach(() => buyer.leave());
+
+const look = <T>(at: (player: Player) => T) => server.game.turn((turn) => at(turn.player(buyer.code)));
+const owned = (type: RewardType) => look(({ purse }) => purse[type] ?? 0);
+const ask = (goodsid: number) => buyer.ask(OrderRequest, { goodsid });
+const refusal = async (goodsid: number) => (await ask(goodsid)).result.number;
+const order = async (goodsid: number): Promise<string> => JSON.parse((await ask(goodsid)).orderinfo).myorderid;
+const pay = async (orderid: unknown, outcome = 'pay') =>
+  (await post<{ result: number }>(server, 'pay', { orderid, outcome })).result;
+const state = async (orderid: string) => (await buyer.ask(GoodsOrderRequest, { orderid })).result.number;
+const awaited = async () => JSON.parse((await buyer.ask(StartGameRequest)).orderids);
+
+it('hands out the goods once, when they are paid', async () => {
+  await join();
+  const orderid = await order(PACK);
+  expect([await state(orderid), owned(RewardType.TYPE_DIAMOND)]).toEqual([Result.PayNullOrderInfo, 0]);
+  expect(await pay(orderid)).toBe(0);
+  expect(await buyer.next(GoodsOrderNotify)).toMatchObject({ orderid, result: { number: 0 } });
+  expect(await pay(orderid)).toBe(Result.PayOrderInfoFinish);
+  expect([await state(orderid), owned(RewardType.TYPE_DIAMOND), owned(RewardType.TYPE_VIP经验)]).toEqual([0, 120, 60]);
+});
+
+it.each([
+  ['is cancelled', 'cancel', 0, 0],
+  ['comes after ten minutes', 'pay', 10 * MINUTE, Result.PayOrderInfoFail],
+])('ends without goods when the payment %s', async (_name, outcome, wait, result) => {
+  await join();
+  const orderid = await order(PACK);
+  expect(await awaited()).toEqual([orderid]);
+  server.pass(wait);
+  expect(await pay(orderid, outcome)).toBe(result);
+  expect(await buyer.next(GoodsOrderNotify)).toMatchObject({ display: [], result: { number: Result.PayFail } });
+  expect([await awaited(), await state(orderid), owned(RewardType.TYPE_DIAMOND)]).toEqual([[], Result.PayFail, 0]);
+});
+
+it('knows only the goods that are offered and the orders that were placed', async () => {
+  await join();
+  expect(await refusal(7)).toBe(Result.PayNoGoods);
+  expect(await pay({ toString: 1 })).toBe(Result.ParamError);
+  for (const id of ['nobody-1', `${buyer.code}-1`]) expect(await pay(id)).toBe(Result.PayNullOrderInfo);
+});
+
+it('keeps ten orders open at most, until they lapse', async () => {
+  await join();
+  await pay(await order(PACK));
+  for (let placed = 0; placed < 10; placed++) await order(PACK);
+  expect(await refusal(PACK)).toBe(Result.PayCannotBuy);
+  server.pass(10 * MINUTE);
+  const orderid = await order(PACK);
+  expect(await awaited()).toEqual([orderid]);
+});
+
+it('sells within limit and condition, and delivers an order as it was placed', async () => {
+  await join();
+  const first = JSON.parse((await ask(GIFT)).orderinfo);
+  expect(first).toMatchObject({ goodsid: GIFT, goodsprice: 3000, acttype: 124, playercode: buyer.code });
+  const cancelled = await order(GIFT);
+  expect(await refusal(GIFT)).toBe(Result.PayDuplicate);
+  await pay(cancelled, 'cancel');
+  await pay(await order(GIFT));
+
+  Object.assign(round, { open: false, gold: 1 });
+  expect(await refusal(GIFT)).toBe(Result.ActNoOpen);
+  await pay(first.myorderid);
+  expect([owned(RewardType.TYPE_GOLD), look((player) => doneEver(player, Deed.pay))]).toEqual([200, 6000]);
+
+  round.open = true;
+  server.pass(60 * MINUTE);
+  expect(await refusal(GIFT)).toBe(Result.PayCannotBuy);
+  round.start = look(({ turn }) => turn.now);
+  expect(await refusal(GIFT)).toBe(0);
+});
+
+it('takes no order for a hero without room, and sends one by letter that lost its room since', async () => {
+  await join();
+  const orderid = await order(HERO_GIFT);
+  look((player) => {
+    while (heroRoom(player) > 0) addHero(player, hero.id);
+  });
+  expect(await refusal(HERO_GIFT)).toBe(Result.HeroCountUpper);
+  expect(await pay(orderid)).toBe(0);
+  expect(look(mailboxOf).letters.at(-1)!.goods).toEqual([gold(5), hero]);
+  expect([await state(orderid), owned(RewardType.TYPE_GOLD), owned(RewardType.TYPE_VIP经验)]).toEqual([0, 0, 60]);
+});

@@ -1,0 +1,51 @@
+import { produce, stages } from '../../../content/tables/campaign/campaign';
+import { DROP_MINUTES } from '../../../content/tables/campaign/idle';
+import { gold, heroExp, money, summed } from '../../../content/tables/values';
+import { ActType } from '../../../protocol/enums/activity';
+import { Result } from '../../../protocol/enums/result';
+import { RewardType } from '../../../protocol/enums/reward';
+import type { Player } from '../../game/player';
+import { refuse } from '../../game/refusal';
+import { MINUTE } from '../../game/time/periods';
+import { OPEN, stateOf } from '../activity/states';
+import { grant, owned } from '../goods/goods';
+import { vipOf } from '../player/levels';
+import { campaignOf, intelBandOf } from './campaign';
+
+const WHOLE = 10_000;
+/** For each point of the limited exchange. */
+const MINUTES_A_POINT = 2;
+
+/** The requests that bring points of the limited exchange are refused outside its time. */
+export function checkExchange(player: Player): void {
+  if (stateOf(player, ActType.TYPE_限时兑换) !== OPEN) refuse(Result.ActNoOpen);
+}
+
+/** Pays what so many minutes bring at the player's stage, and returns the reply's fields. */
+export function payIdleMinutes(player: Player, minutes: number, withPoints: boolean) {
+  const { turn, profile } = player;
+  const stage = stages.find(campaignOf(player).mapId)!;
+  const holdsStage = (band: { levelmin: number; levelmax: number }) =>
+    band.levelmin <= stage.id && stage.id <= band.levelmax;
+  const { var1, var2, var3, meetNumber } = vipOf(player);
+  // Rounded by the minute, as the tab shows it.
+  const raised = (amount: number, bonus: number) => minutes * Math.floor((amount * (WHOLE + bonus)) / WHOLE);
+  const intelRoom = intelBandOf(player).resourcecap + meetNumber - owned(player, RewardType.TYPE_情报, -1);
+  // What is left of a piece is its chance, so that many short claims bring as much as a long one.
+  const drawn = (mean: number) => Math.floor(mean + turn.random.next());
+
+  const yields = [
+    gold(raised(stage.coin, var2)),
+    heroExp(raised(stage.heroexp, var3)),
+    money(RewardType.TYPE_PLAYER_EXP, raised(stage.playerexp, var1)),
+    money(RewardType.TYPE_情报, Math.max(0, Math.min(minutes * stage.letter, intelRoom))),
+  ];
+  const drops = produce.rows
+    .find(holdsStage)!
+    .itemValue.map((drop) => ({ ...drop, count: drawn((drop.count * minutes) / DROP_MINUTES) }));
+  if (withPoints) drops.push(money(RewardType.TYPE_限时兑换积分, drawn(minutes / MINUTES_A_POINT)));
+
+  const rewards = grant(player, summed(yields), turn.now);
+  const rndRewards = grant(player, summed(drops), turn.now);
+  return { time: minutes * MINUTE, level: profile.level, exp: profile.exp, rewards, rndRewards };
+}
