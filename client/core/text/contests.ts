@@ -73,7 +73,7 @@ export const contests = {
   TEXT_ZYLT_FIGHT_DETAIL_LAB_4: '队伍 %d',
   TEXT_ZYLT_FIGHT_DETAIL_LAB_5: '自己',
   TEXT_ZYLT_FIGHT_DETAIL_TIP_LAB_1: '1.在10回合击败对手第一队伍直接取得胜利',
-  TEXT_ZYLT_FIGHT_DETAIL_TIP_LAB_2: '2.若第一队平局看，则需要击败替补队',
+  TEXT_ZYLT_FIGHT_DETAIL_TIP_LAB_2: '2.若第一队平局，则需要击败替补队',
   TEXT_ZYLT_FIGHT_DETAIL_BTN_LAB_1: '调整阵容',
   TEXT_ZYLT_FIGHT_DETAIL_BTN_LAB_2: '挑战',
   TEXT_ZYLT_FIGHT_RESULT_LAB_1: '恭喜您晋级成功',
