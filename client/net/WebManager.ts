@@ -12,7 +12,7 @@ import { onReset } from '../engine/base/reset';
 import { stage } from '../engine/nodes/stage';
 import { timers } from '../engine/time/timers';
 import { commandParse } from './commandParse';
-import { wrap } from './envelope';
+import { unwrap, wrap } from './envelope';
 
 /** The states of a connection; from 0 on those of the platform's socket. */
 export const STATE_NONE = -1;
@@ -206,7 +206,7 @@ export class WebManager {
   private onMessage(frame: ArrayBuffer): void {
     let parcal: Parcal;
     try {
-      parcal = Parcal.decode(new Uint8Array(frame));
+      parcal = unwrap(new Uint8Array(frame));
     } catch (error) {
       console.warn('[通讯]', '无法解析的消息', error);
       return;

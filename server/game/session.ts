@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws';
 import type { Draft, MessageClass } from '../../protocol/codec';
+import { labelled } from '../../protocol/label';
 import { Parcal } from '../../protocol/messages';
 import type { Misbehaviour } from './misbehaviour';
 
@@ -27,7 +28,7 @@ export class Session {
   forward(proto: number, data: Uint8Array): void {
     const { mischief } = this;
     const id = mischief.strikes('wrongId') ? proto + 0x10 : proto;
-    const frame = Parcal.encode({ version: VERSION, sequence: 1, proto: id, data });
+    const frame = Parcal.encode({ version: VERSION, sequence: 1, proto: id, data: labelled(proto, data) });
     if (mischief.strikes('drop')) return;
     if (mischief.strikes('delay')) mischief.delay(() => this.write(frame));
     else if (!this.held && mischief.strikes('reorder')) this.held = frame;

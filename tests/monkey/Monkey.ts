@@ -29,7 +29,6 @@ export class Monkey {
   taps = 0;
   private readonly tried = new Map<string, number>();
   private isFaulty = false;
-  private garbles = false;
   private readonly game: TestGame;
   private readonly random: Random;
   private readonly account: string;
@@ -46,7 +45,6 @@ export class Monkey {
     for (const fault of this.random.shuffled(FAULTS).slice(0, 3)) {
       const share = { kickOut: 0.005, refuseToken: 0.3, pushBeforeLogin: 0.5 }[fault as string] ?? 0.04;
       this.game.server.game.mischief.start(fault, { seed: this.random.below(2 ** 31), share });
-      this.garbles ||= fault === 'cut' || fault === 'wrongId';
       this.trail.push(`server: ${fault}`);
     }
   }
@@ -167,8 +165,7 @@ export class Monkey {
       if (waited > longest) throw new Error(`The waiting layer stays over ${survey().views.join(', ')}`);
       await game.pass(100);
     }
-    // A frame that is cut or misnamed may read as nonsense. Its listener's fault is told and the game goes on, as it should.
-    const [fault] = game.faults.splice(0).filter((line) => !(this.garbles && /^\[(command|push) /.test(line)));
+    const [fault] = game.faults.splice(0);
     if (fault) throw new Error(fault);
   }
 
