@@ -2,8 +2,11 @@ import { WebSocket } from 'ws';
 import type { GameReply, LoginReply } from '../protocol/account';
 import type { Draft, MessageClass, RequestClass } from '../protocol/codec';
 import { AuthenticationRequest, Parcal, type ResultInfo } from '../protocol/messages';
+import type { Player } from './game/player';
 import type { GameServer } from './start';
 
+/** One in another process is known by its address alone. */
+type Server = Pick<GameServer, 'url'> & Partial<Pick<GameServer, 'game'>>;
 type Heard = Pick<Parcal, 'proto' | 'data'>;
 
 /** A player without a client, for tests of the server. */
@@ -15,16 +18,22 @@ export class TestPlayer {
   private line = '';
   /** Every frame that came, in its order. */
   readonly heard: Heard[] = [];
+  private server: Server | undefined;
   private socket: WebSocket | undefined;
   private readonly waiting = new Set<{ look(): void; fail(): void }>();
 
   /** Logs an account in and enters the game with it. */
-  static async join(server: Pick<GameServer, 'url'>, name = 'new'): Promise<TestPlayer> {
+  static async join(server: Server, name = 'new'): Promise<TestPlayer> {
     const player = new TestPlayer();
     player.name = name;
+    player.server = server;
     await player.logIn(server);
     return player;
   }
+
+  /** Reads or changes what the server keeps of the player. It may be taken off the object. */
+  readonly onServer = <T>(act: (player: Player) => T): T =>
+    this.server!.game!.turn((turn) => act(turn.player(this.code)));
 
   /** Enters with a new token, as one must whose token has run out. */
   async logIn(server: Pick<GameServer, 'url'>): Promise<void> {

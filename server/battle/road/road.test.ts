@@ -47,8 +47,7 @@ afterEach(() => {
   for (const one of joined.splice(0)) one.leave();
 });
 
-const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const goldOf = (who: TestPlayer) => on(who, (player) => owned(player, RewardType.TYPE_GOLD, -1));
+const goldOf = (who: TestPlayer) => who.onServer((player) => owned(player, RewardType.TYPE_GOLD, -1));
 const goldOfFloor = (floor: number) =>
   floors.find(floor)!.rewardValue.find(({ type }) => type === RewardType.TYPE_GOLD)!.count;
 
@@ -56,7 +55,7 @@ const goldOfFloor = (floor: number) =>
 async function climber(floor = 0, account = 'middle'): Promise<TestPlayer> {
   const who = await TestPlayer.join(server, `${account}.road${accounts++}`);
   joined.push(who);
-  on(who, (player) => Object.assign(towerOf(player), { floor }));
+  who.onServer((player) => Object.assign(towerOf(player), { floor }));
   return who;
 }
 
@@ -73,7 +72,7 @@ describe('a single battle', () => {
     const who = await climber();
     const before = goldOf(who);
     const { battle } = await who.ask(Challenge, { floor: 1 });
-    on(who, ({ roster }) => Object.assign(roster.heroes[0]!, { level: 1 }));
+    who.onServer(({ roster }) => Object.assign(roster.heroes[0]!, { level: 1 }));
     const format = battle!.format.map((entry) => ({ ...entry, anger: 12, hpc: 1 }));
     const playback = (await who.ask(Execute, { battleReq: { format } })).battleResp!.playback!;
     expect(playback.format).toEqual(battle!.format);
@@ -102,7 +101,7 @@ describe('a single battle', () => {
   it('refuses what the player has no right to', async () => {
     const [who, other, young] = [await climber(3), await climber(), await climber(0, 'new')];
     const theirs = await fought(other, 1);
-    const mirror = on(who, (player) => {
+    const mirror = who.onServer((player) => {
       const left = savedTeam(player);
       return fightAtOnce(player, FightType.TYPE_ARENA, { left, right: left }, () => []).playback.battlecode;
     });
@@ -139,7 +138,7 @@ describe('a single battle', () => {
       { items: expect.arrayContaining([expect.objectContaining({ number: goldOfFloor(1) })]) },
     ]);
     expect((await clear(who, first)).result!.number).toBe(Result.BattleHasSettled);
-    expect(on(who, towerOf).floor).toBe(1);
+    expect(who.onServer(towerOf).floor).toBe(1);
   });
 
   it('comes with the start of the game, or is paid by it half an hour after its end', async () => {
@@ -161,7 +160,7 @@ describe('a single battle', () => {
       (type) => itemValue.find((one) => one.type === type)!,
     );
     const before = goldOf(who);
-    on(who, (player) => {
+    who.onServer((player) => {
       while (heroRoom(player) > 0) addHero(player, 2140105);
     });
     await who.ask(ActChanllengeRequest, { id });
@@ -170,7 +169,7 @@ describe('a single battle', () => {
     expect(first.rewards).toHaveLength(itemValue.length);
     expect(await who.ask(ActChanllengeExecuteRequest)).toEqual(first);
     expect(goldOf(who)).toBe(before + coins!.count);
-    expect(JSON.stringify(on(who, mailboxOf))).toContain(String(hero!.id));
+    expect(JSON.stringify(who.onServer(mailboxOf))).toContain(String(hero!.id));
   });
 });
 
@@ -187,7 +186,7 @@ describe('a series', () => {
   const foes = (factors: number[], first = 0) =>
     factors.map((factor, index) => ({ right: enemyTeam({ seed: index, level: 45, factor }), about: first + index }));
   const run = (who: TestPlayer, ...factors: number[]) =>
-    on(who, (player) => series.start(player, () => ({ left: savedTeam(player), foes: foes(factors) })));
+    who.onServer((player) => series.start(player, () => ({ left: savedTeam(player), foes: foes(factors) })));
   const end = (who: TestPlayer, { playback }: ReturnType<typeof run>[number]) =>
     who.ask(BattleClearRequest, { battleCode: playback.battlecode });
   const own = <Entry extends { position?: number }>({ format }: { format: readonly Entry[] }) =>
@@ -202,7 +201,7 @@ describe('a series', () => {
     const [fresh, worn] = reports.map((report) => own(report).reduce((sum, { hpc }) => sum + hpc!, 0));
     expect(worn).toBeLessThan(fresh!);
     expect(sent.map(({ rewards }) => rewards[0]?.number)).toEqual([undefined, 1, 11]);
-    expect(on(who, series.unbeaten)).toBeUndefined();
+    expect(who.onServer(series.unbeaten)).toBeUndefined();
     expect((await end(who, sent[2]!)).rewards).toMatchObject([{ number: 11 }]);
     expect((await end(who, sent[2]!)).result!.number).toBe(Result.BattleHasSettled);
   });
@@ -211,11 +210,11 @@ describe('a series', () => {
     const who = await climber();
     const before = goldOf(who);
     const sent = run(who, WEAK, WEAK);
-    expect(on(who, series.unbeaten)).toEqual({ endtime: sent[1]!.playback.endtime, about: 1 });
-    const [next] = on(who, (player) => series.goOn(player, foes([WEAK], 2)));
+    expect(who.onServer(series.unbeaten)).toEqual({ endtime: sent[1]!.playback.endtime, about: 1 });
+    const [next] = who.onServer((player) => series.goOn(player, foes([WEAK], 2)));
     expect(next).toMatchObject({ playback: { starttime: sent[1]!.playback.endtime }, rewards: [{ number: 11 }] });
     await end(who, sent[1]!);
-    expect([goldOf(who) - before, on(who, beaten)]).toEqual([1, [0]]);
+    expect([goldOf(who) - before, who.onServer(beaten)]).toEqual([1, [0]]);
   });
 
   it('that gets no clear is paid all the same', async () => {
@@ -227,17 +226,19 @@ describe('a series', () => {
     expect((await who.ask(StartGameRequest)).battles).toEqual([]);
     server.pass(DAY);
     await who.ask(StartGameRequest);
-    expect([goldOf(who) - before, on(who, beaten)]).toEqual([12, [0, 1, 0]]);
+    expect([goldOf(who) - before, who.onServer(beaten)]).toEqual([12, [0, 1, 0]]);
   });
 
   it("takes the match-3 anger within its bounds, which the day's quick challenges inherit", async () => {
     const who = await climber();
     const angers = (report: { format: readonly { position?: number; anger?: number }[] }) =>
       report.format.map(({ anger }) => anger ?? 0);
-    const battle = on(who, (player) => series.challenge(player, () => ({ left: savedTeam(player), foes: foes([1]) })));
+    const battle = who.onServer((player) =>
+      series.challenge(player, () => ({ left: savedTeam(player), foes: foes([1]) })),
+    );
     const usual = angers(battle);
     const format = battle.format.map((entry, index) => LineupEntry.of({ ...entry, anger: [99, -4, 7][index] ?? 12 }));
-    const execute = () => on(who, (player) => series.execute(player, BattleReq.of({ format })));
+    const execute = () => who.onServer((player) => series.execute(player, BattleReq.of({ format })));
     const sent = execute();
     expect(angers(sent[0]!.playback)).toEqual([12, 0, 7, 12, 12, 12, ...usual.slice(6)]);
     expect(execute()).toEqual(sent);
@@ -251,7 +252,7 @@ describe('a series', () => {
 
 it('keeps the last twenty reports, and those that a record names until it is broken', async () => {
   const who = await climber(60, 'all');
-  const stronger = on(who, (player) => savedTeam(player));
+  const stronger = who.onServer((player) => savedTeam(player));
   const playback = await fought(who, 7);
   await clear(who, playback);
   const { bestPower } = await who.ask(TowerFloorRequest, { floor: 7 });
@@ -270,7 +271,7 @@ it('keeps the last twenty reports, and those that a record names until it is bro
 it('lets only a game master try a fight', async () => {
   const who = await climber();
   const tried = async (gm: boolean, id: string) => {
-    on(who, ({ profile }) => Object.assign(profile, { gm }));
+    who.onServer(({ profile }) => Object.assign(profile, { gm }));
     return (await who.ask(TestFightRequest, { id })).result!.number;
   };
   expect([

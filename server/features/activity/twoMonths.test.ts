@@ -11,7 +11,6 @@ import { ActType as A, RushRankType, SevenDayRowType, WarLogTrack } from '../../
 import { Result } from '../../../protocol/enums/result';
 import * as m from '../../../protocol/messages';
 import { Deed, did } from '../../game/deeds';
-import type { Player } from '../../game/player';
 import { DAY, daily, HOUR } from '../../game/time/periods';
 import { activity } from '../../rules/activity/activity';
 import { buy } from '../../rules/activity/testActivity';
@@ -22,8 +21,6 @@ import { testServer } from '../../testServer';
 const server = testServer({ now: () => Date.parse('2024-01-01T10:00+08:00') });
 const WALKER = 'middle.walker';
 let me: TestPlayer;
-
-const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(me.code)));
 
 /** What the walker does of an activity each day. */
 interface Visit {
@@ -40,7 +37,8 @@ const buysOut = (type: A) => () => {
   while (once() === Result.Success);
   return first;
 };
-const meet = ({ goal, target }: ActivityTask) => on((player) => did(player, Deed[goal as keyof typeof Deed], target));
+const meet = ({ goal, target }: ActivityTask) =>
+  me.onServer((player) => did(player, Deed[goal as keyof typeof Deed], target));
 
 const race = (type: RushRankType): Visit => ({
   take() {
@@ -150,7 +148,7 @@ async function liveADay(day: number): Promise<void> {
   for (const [type, { take, end }] of entries({ ...IN_ROUNDS, ...ONCE })) {
     const where = `${type} on day ${day}`;
     const seen = rounds.get(type) ?? [];
-    const { number } = on((player) => activity(type).run(player));
+    const { number } = me.onServer((player) => activity(type).run(player));
     const isFresh = isOpen(type) && !seen.includes(number);
     if (isFresh) rounds.set(type, [...seen, number]);
     if (ends.has(type)) expect(isOpen(type) && !isFresh, where).toBe(server.game.now() < ends.get(type)!);
@@ -182,7 +180,8 @@ it('opens, ends and renews every activity through two months, with absences and 
   const letters = new Set<string>();
   for (let day = 0; day < 62; ) {
     await liveADay(day);
-    for (const letter of on(mailboxOf).letters) if (letter.content.includes('点金冲榜')) letters.add(letter.code);
+    for (const letter of me.onServer(mailboxOf).letters)
+      if (letter.content.includes('点金冲榜')) letters.add(letter.code);
     const away = BREAKS[day];
     await (away ? goAway(...away) : stayTheNight());
     day += away?.[0] ?? 1;

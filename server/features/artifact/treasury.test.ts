@@ -11,7 +11,6 @@ import {
   NiuBeeTreasureScoreDrawRequest,
   OrderRequest,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { DAY } from '../../game/time/periods';
 import { post, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
@@ -22,7 +21,6 @@ const SCORE = RewardType.TYPE_神器召唤积分;
 let me: TestPlayer;
 let joined = 0;
 const join = async (kind: string) => (me = await TestPlayer.join(server, `${kind}.${joined++}`));
-const look = <T>(at: (player: Player) => T) => server.game.turn((turn) => at(turn.player(me.code)));
 afterEach(() => me.leave());
 
 test('draws come from the rows of the preview, and only the first ten are spared the blue ones', async () => {
@@ -58,9 +56,9 @@ test.each([
   [{ [SCORE]: 1000 }, Result.Success, 0],
 ])('the score summon with the purse %j', async (purse, result, left) => {
   await join('all');
-  look((player) => Object.assign(player.purse, purse));
+  me.onServer((player) => Object.assign(player.purse, purse));
   expect((await me.ask(NiuBeeTreasureScoreDrawRequest)).result.number).toBe(result);
-  expect(look((player) => player.purse[SCORE])).toBe(left);
+  expect(me.onServer((player) => player.purse[SCORE])).toBe(left);
 });
 
 test('gifts are for sale while their activity is open, in their week and up to their limit', async () => {

@@ -13,7 +13,6 @@ import { savedTeam } from '../../battle/road/teams';
 import { simulate } from '../../battle/simulate';
 import type { Team } from '../../battle/team';
 import { Deed, doneEver } from '../../game/deeds';
-import type { Player } from '../../game/player';
 import { campaignOf } from '../../rules/campaign/campaign';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
@@ -25,12 +24,10 @@ afterEach(() => {
   for (const one of joined.splice(0)) one.leave();
 });
 
-const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-
 async function join(account: string, mapId?: number): Promise<TestPlayer> {
   const who = await TestPlayer.join(server, `${account}.campaign${accounts++}`);
   joined.push(who);
-  if (mapId) on(who, (player) => Object.assign(campaignOf(player), { mapId }));
+  if (mapId) who.onServer((player) => Object.assign(campaignOf(player), { mapId }));
   return who;
 }
 
@@ -51,11 +48,11 @@ function chance(left: Team, stage: number, battles: number): number {
 it('gives a new player a level with each of the first three victories, and counts them', async () => {
   const who = await join('new');
   for (const reached of [2, 3, 4]) expect(await fightStage(who)).toMatchObject({ mapId: reached, level: reached });
-  expect(on(who, (player) => doneEver(player, Deed.winStages))).toBe(3);
+  expect(who.onServer((player) => doneEver(player, Deed.winStages))).toBe(3);
 });
 
 it('lets the starting team win five stages with any luck, but not the first chapter', async () => {
-  const team = on(await join('new'), (player) => savedTeam(player));
+  const team = (await join('new')).onServer((player) => savedTeam(player));
   expect([1, 2, 3, 4, 5].map((stage) => chance(team, stage, 500))).toEqual([1, 1, 1, 1, 1]);
   expect(chance(team, 20, 50)).toBe(0);
 });
@@ -71,7 +68,7 @@ it('has no stage that stops a player who is a little ahead of the curve', () => 
 it('asks for the level of the next row, as the button does', async () => {
   const who = await join('new', 4);
   expect((await who.ask(Challenge)).result!.number).toBe(Result.Success);
-  on(who, (player) => Object.assign(campaignOf(player), { mapId: 5 }));
+  who.onServer((player) => Object.assign(campaignOf(player), { mapId: 5 }));
   expect((await who.ask(Challenge)).result!.number).toBe(Result.PlayerLevelLimit);
 });
 

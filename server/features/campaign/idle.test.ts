@@ -15,7 +15,6 @@ import {
   ConquestSweepRequest,
   type RewardRecord,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { daily, HOUR, MINUTE } from '../../game/time/periods';
 import { campaignOf } from '../../rules/campaign/campaign';
 import { runGmOrder } from '../../rules/player/gmOrders';
@@ -27,22 +26,21 @@ const server = testServer();
 async function join(name: string) {
   const client = await TestPlayer.join(server, name);
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  return { client, on };
+  return { client, onServer: client.onServer };
 }
 const amountOf = (rewards: readonly RewardRecord[], kind: number) => rewards.find(({ type }) => type === kind)?.number;
 
 it('a full chest pays once, all drops of its band, and intelligence only up to its cap', async () => {
-  const { client, on } = await join('new.chest');
+  const { client, onServer } = await join('new.chest');
   expect(await codeOf(client.ask(ConquestIdleBonusAskRequest))).toBe(Result.ConquestIdleTimeTooClosed);
-  on(({ purse }) => {
+  onServer(({ purse }) => {
     purse[RewardType.TYPE_情报] = intelBands.rows[0]!.resourcecap - 7;
   });
   server.pass(30 * HOUR);
   expect(await codeOf(client.ask(ActLimitExchangeConquestIdleBonusAskRequest))).toBe(Result.ActNoOpen);
   const { time, level, exp, rewards, rndRewards } = await client.ask(ConquestIdleBonusRequest);
   expect([time, amountOf(rewards, RewardType.TYPE_情报)]).toEqual([8 * HOUR, 7]);
-  expect(on(({ profile }) => [profile.level > 1, profile.level, profile.exp])).toEqual([true, level, exp]);
+  expect(onServer(({ profile }) => [profile.level > 1, profile.level, profile.exp])).toEqual([true, level, exp]);
   expect(rndRewards.map(({ type, dataId, number }) => ({ type, id: dataId, count: number }))).toEqual(
     produce.rows[0]!.itemValue,
   );
@@ -50,14 +48,14 @@ it('a full chest pays once, all drops of its band, and intelligence only up to i
 });
 
 it('the privilege adds two free sweeps and eight to buy, also after some were bought', async () => {
-  const { client, on } = await join('rich.sweeps');
+  const { client, onServer } = await join('rich.sweeps');
   const { rndRewards } = await client.ask(ActLimitExchangeConquestSweepOnceRequest);
   expect(amountOf(rndRewards, RewardType.TYPE_限时兑换积分)).toBe(60);
   expect(await client.ask(ConquestSweepOnceRequest)).toMatchObject({ time: 2 * HOUR, releaseTimes: 2, times: 2 });
 
-  on((player) => runGmOrder(player, player.turn, 'sweepPrivilege_1'));
+  onServer((player) => runGmOrder(player, player.turn, 'sweepPrivilege_1'));
   expect(await client.ask(ConquestSweepRequest)).toMatchObject({ privilege: true, releaseTimes: 12, times: 0 });
-  const diamonds = () => on(({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
+  const diamonds = () => onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
   const before = diamonds();
   for (let left = 12; left > 0; left--) await client.ask(ConquestSweepOnceRequest);
   expect(before - diamonds()).toBe(10 * 50);
@@ -92,10 +90,10 @@ it('online time counts while connected and since midnight, and its rewards go in
 });
 
 it('the first stage reward needs three victories, and is paid once', async () => {
-  const { client, on } = await join('new.stages');
+  const { client, onServer } = await join('new.stages');
   const codes = [];
   for (const mapId of [3, 4, 4]) {
-    on((player) => Object.assign(campaignOf(player), { mapId }));
+    onServer((player) => Object.assign(campaignOf(player), { mapId }));
     codes.push(await codeOf(client.ask(ConquestBonusReceiveRequest, { id: 1 })));
   }
   expect(codes).toEqual([Result.ConquestBonusForbid, Result.Success, Result.ConquestBonusRewarded]);

@@ -12,7 +12,6 @@ import {
   BanditTaskSpeedUpRequest,
   BanditUpdateRequest,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { daily, SECOND } from '../../game/time/periods';
 import { addHero } from '../../rules/hero/heroes';
@@ -26,10 +25,10 @@ async function join(account: string) {
   server.pass(daily);
   const client = await TestPlayer.join(server, account);
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
+  const { onServer } = client;
   const { tasks } = await client.ask(BanditProgressAcquireRequest);
   const hero = (camp: number, star: number) =>
-    on((player) => Object.assign(addHero(player, ofCamp(camp)), { star }).code);
+    onServer((player) => Object.assign(addHero(player, ofCamp(camp)), { star }).code);
   /** New heroes for the mission at this place, with the star that it needs or so many more. */
   const partyFor = (index: number, more = 0) => {
     const [star, ...camps] = missions.find(tasks[index]!.id)!.parameter;
@@ -37,15 +36,15 @@ async function join(account: string) {
   };
   const send = async (index: number, sending: string[]) =>
     (await client.ask(BanditTaskDeliverRequest, { index, sending })).result.number;
-  return { client, on, tasks, hero, partyFor, send };
+  return { client, onServer, tasks, hero, partyFor, send };
 }
 
 it('a dispatch needs fit heroes that are at home, and intelligence; its reward comes once, at its end', async () => {
-  const { client, on, tasks, hero, partyFor, send } = await join('rich.dispatch');
+  const { client, onServer, tasks, hero, partyFor, send } = await join('rich.dispatch');
   const { id, time, costValue } = missions.find(tasks[0]!.id)!;
   const party = partyFor(0);
   const collect = async (id: number) => (await client.ask(BanditBonusReceiveRequest, { id })).result.number;
-  const isLit = () => on((player) => tipsOf(player)[RedPointId.征战_剿匪按钮] ?? false);
+  const isLit = () => onServer((player) => tipsOf(player)[RedPointId.征战_剿匪按钮] ?? false);
   const { BanditHeroNotFit, BanditTaskDeliverFail, BanditTaskCantReceive } = Result;
   const refused: [string[], number][] = [
     [[], BanditHeroNotFit],
@@ -56,7 +55,7 @@ it('a dispatch needs fit heroes that are at home, and intelligence; its reward c
   ];
   for (const [sending, result] of refused) expect(await send(0, sending)).toBe(result);
 
-  on(({ purse }) => Object.assign(purse, { [costValue.type]: 2 * costValue.count - 1 }));
+  onServer(({ purse }) => Object.assign(purse, { [costValue.type]: 2 * costValue.count - 1 }));
   expect([await send(0, party), await send(0, partyFor(0))]).toEqual([0, BanditTaskDeliverFail]);
   expect([await send(1, party), await send(1, partyFor(1))]).toEqual([BanditTaskDeliverFail, Result.CostFail]);
   server.pass((time - 2) * SECOND);
@@ -72,14 +71,14 @@ it('a dispatch needs fit heroes that are at home, and intelligence; its reward c
 });
 
 it('refreshes are free twice a day, then take a ticket, then diamonds; no deal drops or doubles a mission', async () => {
-  const { client, on, tasks, partyFor, send } = await join('rich.refresh');
+  const { client, onServer, tasks, partyFor, send } = await join('rich.refresh');
   const { id } = tasks[2]!;
   await send(2, partyFor(2));
-  on(({ bag, purse }) => {
+  onServer(({ bag, purse }) => {
     bag[RewardType.TYPE_ITEM]![Item.banditTicket] = 1;
     purse[RewardType.TYPE_DIAMOND] = 60;
   });
-  const diamonds = () => on(({ purse }) => purse[RewardType.TYPE_DIAMOND]);
+  const diamonds = () => onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND]);
   for (const left of [
     [1, 1, 60],
     [0, 1, 60],

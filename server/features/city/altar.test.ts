@@ -14,7 +14,6 @@ import {
   HeroStarUpRequest,
   type RewardRecord,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import type { Hero } from '../../game/state';
 import { platformOf } from '../../rules/city/platform';
@@ -33,25 +32,25 @@ let joined = 0;
 async function join() {
   const client = await TestPlayer.join(server, `middle.${joined++}`);
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  on((player) => {
+  const { onServer } = client;
+  onServer((player) => {
     player.roster.heroes = [];
     player.formats[1] = emptyFormat();
     player.bag[SHARDS] = {};
   });
   const give = (dataId: number, count = 1, more: Partial<Hero> = {}) =>
-    on((player) => Array.from({ length: count }, () => Object.assign(addHero(player, dataId), more).code));
-  const codes = () => on(({ roster }) => roster.heroes.map(({ code }) => code));
-  return { client, on, give, codes };
+    onServer((player) => Array.from({ length: count }, () => Object.assign(addHero(player, dataId), more).code));
+  const codes = () => onServer(({ roster }) => roster.heroes.map(({ code }) => code));
+  return { client, onServer, give, codes };
 }
 
 const shardsIn = (back: readonly RewardRecord[]) =>
   Object.fromEntries(back.filter(({ type }) => type === SHARDS).map(({ dataId, number }) => [dataId, number]));
 
 it('gives just what its preview lists, and the gear of the hero with it', async () => {
-  const { client, on, give, codes } = await join();
+  const { client, onServer, give, codes } = await join();
   const heros = [...give(GUAN, 1, { star: 7, level: 90, stage: 4 }), ...give(JING, 2)];
-  const jade = on((player) => {
+  const jade = onServer((player) => {
     const soul = addSoul(player, player.roster.souls[0]!.dataId);
     player.roster.souls.pop();
     player.hero(heros[0]!).souls[0] = soul;
@@ -59,7 +58,7 @@ it('gives just what its preview lists, and the gear of the hero with it', async 
   });
   const { back } = await client.ask(AltarHeroRequest, { heros });
   const goods = back.filter(({ type }) => type !== RewardType.TYPE_魂玉);
-  const held = () => on((player) => goods.map(({ type, dataId }) => owned(player, type as RewardType, dataId)));
+  const held = () => onServer((player) => goods.map(({ type, dataId }) => owned(player, type as RewardType, dataId)));
   const before = held();
   expect(codes()).toEqual(heros);
 
@@ -67,7 +66,7 @@ it('gives just what its preview lists, and the gear of the hero with it', async 
   expect(held()).toEqual(goods.map(({ number }, index) => before[index]! + number));
   expect(back).toContainEqual(expect.objectContaining({ type: RewardType.TYPE_武将精魄, number: 3020 }));
   expect(back).toContainEqual(expect.objectContaining({ dataId: Item.starStone, number: 100 }));
-  expect(on(({ roster }) => roster.souls.at(-1)?.code)).toBe(jade);
+  expect(onServer(({ roster }) => roster.souls.at(-1)?.code)).toBe(jade);
   expect((await client.ask(AltarHeroDoRequest, { heros })).result.number).toBe(Result.AltarHeroForbid);
 });
 
@@ -83,9 +82,9 @@ it('returns the very heroes that the stars took: a fused one does not come back 
 });
 
 it('offers whom no lock or formation holds, and refuses all who are held, named twice or too many', async () => {
-  const { client, on, give, codes } = await join();
+  const { client, onServer, give, codes } = await join();
   const [locked, fighting, seated, ...free] = give(JING, 14) as [string, string, string, ...string[]];
-  on((player) => {
+  onServer((player) => {
     player.hero(locked).lock = true;
     player.formats[1]!.FU = fighting;
     platformOf(player).slots[0]!.hero = seated;
@@ -120,24 +119,24 @@ it.each([
   [{ number: 1, type: RewardType.TYPE_ITEM }, Result.ParamError, 7],
   [{ number: 1, dataId: 5 }, Result.ParamError, 7],
 ])('takes of seven shards %j', async (asked, result, left) => {
-  const { client, on } = await join();
-  on(({ bag }) => Object.assign(bag[SHARDS]!, { [GUAN]: 7 }));
+  const { client, onServer } = await join();
+  onServer(({ bag }) => Object.assign(bag[SHARDS]!, { [GUAN]: 7 }));
   const item = { type: SHARDS, dataId: GUAN, ...asked };
   const replies = [await client.ask(AltarChipRequest, { item }), await client.ask(AltarChipDoRequest, { item })];
   const back = result ? [] : [{ type: RewardType.TYPE_将点魂, number: 105 }];
   for (const reply of replies) expect(reply).toMatchObject({ result: { number: result }, back });
-  expect(on((player) => owned(player, SHARDS, GUAN))).toBe(left);
+  expect(onServer((player) => owned(player, SHARDS, GUAN))).toBe(left);
 });
 
 it('calls while a fusion can be paid with free heroes', async () => {
-  const { on, give } = await join();
-  const isRed = () => on((player) => tipsOf(player)[RedPointId.祭坛_融合切页] === true);
+  const { onServer, give } = await join();
+  const isRed = () => onServer((player) => tipsOf(player)[RedPointId.祭坛_融合切页] === true);
   give(HUANG_5, 1, { star: 6 });
   give(BAI, 4);
   const [copy] = give(HUANG_5);
   expect(isRed()).toBe(false);
   give(HUANG_5, 1, { lock: true });
   expect(isRed()).toBe(true);
-  on((player) => Object.assign(player.hero(copy!), { lock: true }));
+  onServer((player) => Object.assign(player.hero(copy!), { lock: true }));
   expect(isRed()).toBe(false);
 });

@@ -28,10 +28,10 @@ const { TYPE_ITEM, TYPE_HERO } = RewardType;
 let me: TestPlayer;
 let joined = 0;
 const join = async (kind: string) => (me = await TestPlayer.join(server, `${kind}.${joined++}`));
-const look = <T>(at: (player: Player) => T) => server.game.turn((turn) => at(turn.player(me.code)));
-const stones = () => look((player) => owned(player, TYPE_ITEM, Item.conversionStone));
-const belongings = () => look(({ bag, purse, roster }) => JSON.stringify([bag, purse, roster]));
-const give = (dataId: number, change = {}) => look((player) => Object.assign(addHero(player, dataId), change).code);
+const stones = () => me.onServer((player) => owned(player, TYPE_ITEM, Item.conversionStone));
+const belongings = () => me.onServer(({ bag, purse, roster }) => JSON.stringify([bag, purse, roster]));
+const give = (dataId: number, change = {}) =>
+  me.onServer((player) => Object.assign(addHero(player, dataId), change).code);
 afterEach(() => me?.leave());
 
 test.each([
@@ -73,7 +73,7 @@ test.each([
   ['nothing to confirm', 'rich', asIs, () => me.ask(Confirm, { confirm: true }), Result.OfficeNoChange],
 ])('%s is refused at no cost', async (_, kind, arrange, ask, refusal) => {
   await join(kind);
-  look(arrange);
+  me.onServer(arrange);
   const before = belongings();
   for (let tries = 0; tries < 10; tries++) expect((await ask()).result.number).toBe(refusal);
   expect(belongings()).toBe(before);
@@ -103,22 +103,22 @@ test.each([
     expect((await me.ask(Confirm, { confirm: false })).change).toBeNull();
   }
   expect([[...targets].sort(), before - stones()]).toEqual([peers, 30 * price]);
-  expect(look((player) => player.hero(hero).dataId)).toBe(dataId);
+  expect(me.onServer((player) => player.hero(hero).dataId)).toBe(dataId);
 });
 
 test('while a conversion waits its hero is held; confirmed, it keeps all but its line', async () => {
   await join('middle');
   const hero = give(2440105, { level: 20, equips: [1, 0, 0, 0] });
-  look(({ bag }) => Object.assign(bag[TYPE_ITEM]!, { [Item.conversionStone]: 200 }));
-  const before = look((player) => JSON.parse(JSON.stringify(player.hero(hero))));
+  me.onServer(({ bag }) => Object.assign(bag[TYPE_ITEM]!, { [Item.conversionStone]: 200 }));
+  const before = me.onServer((player) => JSON.parse(JSON.stringify(player.hero(hero))));
   const { target } = await me.ask(Change, { hero });
   expect((await me.ask(Change, { hero })).result.number).toBe(Result.OfficeChangeWaiting);
   expect((await me.ask(HeroStarUpRequest, { code: hero })).result.number).toBe(Result.OfficeChangeWaiting);
   expect((await me.ask(AltarHeroDoRequest, { heros: [hero] })).result.number).toBe(Result.OfficeChangeWaiting);
-  expect([stones(), look((player) => isFree(player, player.hero(hero)))]).toEqual([100, false]);
+  expect([stones(), me.onServer((player) => isFree(player, player.hero(hero)))]).toEqual([100, false]);
 
   await me.ask(Confirm, { confirm: true });
-  look((player) => {
+  me.onServer((player) => {
     expect(player.hero(hero)).toEqual({ ...before, dataId: target });
     expect(isFree(player, player.hero(hero))).toBe(true);
     expect(collectionOf(player)).toHaveProperty(`${heroData.find(target)!.collectionId}`);
@@ -130,7 +130,7 @@ test('a conversion waits on while it would put twins into the formation', async 
   const hero = give(2140105);
   const { target } = await me.ask(Change, { hero });
   const stand = (FM: string) =>
-    look(({ formats }) => Object.assign(formats, { [FormatType.NORMAL]: { ...emptyFormat(), FU: hero, FM } }));
+    me.onServer(({ formats }) => Object.assign(formats, { [FormatType.NORMAL]: { ...emptyFormat(), FU: hero, FM } }));
   stand(give(target));
   expect((await me.ask(Confirm, { confirm: true })).result.number).toBe(Result.FormatSameHero);
   stand('');

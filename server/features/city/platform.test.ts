@@ -16,7 +16,6 @@ import {
   PlatformUpUnlockRequest,
 } from '../../../protocol/messages';
 import { teamOf } from '../../battle/team';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY, MINUTE } from '../../game/time/periods';
 import { eldersOf, platformOf } from '../../rules/city/platform';
@@ -32,31 +31,31 @@ const HUMAN = 2140105;
 async function join(account: string) {
   const client = await TestPlayer.join(server, account);
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
+  const { onServer } = client;
   return {
     client,
-    on,
-    pupil: (level = 1) => on((player) => Object.assign(addHero(player, HUMAN), { level }).code),
+    onServer,
+    pupil: (level = 1) => onServer((player) => Object.assign(addHero(player, HUMAN), { level }).code),
     seat: async (index: number, heroCode: string) =>
       (await client.ask(PlatformUpAddRequest, { index, heroCode })).result.number,
-    fighter: (code: string) => on((player) => teamOf(player, { ...emptyFormat(), FU: code }).heroes[0]!),
-    isLit: () => on((player) => tipsOf(player)[RedPointId.主城_仙台悟道] ?? false),
+    fighter: (code: string) => onServer((player) => teamOf(player, { ...emptyFormat(), FU: code }).heroes[0]!),
+    isLit: () => onServer((player) => tipsOf(player)[RedPointId.主城_仙台悟道] ?? false),
   };
 }
 
 it('a seated hero fights at the level of the lowest elder, and can be neither levelled nor consumed', async () => {
-  const { client, on, pupil, seat, fighter } = await join('rich.seated');
+  const { client, onServer, pupil, seat, fighter } = await join('rich.seated');
   const [code, twin] = [pupil(20), pupil(180)];
   expect(await seat(0, code)).toBe(0);
   expect(fighter(code)).toEqual({ ...fighter(twin), code });
   expect((await client.ask(HeroLevelUpRequest, { code, times: 1 })).result.number).toBe(Result.PlatUpIsStudent);
-  const raised = on(({ roster }) => roster.heroes.find(({ star }) => star === 9)!.code);
+  const raised = onServer(({ roster }) => roster.heroes.find(({ star }) => star === 9)!.code);
   const starUp = await client.ask(HeroStarUpRequest, { code: raised, expend: [code] });
   expect(starUp.result.number).toBe(Result.PlatUpIsStudent);
-  expect(on((player) => [code, twin].map((one) => isFree(player, player.hero(one))))).toEqual([false, true]);
+  expect(onServer((player) => [code, twin].map((one) => isFree(player, player.hero(one))))).toEqual([false, true]);
 
   const levelBelow = (levels: number[]) => {
-    on(({ roster }) => {
+    onServer(({ roster }) => {
       for (const [place, hero] of roster.heroes.entries()) if (hero.code !== code) hero.level = levels[place] ?? 1;
     });
     return fighter(code).level;
@@ -66,9 +65,9 @@ it('a seated hero fights at the level of the lowest elder, and can be neither le
 });
 
 it('a slot takes one hero that is no elder, and cools for a day when it is left', async () => {
-  const { client, on, pupil, seat, isLit } = await join('rich.slots');
-  on((player) => platformOf(player).slots.splice(2));
-  const [first, second, elder] = [pupil(), pupil(), on((player) => eldersOf(player)[5]!.code)];
+  const { client, onServer, pupil, seat, isLit } = await join('rich.slots');
+  onServer((player) => platformOf(player).slots.splice(2));
+  const [first, second, elder] = [pupil(), pupil(), onServer((player) => eldersOf(player)[5]!.code)];
   const remove = async (index: number) => (await client.ask(PlatformUpRemoveRequest, { index })).result.number;
   const clear = async (type: number) => (await client.ask(PlatformUpClearCdRequest, { index: 0, type })).result.number;
   expect([await seat(2, first), await seat(-1, first), await seat(0, elder), await remove(0)]).toEqual([
@@ -91,32 +90,35 @@ it('a slot takes one hero that is no elder, and cools for a day when it is left'
 });
 
 it('unlocking takes stones, else diamonds, and ends with the prices', async () => {
-  const { client, on } = await join('rich.unlocks');
+  const { client, onServer } = await join('rich.unlocks');
   const unlock = async () => (await client.ask(PlatformUpUnlockRequest)).result.number;
   const means = () =>
-    on((player) => [owned(player, RewardType.TYPE_ITEM, Item.platformStone), player.purse[RewardType.TYPE_DIAMOND]]);
-  on(({ bag, purse }) => {
+    onServer((player) => [
+      owned(player, RewardType.TYPE_ITEM, Item.platformStone),
+      player.purse[RewardType.TYPE_DIAMOND],
+    ]);
+  onServer(({ bag, purse }) => {
     bag[RewardType.TYPE_ITEM]![Item.platformStone] = 1000;
     purse[RewardType.TYPE_DIAMOND] = 1500;
   });
   expect([await unlock(), means()]).toEqual([0, [100, 1500]]);
   expect([await unlock(), means()]).toEqual([0, [100, 300]]);
   expect(await unlock()).toBe(Result.CostFail);
-  on((player) => Object.assign(platformOf(player), { unlockedIndex: 60 }));
+  onServer((player) => Object.assign(platformOf(player), { unlockedIndex: 60 }));
   expect(await unlock()).toBe(Result.PlatUpMaxBox);
 });
 
 it('six elders at the top break through once; then the level is bought, and the elders may sit', async () => {
-  const { client, on, seat, fighter } = await join('all');
+  const { client, onServer, seat, fighter } = await join('all');
   const breakThrough = async () => (await client.ask(PlatformUpBrokenRequest)).result.number;
   const raise = async () => (await client.ask(PlatformUpLvUpRequest)).result.number;
-  const elder = on((player) => eldersOf(player)[0]!.code);
-  on((player) => player.hero(elder).level--);
+  const elder = onServer((player) => eldersOf(player)[0]!.code);
+  onServer((player) => player.hero(elder).level--);
   expect([await breakThrough(), await raise()]).toEqual([Result.PlatUpBrokenLvLimit, Result.PlatUpNotBroken]);
-  on((player) => player.hero(elder).level++);
+  onServer((player) => player.hero(elder).level++);
   expect([await breakThrough(), await breakThrough()]).toEqual([0, Result.PlatUpAlreadyBroken]);
   expect([await seat(17, elder), await raise(), fighter(elder).level]).toEqual([0, 0, 351]);
   expect(await client.ask(PlatformUpPanelRequest)).toMatchObject({ heros: [], unlockedNum: 18, unlockedIndex: 10 });
-  on((player) => Object.assign(platformOf(player), { ownLevel: 409 }));
+  onServer((player) => Object.assign(platformOf(player), { ownLevel: 409 }));
   expect([await raise(), await raise()]).toEqual([0, Result.PlatUpMaxLevel]);
 });

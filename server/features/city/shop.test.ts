@@ -27,7 +27,6 @@ import {
   StrategyShopUpdateRequest,
 } from '../../../protocol/messages';
 import { Deed, doneToday } from '../../game/deeds';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { daily, HOUR, monthly, weekly } from '../../game/time/periods';
 import { owned } from '../../rules/goods/goods';
@@ -41,8 +40,7 @@ const { TYPE_DIAMOND, TYPE_GOLD, TYPE_ITEM } = RewardType;
 let me: TestPlayer;
 let joined = 0;
 const join = async (kind: string) => (me = await TestPlayer.join(server, `${kind}.${joined++}`));
-const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(me.code)));
-const holdings = () => on(({ purse, bag, roster }) => JSON.stringify([purse, bag, roster.heroes.length]));
+const holdings = () => me.onServer(({ purse, bag, roster }) => JSON.stringify([purse, bag, roster.heroes.length]));
 afterEach(() => me.leave());
 
 const TOKENS = itemStock.wares.find(({ purchase }) => purchase.id === Item.summonToken)!;
@@ -52,12 +50,12 @@ const FOR_VIP_4 = itemStock.wares.find(({ param }) => param === 4)!;
 test('several units cost and give as much, and count as one deed', async () => {
   await join('middle');
   const state = () =>
-    on((player) => [player.purse[TYPE_DIAMOND]!, owned(player, TYPE_ITEM, Item.summonToken)] as const);
+    me.onServer((player) => [player.purse[TYPE_DIAMOND]!, owned(player, TYPE_ITEM, Item.summonToken)] as const);
   const [diamonds, tokens] = state();
   const { purchase, goods } = await me.ask(ItemShopBuyRequest, { id: TOKENS.id, num: 3 });
   expect(state()).toEqual([diamonds - 3 * TOKENS.cost.count, tokens + 3]);
   expect([purchase, goods]).toMatchObject([[{ dataId: Item.summonToken, number: 3 }], { sell: 3, sellout: false }]);
-  expect(on((player) => doneToday(player, Deed.buyInShop))).toBe(1);
+  expect(me.onServer((player) => doneToday(player, Deed.buyInShop))).toBe(1);
 });
 
 test.each([
@@ -76,7 +74,7 @@ test.each([
 
 test('heroes for whom there is no room cost nothing', async () => {
   await join('middle');
-  const [before, num] = [holdings(), on(heroRoom) + 1];
+  const [before, num] = [holdings(), me.onServer(heroRoom) + 1];
   const result = await codeOf(me.ask(HeroConvertBuyRequest, { id: exchangeStock.wares[0]!.id, num }));
   expect([result, holdings()]).toEqual([Result.HeroCountUpper, before]);
 });
@@ -101,7 +99,7 @@ test.each([
   const { id, limit } = conquestStock.wares.find(({ limitype }) => limitype === type)!;
   const buy = (num: number) => me.ask(CreditConquestShopBuyRequest, { id, num });
   expect((await buy(limit)).goods).toMatchObject({ sell: limit, sellout: true });
-  server.pass(on(({ turn }) => turn.period(cycle).end - turn.now) - HOUR);
+  server.pass(me.onServer(({ turn }) => turn.period(cycle).end - turn.now) - HOUR);
   expect(await codeOf(buy(1))).toBe(Result.ShopSellOut);
   server.pass(HOUR);
   const { goods } = await me.ask(CreditConquestShopRequest);
@@ -111,8 +109,8 @@ test.each([
 test('refreshes are free, then paid, then over for the day; the free ones come back one by one', async () => {
   server.pass(daily);
   await join('rich');
-  const dew = () => on((player) => owned(player, TYPE_ITEM, Item.dew));
-  on(({ bag }) => Object.assign(bag[TYPE_ITEM]!, { [Item.dew]: 10_000 }));
+  const dew = () => me.onServer((player) => owned(player, TYPE_ITEM, Item.dew));
+  me.onServer(({ bag }) => Object.assign(bag[TYPE_ITEM]!, { [Item.dew]: 10_000 }));
   const refresh = () => me.ask(StrategyShopUpdateRequest);
   for (const resetFree of [2, 1, 0]) expect([(await refresh()).resetFree, dew()]).toEqual([resetFree, 10_000]);
   for (let paid = 1; paid <= 17; paid++)
@@ -157,7 +155,7 @@ test('the merchant has six to eight offers, the first for the gold of one victor
 
 test('the merchant calls while a refresh is free', async () => {
   await join('middle');
-  const isLit = () => on((player) => Boolean(tipsOf(player)[RedPointId.商店_市集_免费刷新]));
+  const isLit = () => me.onServer((player) => Boolean(tipsOf(player)[RedPointId.商店_市集_免费刷新]));
   for (let free = 6; free > 0; free--) {
     expect(isLit()).toBe(true);
     await me.ask(MerchantUpdateRequest);

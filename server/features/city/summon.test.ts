@@ -12,7 +12,6 @@ import {
   WeiXinHeroCanShareRequest,
   WeiXinHeroShareDrawRewardResponse,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { HOUR } from '../../game/time/periods';
 import { operate } from '../../operator';
 import { drawFrom } from '../../rules/city/summon';
@@ -26,9 +25,9 @@ const server = testServer();
 async function join(name: string) {
   const client = await TestPlayer.join(server, name);
   await client.ask(StartGameRequest);
-  const inside = <T>(look: (player: Player) => T) => server.game.turn((turn) => look(turn.player(client.code)));
+  const { onServer } = client;
   const draw = (type: number, times: number) => client.ask(GachaHeroRequest, { type, times });
-  return { client, inside, draw };
+  return { client, onServer, draw };
 }
 
 it.each([
@@ -36,11 +35,11 @@ it.each([
   [TYPE_FRIEND, UIText.TEXT_SUMMON_INFO_YQ],
   [TYPE_SUPER, UIText.TEXT_SUMMON_INFO_GJ],
 ])('pool %i lists and draws what its rate sheet says', async (type, sheet) => {
-  const { client, inside } = await join(`new.rates${type}`);
+  const { client, onServer } = await join(`new.rates${type}`);
   const DRAWS = 20_000;
   // The promised five stars come on top of the rates.
   const terms = { ...summonTerms.find(type)!, bingoCount: 0 };
-  const stars = inside((player) => Array.from({ length: DRAWS }, () => drawFrom(player, terms) % 100));
+  const stars = onServer((player) => Array.from({ length: DRAWS }, () => drawFrom(player, terms) % 100));
   sheet.forEach((text, index) => {
     const [star, rate] = [6 - sheet.length + index, Number.parseFloat(text) / 100];
     const { rewardValue } = summonPools.rows.find((row) => row.type === type && row.quality === star)!;
@@ -91,11 +90,11 @@ it('gives a free draw only singly, and again by the clock', async () => {
 });
 
 it('refuses odd draws and a pack that has no room, at no cost', async () => {
-  const { client, inside, draw } = await join('rich.refused');
-  inside((player) => {
+  const { client, onServer, draw } = await join('rich.refused');
+  onServer((player) => {
     while (heroRoom(player) > 9) addHero(player, 2110101);
   });
-  const all = () => inside(({ purse, bag, roster }) => JSON.stringify([purse, bag, roster.heroes.length]));
+  const all = () => onServer(({ purse, bag, roster }) => JSON.stringify([purse, bag, roster.heroes.length]));
   const before = all();
   const cases = [
     [TYPE_SUPER, 10, Result.HeroCountUpper],
@@ -112,13 +111,13 @@ it('refuses odd draws and a pack that has no room, at no cost', async () => {
 });
 
 it('pays for sharing a hero that the player has won, once', async () => {
-  const { client, inside } = await join('new.sharing');
-  const own = inside(({ roster }) => roster.heroes[0]!.dataId);
+  const { client, onServer } = await join('new.sharing');
+  const own = onServer(({ roster }) => roster.heroes[0]!.dataId);
   const canShare = async (heroid: number) => (await client.ask(WeiXinHeroCanShareRequest, { heroid })).canshare;
   const share = (heroid: number) => operate(server.game, { order: 'heroShared', player: client.code, heroid }).result;
   expect([await canShare(own), await canShare(2640105)]).toEqual([true, false]);
   expect([share(own), share(own), share(2640105)]).toEqual([Result.Success, Result.ParamError, Result.ParamError]);
   expect((await client.next(WeiXinHeroShareDrawRewardResponse)).display).toMatchObject([{ number: 50 }]);
-  expect([await canShare(own), inside(({ purse }) => purse[RewardType.TYPE_DIAMOND])]).toEqual([false, 50]);
+  expect([await canShare(own), onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND])]).toEqual([false, 50]);
   client.leave();
 });

@@ -16,7 +16,6 @@ import {
   TempleRequest,
   TempleTargetHerosRequest,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import type { Hero } from '../../game/state';
 import { platformOf } from '../../rules/city/platform';
 import { owned } from '../../rules/goods/goods';
@@ -39,22 +38,22 @@ const jade = (code: string) => ({ code, dataId: 101, property: [7], skill: [] })
 async function visitor() {
   const client = await TestPlayer.join(server, `middle.temple${++visitors}`);
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  on((player) => {
+  const { onServer } = client;
+  onServer((player) => {
     player.profile.level = 50;
     Object.assign(player.bag[TYPE_ITEM]!, { [Item.dragonCharm]: 3, [Item.fateStone]: 10 });
   });
   const give = (dataId: number, change: Partial<Hero> = {}) =>
-    on((player) => Object.assign(addHero(player, dataId), change).code);
+    onServer((player) => Object.assign(addHero(player, dataId), change).code);
   return {
     client,
-    on,
+    onServer,
     give,
     copies: (dataId: number, count: number) => Array.from({ length: count }, () => give(dataId)),
-    hero: (code: string) => on((player) => JSON.parse(JSON.stringify(player.hero(code))) as Hero),
-    all: () => on(({ roster, bag, purse, formats }) => JSON.stringify({ roster, bag, purse, formats })),
+    hero: (code: string) => onServer((player) => JSON.parse(JSON.stringify(player.hero(code))) as Hero),
+    all: () => onServer(({ roster, bag, purse, formats }) => JSON.stringify({ roster, bag, purse, formats })),
     amounts: (goods: readonly RewardRecord[]) =>
-      on((player) => goods.map(({ type, dataId }) => owned(player, type as RewardType, dataId))),
+      onServer((player) => goods.map(({ type, dataId }) => owned(player, type as RewardType, dataId))),
   };
 }
 
@@ -63,11 +62,11 @@ const goldUpTo = (level: number) =>
 const numberOf = (back: readonly RewardRecord[], type: number) => back.find((one) => one.type === type)?.number;
 
 it('the seven-star rollback leaves a bare five-star hero with its gear, its copies and what raised it', async () => {
-  const { client, on, give, hero, all } = await visitor();
+  const { client, onServer, give, hero, all } = await visitor();
   const book = strategies.rows.find(({ level }) => level === 1)!;
   const code = give(GUAN, { star: 9, level: 150, stage: 5, souls: [jade('a'), null], magics: [book.id, 0, 0] });
   const restore = (which: string) => client.ask(SevenStarRestoreRequest, { hero: which });
-  const copiesOwned = () => on(({ roster }) => roster.heroes.filter(({ dataId }) => dataId === GUAN).length);
+  const copiesOwned = () => onServer(({ roster }) => roster.heroes.filter(({ dataId }) => dataId === GUAN).length);
   const unfit = [give(GUAN, { star: 6 }), give(GUAN_10), 'nobody'];
   const poor = give(ZHANG, { star: 7 });
   const had = copiesOwned();
@@ -88,29 +87,29 @@ it('the seven-star rollback leaves a bare five-star hero with its gear, its copi
 });
 
 it('a rollback without room for the copies, on the platform, or before the temple is open changes nothing', async () => {
-  const { client, on, give, all } = await visitor();
+  const { client, onServer, give, all } = await visitor();
   const hero = give(GUAN, { star: 7 });
-  on((player) => {
+  onServer((player) => {
     while (player.roster.heroes.length < heroUpper(player)) addHero(player, ZHANG);
   });
   const before = all();
   expect((await client.ask(SevenStarRestoreRequest, { hero })).result.number).toBe(Result.HeroCountUpper);
-  on((player) => Object.assign(platformOf(player).slots[0]!, { hero }));
+  onServer((player) => Object.assign(platformOf(player).slots[0]!, { hero }));
   expect((await client.ask(SevenStarRestoreRequest, { hero })).result.number).toBe(Result.PlatUpIsStudent);
-  on(({ profile }) => Object.assign(profile, { level: 49 }));
+  onServer(({ profile }) => Object.assign(profile, { level: 49 }));
   expect((await client.ask(SevenStarRestoreRequest, { hero })).result.number).toBe(Result.FunctionNotOpen);
   expect((await client.ask(TempleRequest)).result.number).toBe(Result.FunctionNotOpen);
   expect(all()).toBe(before);
 });
 
 it('the senior rollback gives what it previews, and frees the slots that nine stars lack', async () => {
-  const { client, on, give, hero, amounts } = await visitor();
+  const { client, onServer, give, hero, amounts } = await visitor();
   const [first, second] = strategies.rows.filter(({ level }) => level === 1).map(({ id }) => id);
   const souls: Hero['souls'] = [jade('a'), jade('b')];
   const code = give(GUAN_10, { star: 11, level: 260, stage: 5, starStage: [2], souls, magics: [first!, 0, second!] });
   const preview = (await client.ask(SeniorAltarSelectHeroRequest, { hero: code })).back;
   const goods = preview.filter(({ type }) => type !== TYPE_HERO && type !== TYPE_魂玉);
-  const [had, heroes] = [amounts(goods), on(({ roster }) => roster.heroes.length)];
+  const [had, heroes] = [amounts(goods), onServer(({ roster }) => roster.heroes.length)];
 
   const reply = await client.ask(SeniorAltarBackRequest, { hero: code });
   expect(reply.back).toEqual(preview);
@@ -118,8 +117,14 @@ it('the senior rollback gives what it previews, and frees the slots that nine st
   expect(amounts(goods)).toEqual(goods.map(({ number }, index) => had[index]! + number));
   expect(numberOf(preview, TYPE_GOLD)).toBe(goldUpTo(260) - goldUpTo(200));
   expect(hero(code)).toMatchObject({ dataId: GUAN, star: 9, level: 200, starStage: [], magics: [first, 0, 0] });
-  expect([hero(code).souls, on(({ roster }) => ({ ...roster.souls.at(-1) }))]).toEqual([[jade('a'), null], jade('b')]);
-  expect(on((player) => [player.roster.heroes.length, owned(player, TYPE_ITEM, Item.fateStone)])).toEqual([heroes, 2]);
+  expect([hero(code).souls, onServer(({ roster }) => ({ ...roster.souls.at(-1) }))]).toEqual([
+    [jade('a'), null],
+    jade('b'),
+  ]);
+  expect(onServer((player) => [player.roster.heroes.length, owned(player, TYPE_ITEM, Item.fateStone)])).toEqual([
+    heroes,
+    2,
+  ]);
   expect((await client.ask(SeniorAltarBackRequest, { hero: code })).result.number).toBe(Result.TempleHeroCantBack);
 });
 
@@ -167,25 +172,28 @@ it('a replacement takes only free five-star copies of one other line of the camp
 });
 
 it('a replaced hero keeps code and gear, enters the book, and never stands beside its twin', async () => {
-  const { client, on, give, copies, hero } = await visitor();
+  const { client, onServer, give, copies, hero } = await visitor();
   const code = give(GUAN_10, { level: 220, stage: 5, souls: [jade('a'), jade('b')] });
   const twin = give(ZHANG);
   const targets = [...copies(ZHANG, 4), give(ZHANG, { souls: [jade('c'), null] })];
   const other = Object.values(FormatType).find((kind) => kind !== FormatType.NORMAL)!;
   const change = () => client.ask(TempleChangeRequest, { hero: code, targets });
-  on(({ formats }) => {
+  onServer(({ formats }) => {
     for (const kind of [FormatType.NORMAL, other]) formats[kind] = { ...emptyFormat(), FU: code, BD: twin };
   });
   const was = hero(code);
   expect([(await change()).result.number, hero(code)]).toEqual([Result.FormatSameHero, was]);
 
-  on((player) => {
+  onServer((player) => {
     player.formats[FormatType.NORMAL]!.BD = '';
     delete collectionOf(player)[21402];
   });
   const reply = await change();
   expect(hero(code)).toEqual({ ...was, dataId: ZHANG_10 });
   expect([reply.hero?.formats, numberOf(reply.back, TYPE_魂玉)]).toEqual([[FormatType.NORMAL], 1]);
-  expect(on(({ roster }) => roster.heroes.some((one) => targets.includes(one.code)))).toBe(false);
-  expect(on((player) => [21402 in collectionOf(player), owned(player, TYPE_ITEM, Item.fateStone)])).toEqual([true, 0]);
+  expect(onServer(({ roster }) => roster.heroes.some((one) => targets.includes(one.code)))).toBe(false);
+  expect(onServer((player) => [21402 in collectionOf(player), owned(player, TYPE_ITEM, Item.fateStone)])).toEqual([
+    true,
+    0,
+  ]);
 });

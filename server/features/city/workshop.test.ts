@@ -15,7 +15,6 @@ import {
 } from '../../../protocol/messages';
 import { teamOf } from '../../battle/team';
 import { Deed, doneEver } from '../../game/deeds';
-import type { Player } from '../../game/player';
 import type { Soul } from '../../game/state';
 import { attributesOf } from '../../rules/battle/attributes';
 import { addSoul } from '../../rules/hero/souls';
@@ -31,9 +30,8 @@ beforeAll(async () => {
 });
 afterAll(() => rich.leave());
 
-const onServer = <T>(act: (player: Player) => T): T => server.game.turn((turn) => act(turn.player(rich.code)));
-const jades = (...kinds: number[]) => onServer((player) => kinds.map((kind) => addSoul(player, kind).code));
-const belongings = () => onServer(({ bag, purse, roster }) => JSON.stringify([bag, purse, roster.souls]));
+const jades = (...kinds: number[]) => rich.onServer((player) => kinds.map((kind) => addSoul(player, kind).code));
+const belongings = () => rich.onServer(({ bag, purse, roster }) => JSON.stringify([bag, purse, roster.souls]));
 
 test('what is refused changes nothing', async () => {
   const [a, b, c, d, e, f, other, high, high2] = jades(101, 101, 101, 101, 101, 101, 102, 105, 105);
@@ -60,13 +58,13 @@ test('what is refused changes nothing', async () => {
 });
 
 test('one key goes up both chains of a position and counts every fusion', async () => {
-  const done = onServer((player) => {
+  const done = rich.onServer((player) => {
     player.bag[TYPE_EQUIP] = { 14107: 6, 14408: 1, 16116: 3, 21100: 3 };
     player.purse[TYPE_GOLD] = 7_000_000;
     return doneEver(player, Deed.fuseEquipment);
   });
   await rich.ask(EquipementFusionOneButtonCheckRequest, { type: 1 });
-  onServer((player) => {
+  rich.onServer((player) => {
     expect(player.bag[TYPE_EQUIP]).toEqual({ 14309: 1, 16217: 1, 21100: 3 });
     expect(player.purse[TYPE_GOLD]).toBe(7_000_000 - 2 * 56_000 - 100_000 - 6_000_000);
     expect(doneEver(player, Deed.fuseEquipment)).toBe(done + 4);
@@ -85,7 +83,7 @@ test('two jades mostly fail, and leave dew', async () => {
 
 test('refining doubles the plain lines, adds one, raises the skills and drops an older roll', async () => {
   const [code] = jades(105);
-  const before = onServer(({ roster, bag, purse }) => {
+  const before = rich.onServer(({ roster, bag, purse }) => {
     bag[TYPE_ITEM] = { [Item.soulCharm]: 100, [Item.soulCrystal]: 300, [Item.dew]: 3000 };
     purse[TYPE_GOLD] = 6_000_000;
     return { ...roster.souls.at(-1)! };
@@ -98,7 +96,7 @@ test('refining doubles the plain lines, adds one, raises the skills and drops an
   expect(new Set(soul.property).size).toBe(before.property.length + 1);
   expect((await rich.ask(SoulRecoinSaveRequest, { code })).result.number).toBe(Result.ParamError);
 
-  const hero = onServer(({ roster }) => ({ ...roster.heroes[0]! }));
+  const hero = rich.onServer(({ roster }) => ({ ...roster.heroes[0]! }));
   const gain = (type: AttrType, jade: Partial<Soul>) =>
     attributesOf({ ...hero, souls: [{ ...before, skill: [], ...jade }, null] }).get(type)! -
     (attributesOf({ ...hero, souls: [null, null] }).get(type) ?? 0);
@@ -114,7 +112,7 @@ test('refining doubles the plain lines, adds one, raises the skills and drops an
 });
 
 test('the skill that a jade has rolled goes into battle with its wearer', () => {
-  onServer((player) => {
+  rich.onServer((player) => {
     const format = player.formats[FormatType.NORMAL]!;
     const leader = () => teamOf(player, format).heroes[0]!;
     const jade = addSoul(player, 103);

@@ -16,7 +16,6 @@ import {
   ArenaTreasureChestRequest,
   BattlePlayRequest,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, weekly } from '../../game/time/periods';
 import { seasonOf } from '../../rules/contest/arena';
@@ -26,8 +25,7 @@ import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const isLit = (who: TestPlayer, id: RedPointId) => on(who, (player) => tipsOf(player)[id] ?? false);
+const isLit = (who: TestPlayer, id: RedPointId) => who.onServer((player) => tipsOf(player)[id] ?? false);
 
 /** Each test has a season to itself, in which the players of the others are away. */
 async function inNewSeason(...names: string[]) {
@@ -49,7 +47,7 @@ const fight = async (who: TestPlayer, index = -1) =>
 
 test('three fights are free, then each takes a ticket; a refusal costs nothing', async () => {
   const [me] = await inNewSeason('middle.tries');
-  on(me, (player) => delete player.bag[RewardType.TYPE_ITEM]![Item.arenaTicket]);
+  me.onServer((player) => delete player.bag[RewardType.TYPE_ITEM]![Item.arenaTicket]);
   const code = (await offered(me))[2];
   expect(isLit(me, RedPointId.主城_竞技场挑战次数)).toBe(true);
   const codes = [];
@@ -75,7 +73,7 @@ test('three fights are free, then each takes a ticket; a refusal costs nothing',
 
 test('a player who is away defends with the arena formation, and both find the fight in their records', async () => {
   const [me, other] = await inNewSeason('middle.attacker', 'middle.defender');
-  on(other, ({ formats, roster }) => {
+  other.onServer(({ formats, roster }) => {
     formats[FormatType.ARENA] = { ...emptyFormat(), FM: roster.heroes[0]!.code };
   });
   const before = (await other.ask(ArenaChanllengeUIRequest)).score;
@@ -99,14 +97,14 @@ test('a player who is away defends with the arena formation, and both find the f
 test('a beginner finds opponents to beat, and the guide gives one sure win against anybody', async () => {
   const [me] = await inNewSeason('new.beginner');
   expect(await codeOf(me.ask(ArenaChanllengeUIRequest))).toBe(Result.FunctionNotOpen);
-  on(me, ({ profile }) => Object.assign(profile, { level: 8 }));
+  me.onServer(({ profile }) => Object.assign(profile, { level: 8 }));
   const results = [];
   for (let day = 0; day < 2; day++, server.pass(daily))
     for (let tried = 0; tried < 3; tried++) results.push((await fight(me)).battleResult);
   expect(results.filter((result) => result === 1).length).toBeGreaterThan(3);
 
   const againstTheBest = async () => {
-    on(me, (player) => Object.assign(seasonOf(player), { offered: ['r0'] }));
+    me.onServer((player) => Object.assign(seasonOf(player), { offered: ['r0'] }));
     return (await me.ask(ArenaChanllengeStartRequest, { code: 'r0', guide: true })).battleResult === 1;
   };
   expect([await againstTheBest(), await againstTheBest()]).toEqual([true, false]);
@@ -119,7 +117,7 @@ test('who has fought is paid each evening and at the end, once, also after a sto
   expect(isLit(best, RedPointId.排行榜_膜拜_竞技场)).toBe(false);
   server.pass(16 * DAY);
   const letters = (who: TestPlayer) =>
-    on(who, (player) => mailboxOf(player).letters.filter(({ title }) => title.startsWith('论道会')));
+    who.onServer((player) => mailboxOf(player).letters.filter(({ title }) => title.startsWith('论道会')));
   expect(letters(best).map(({ title }) => title.slice(3, 5))).toEqual([...Array(7).fill('每日'), '赛季']);
   expect(letters(best).at(-1)!.goods).toEqual(bandOfRank(arenaSeasonBands.rows, 1)!.itemValue);
   expect(letters(idle)).toEqual([]);

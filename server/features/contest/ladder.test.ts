@@ -13,7 +13,6 @@ import {
   StairwayRecordRequest,
   StairwayUIRequest,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, weekly } from '../../game/time/periods';
 import { arenaBoard } from '../../rules/contest/arena';
@@ -27,9 +26,8 @@ import { testServer } from '../../testServer';
 const { Success, StairwayNotOpen, StairwayArenaRankNotFit, StairwayCantChanllenge, StairwayTimesOut } = Result;
 
 const server = testServer();
-const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const isLit = (who: TestPlayer) => on(who, (player) => tipsOf(player)[RedPointId.跨服战_天梯争雄] ?? false);
-const diamondsOf = (who: TestPlayer) => on(who, (player) => owned(player, RewardType.TYPE_DIAMOND, 0));
+const isLit = (who: TestPlayer) => who.onServer((player) => tipsOf(player)[RedPointId.跨服战_天梯争雄] ?? false);
+const diamondsOf = (who: TestPlayer) => who.onServer((player) => owned(player, RewardType.TYPE_DIAMOND, 0));
 const quick = (who: TestPlayer) => codeOf(who.ask(StairwayChanllengeQuickRequest));
 const challenge = (who: TestPlayer, rank: number) => who.ask(StairwayChanllengeRequest, { rank });
 
@@ -44,14 +42,14 @@ test('it takes the open week, a place among the arena’s hundred and an offered
   const closed = await me.ask(StairwayUIRequest);
   expect([closed.open, await quick(me), isLit(me)]).toEqual([false, StairwayNotOpen, false]);
   server.pass(ladderWeek.phases);
-  expect([on(me, ({ turn }) => ladderWeek.now(turn).start), isLit(me)]).toEqual([closed.updateTime, true]);
+  expect([me.onServer(({ turn }) => ladderWeek.now(turn).start), isLit(me)]).toEqual([closed.updateTime, true]);
 
   const { rank } = (await me.ask(StairwayUIRequest)).show[0]!;
   const codes = [];
   for (const target of [1, rank, rank]) codes.push(await codeOf(challenge(me, target)));
   expect(codes).toEqual([StairwayCantChanllenge, Success, StairwayCantChanllenge]);
 
-  on(me, ({ turn, code }) => arenaBoard.note(turn, code, 900));
+  me.onServer(({ turn, code }) => arenaBoard.note(turn, code, 900));
   const { show, times } = await me.ask(StairwayUIRequest);
   expect([show.length, times, isLit(me)]).toEqual([5, 4, false]);
   expect([await quick(me), await codeOf(challenge(me, show[0]!.rank))]).toEqual(Array(2).fill(StairwayArenaRankNotFit));
@@ -82,10 +80,10 @@ test('a week of free tries leads `rich` into the first hundred, and is paid once
   expect(rank).toSatisfy((place: number) => place >= 1 && place <= 100);
   server.pass(20 * DAY);
   expect((await me.ask(StairwayRankRequest)).my?.rank).toBe(0);
-  const letters = on(me, (player) => JSON.stringify(mailboxOf(player)));
+  const letters = me.onServer((player) => JSON.stringify(mailboxOf(player)));
   expect(letters.match(/天梯争霸中位列第\d+名/g)).toEqual([`天梯争霸中位列第${rank}名`]);
-  on(me, (player) => grant(player, ladderBands.rows[0]!.itemValue, player.turn.now));
-  expect(on(me, (player) => keepsLook(player, RewardType.TYPE_头像框, 114))).toBe(true);
+  me.onServer((player) => grant(player, ladderBands.rows[0]!.itemValue, player.turn.now));
+  expect(me.onServer((player) => keepsLook(player, RewardType.TYPE_头像框, 114))).toBe(true);
   me.leave();
 });
 
@@ -93,8 +91,8 @@ test('a king who is away is liked once a day, loses the place, and finds the fig
   beginWeek();
   const me = await TestPlayer.join(server, 'all.usurper');
   const king = await TestPlayer.join(server, 'rich.king');
-  on(king, (player) => ladderBoard.win(player, 1));
-  on(me, (player) => ladderBoard.win(player, 3));
+  king.onServer((player) => ladderBoard.win(player, 1));
+  me.onServer((player) => ladderBoard.win(player, 3));
   king.leave();
   const likes = [];
   for (const rank of [1, 1, 3, 4]) likes.push(await codeOf(me.ask(StairwayRankWorshipRequest, { rank })));

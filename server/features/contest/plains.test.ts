@@ -19,7 +19,6 @@ import {
   PlainsArenaRecordRequest,
 } from '../../../protocol/messages';
 import type { Team } from '../../battle/team';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY, HOUR, weekly } from '../../game/time/periods';
 import { plainsSeason, tierAt } from '../../rules/contest/plains';
@@ -30,10 +29,9 @@ import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
 const main = (who: TestPlayer) => who.ask(PlainsArenaMainRequest);
-const tickets = (who: TestPlayer) => on(who, (player) => owned(player, RewardType.TYPE_ITEM, Item.arenaTicket));
-const isLit = (who: TestPlayer) => on(who, (player) => tipsOf(player)[RedPointId.逐鹿中原_中原擂台] ?? false);
+const tickets = (who: TestPlayer) => who.onServer((player) => owned(player, RewardType.TYPE_ITEM, Item.arenaTicket));
+const isLit = (who: TestPlayer) => who.onServer((player) => tipsOf(player)[RedPointId.逐鹿中原_中原擂台] ?? false);
 const fight = async (who: TestPlayer) =>
   who.ask(PlainsArenaChanllengeRequest, { rank: (await main(who)).show[0]!.rank });
 
@@ -51,8 +49,8 @@ function newSeason(): void {
 test('two players fight for a place, both find the record, and the week is paid once, also across a stop', async () => {
   newSeason();
   const [holder, challenger] = [await join('rich.holder'), await join('all.challenger')];
-  on(holder, (player) => tierAt(1).board.win(player, 1));
-  on(challenger, (player) => tierAt(1).board.win(player, 2));
+  holder.onServer((player) => tierAt(1).board.win(player, 1));
+  challenger.onServer((player) => tierAt(1).board.win(player, 2));
   const fought = await fight(challenger);
   expect(fought).toMatchObject({ win: true, fighterA: { rank: 1 }, fighterB: { playerCode: holder.code, rank: -2 } });
   expect(await codeOf(challenger.ask(PlainsArenaChanllengeRequest, { rank: 1 }))).toBe(Result.PlainsArenaOppoOut);
@@ -68,7 +66,7 @@ test('two players fight for a place, both find the record, and the week is paid 
 
   server.pass(15 * DAY);
   expect(await main(holder)).toMatchObject({ level: 1, rank: 0, win: 0 });
-  const letters = on(holder, (player) => JSON.stringify(mailboxOf(player)));
+  const letters = holder.onServer((player) => JSON.stringify(mailboxOf(player)));
   expect(letters.match(/修罗试炼白银段位中位列第\d+名/g)).toEqual(['修罗试炼白银段位中位列第2名']);
 });
 
@@ -84,7 +82,7 @@ test('refusals cost nothing; chests count within a tier, and a tier reward is pa
   server.pass(HOUR);
   expect([await codeOf(promote()), isLit(who)]).toEqual([Result.PlainsArenaNoPromoted, false]);
 
-  on(who, (player) => Object.assign(plainsSeason(player), { level: 2, win: 10 }));
+  who.onServer((player) => Object.assign(plainsSeason(player), { level: 2, win: 10 }));
   expect([await codeOf(promote()), tickets(who), isLit(who)]).toEqual([Result.PlainsArenaFormatLess, before, true]);
   expect([await chest(101), await chest(201), await chest(201)]).toEqual([
     Result.PlainsArenaBoxCantGet,
@@ -123,7 +121,7 @@ test('no line or artifact stands in two teams, and a hero that is gone leaves it
     await save({ NB1: artifact }, { ...first, NB1: artifact }),
     await save({}, {}),
   ]).toEqual([Result.FormatSameHero, Result.FormatNiubeeError, Result.FormatLessHero]);
-  on(who, ({ roster }) =>
+  who.onServer(({ roster }) =>
     roster.heroes.splice(
       roster.heroes.findIndex(({ code }) => code === spare),
       1,
@@ -148,7 +146,7 @@ test('only a draw calls the next pair of teams', async () => {
     [wall, wall],
     [wall, nobody],
   ].map((defenders) => {
-    const { won, reports } = on(who, (player) => fightTeams(player, defenders));
+    const { won, reports } = who.onServer((player) => fightTeams(player, defenders));
     return [won, reports.length];
   });
   expect(outcomes).toEqual([

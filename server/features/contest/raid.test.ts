@@ -18,7 +18,6 @@ import {
   WuchaoUIRequest as State,
   WuchaoUIResponse,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { type Raid, raidCycle, raidOf } from '../../rules/contest/raid';
 import { enterFloor } from '../../rules/contest/raidFloor';
@@ -30,17 +29,17 @@ const server = testServer();
 async function join(name: string) {
   const client = await TestPlayer.join(server, name);
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  const heros = on(({ formats }) =>
+  const { onServer } = client;
+  const heros = onServer(({ formats }) =>
     Object.entries(formats[1]!).flatMap(([slot, code]) => (slot.startsWith('NB') ? [] : code)),
   );
   return {
     client,
-    on,
+    onServer,
     heros,
     state: () => client.ask(State),
-    set: (fields: Partial<Raid>) => on((player) => void Object.assign(raidOf(player), fields)),
-    isRed: () => on((player) => tipsOf(player)[RedPointId.荣耀战场_决战乌巢]),
+    set: (fields: Partial<Raid>) => onServer((player) => void Object.assign(raidOf(player), fields)),
+    isRed: () => onServer((player) => tipsOf(player)[RedPointId.荣耀战场_决战乌巢]),
   };
 }
 async function begin(name: string) {
@@ -51,8 +50,8 @@ async function begin(name: string) {
 
 it('a run begins once, with up to six own heroes of different lines, and ends after two days', async () => {
   expect(await codeOf((await join('middle')).state())).toBe(Result.FunctionNotOpen);
-  const { client, on, heros, state, set, isRed } = await join('rich.start');
-  on((player) => player.roster.heroes.push({ ...player.hero(heros[0]!), code: 'twin' }));
+  const { client, onServer, heros, state, set, isRed } = await join('rich.start');
+  onServer((player) => player.roster.heroes.push({ ...player.hero(heros[0]!), code: 'twin' }));
   expect([await codeOf(client.ask(Next)), isRed()]).toEqual([Result.WuchaoNotStart, true]);
   const all = (await state()).heros.map(({ code }) => code);
   for (const team of [[], ['nobody'], [heros[0]!, heros[0]!], [heros[0]!, 'twin'], all.slice(0, 7)])
@@ -62,7 +61,7 @@ it('a run begins once, with up to six own heroes of different lines, and ends af
   const first = await client.next(WuchaoUIResponse);
   expect([first.stage, first.cure, first.poison, first.event.length, isRed()]).toEqual([1, 3, 1, 5, false]);
   expect(await codeOf(client.ask(Format, { heros }))).toBe(Result.WuchaoFormat);
-  on((player) => void (player.hero(heros[0]!).level = 1));
+  onServer((player) => void (player.hero(heros[0]!).level = 1));
   expect((await state()).heros).toEqual(first.heros);
 
   set({ passStage: raidChests.rows[0]!.condition });
@@ -82,11 +81,11 @@ it('a run begins once, with up to six own heroes of different lines, and ends af
 });
 
 it('wounds stay on both sides, and pills and poison go only where they work', async () => {
-  const { client, on, heros, state, set } = await begin('rich.wounds');
+  const { client, onServer, heros, state, set } = await begin('rich.wounds');
   const [weak, hurt, whole] = heros as [string, string, string];
-  on((player) => enterFloor(player, RAID_FLOORS));
+  onServer((player) => enterFloor(player, RAID_FLOORS));
   set({ hps: { [weak]: 1, [hurt]: 3000, [whole]: FULL_LIFE } });
-  on((player) => void (raidOf(player).events.at(-1)!.hp = 8000));
+  onServer((player) => void (raidOf(player).events.at(-1)!.hp = 8000));
   const { code } = (await state()).event.at(-1)!;
   const { battleResp, battleResult } = await client.ask(Fight, { code, hero: weak });
   const entered = battleResp!.playback!.format.map(({ hpc, hpu }) => Math.round((hpc / hpu) * 100));
@@ -104,7 +103,7 @@ it('wounds stay on both sides, and pills and poison go only where they work', as
   expect(await codeOf(client.ask(Cure, { hero: hurt }))).toBe(Result.WuchaoCureOut);
 
   const guard = async () => (await state()).event.find((event) => event.code === code)?.hp ?? 0;
-  on((player) => void (raidOf(player).events.at(-1)!.hp = FULL_LIFE));
+  onServer((player) => void (raidOf(player).events.at(-1)!.hp = FULL_LIFE));
   set({ hps: { [hurt]: 2000, [whole]: FULL_LIFE } });
   await client.ask(Fight, { code, hero: hurt });
   expect(await guard()).toBeLessThan(FULL_LIFE);
@@ -115,8 +114,8 @@ it('wounds stay on both sides, and pills and poison go only where they work', as
 });
 
 it('a cleared floor pays each drop once, tells its earnings, and the fifth brings supplies', async () => {
-  const { client, on, state, set } = await begin('rich.floor');
-  on((player) => enterFloor(player, 5));
+  const { client, onServer, state, set } = await begin('rich.floor');
+  onServer((player) => enterFloor(player, 5));
   set({ poison: 5 });
   for (const { code } of (await state()).event) {
     expect(await codeOf(client.ask(Next))).toBe(Result.WuchaoStageNotOver);
@@ -136,12 +135,12 @@ it('a cleared floor pays each drop once, tells its earnings, and the fifth bring
 });
 
 it('a bet takes its stake and a wrong answer pays less, each once', async () => {
-  const { client, on, set } = await begin('rich.events');
+  const { client, onServer, set } = await begin('rich.events');
   const { id: quiz, answer } = raidQuestions.rows[0]!;
-  const gems = () => on(({ purse }) => purse[RewardType.TYPE_DIAMOND]);
+  const gems = () => onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND]);
   const asked = ['right', 'wrong'].map((code) => ({ type: WuchaoEventType.Quiz, level: 1, code, quiz }));
   set({ events: [{ type: WuchaoEventType.Guess, level: 1, code: 'bet' }, ...asked] });
-  on(({ purse }) => void (purse[RewardType.TYPE_DIAMOND] = 20));
+  onServer(({ purse }) => void (purse[RewardType.TYPE_DIAMOND] = 20));
   for (const bet of [-1, 3, 4]) expect(await codeOf(client.ask(Bet, { code: 'bet', bet }))).not.toBe(0);
   const { bet } = await client.ask(Bet, { code: 'bet', bet: 2 });
   expect(gems()).toBe([22, 24, 26][bet]);
@@ -163,8 +162,8 @@ it.each([
 ])(
   '%s, without pills or poison, clears between %i and %i floors and loses heroes only if it is hard',
   async (account, least, most) => {
-    const { client, on, heros, state } = await join(`${account}.deep`);
-    on(({ profile }) => void (profile.level = Math.max(profile.level, 70)));
+    const { client, onServer, heros, state } = await join(`${account}.deep`);
+    onServer(({ profile }) => void (profile.level = Math.max(profile.level, 70)));
     await client.ask(Format, { heros });
     let run = await state();
     // Two healers can fight for ever.

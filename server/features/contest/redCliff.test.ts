@@ -16,7 +16,6 @@ import {
   ChibiMainRequest as State,
   ChibiSweepRequest as Sweep,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, MINUTE, weekly } from '../../game/time/periods';
 import { clearLevel, cliffTries } from '../../rules/contest/redCliff';
@@ -32,18 +31,18 @@ async function join(name: string) {
   const client = await TestPlayer.join(server, name);
   onTestFinished(() => client.leave());
   server.pass(weekly);
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
+  const { onServer } = client;
   return {
     client,
-    on,
-    isRed: () => Boolean(on((player) => tipsOf(player)[RedPointId.荣耀战场_火烧赤壁])),
+    onServer,
+    isRed: () => Boolean(onServer((player) => tipsOf(player)[RedPointId.荣耀战场_火烧赤壁])),
     useTries: (count: number) =>
-      on((player) => {
+      onServer((player) => {
         for (let used = 0; used < count; used++) cliffTries.use(player);
       }),
     /** A single untrained hero of a camp. */
     fieldOne: (camp: number) =>
-      on((player) => {
+      onServer((player) => {
         const line = heroLines.find((one) => one.camp === camp)!;
         const { code } = addHero(player, formId(line, line.stars[0]!));
         player.formats[FormatType.CHI_BI] = { ...emptyFormat(), [HERO_SLOTS[0]!]: code };
@@ -58,12 +57,12 @@ async function join(name: string) {
 }
 
 it('opens the camps through a week, keeps their progress for the weekend, and pays the board once on Monday', async () => {
-  const { client, on, fight } = await join('all.week');
+  const { client, onServer, fight } = await join('all.week');
   const clear = await fight(101);
   server.pass(5 * MINUTE);
   expect((await clear()).rewards).toMatchObject(cliffLevels.find(101)!.itemValueFirst.map(reward));
   expect((await client.ask(State)).times).toBe(19);
-  on((player) => clearLevel(player, { type: 6, rank: 9 }));
+  onServer((player) => clearLevel(player, { type: 6, rank: 9 }));
 
   const week = [];
   for (let day = 0; day < 7; day++) {
@@ -108,12 +107,12 @@ it('checks day, order, camp heroes and tries, and takes no try for a lost fight'
 });
 
 it('sells five tries a day, and is red while there is something to do with them', async () => {
-  const { client, on, isRed, useTries } = await join('rich.tries');
-  const held = () => on((player) => owned(player, RewardType.TYPE_DIAMOND, -1));
+  const { client, onServer, isRed, useTries } = await join('rich.tries');
+  const held = () => onServer((player) => owned(player, RewardType.TYPE_DIAMOND, -1));
   expect(isRed()).toBe(true);
   await client.ask(State);
   expect(isRed()).toBe(false);
-  on((player) => clearLevel(player, { type: 1, rank: 1 }));
+  onServer((player) => clearLevel(player, { type: 1, rank: 1 }));
   expect(isRed()).toBe(true);
   useTries(20);
   expect(isRed()).toBe(false);
@@ -125,8 +124,8 @@ it('sells five tries a day, and is red while there is something to do with them'
 });
 
 it('keeps the last try for the battle that runs, and carries no win into the next week', async () => {
-  const { client, on, fight, useTries } = await join('all.late');
-  on((player) => clearLevel(player, { type: 1, rank: 1 }));
+  const { client, onServer, fight, useTries } = await join('all.late');
+  onServer((player) => clearLevel(player, { type: 1, rank: 1 }));
   useTries(19);
   const clear = await fight(102);
   expect(await codeOf(client.ask(Sweep, { id: 101 }))).toBe(Result.ChibiNoTime);

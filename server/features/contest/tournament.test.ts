@@ -17,7 +17,6 @@ import {
   KowRecordRequest,
   KowUIRequest,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, weekly } from '../../game/time/periods';
 import { entryOf, storedSeason, tournamentCalendar } from '../../rules/contest/tournament/state';
@@ -27,11 +26,10 @@ import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const isLit = (who: TestPlayer) => on(who, (player) => tipsOf(player)[RedPointId.跨服战_天下第一] ?? false);
-const purse = (who: TestPlayer, type: RewardType) => on(who, (player) => owned(player, type, -1));
+const isLit = (who: TestPlayer) => who.onServer((player) => tipsOf(player)[RedPointId.跨服战_天下第一] ?? false);
+const purse = (who: TestPlayer, type: RewardType) => who.onServer((player) => owned(player, type, -1));
 const letters = (who: TestPlayer, title: string) =>
-  on(who, (player) => mailboxOf(player).letters.filter((letter) => letter.title === title));
+  who.onServer((player) => mailboxOf(player).letters.filter((letter) => letter.title === title));
 
 async function join(name: string) {
   const who = await TestPlayer.join(server, name);
@@ -58,7 +56,7 @@ test('each state lets through what belongs to it, and tells a time to come', asy
     passTo(state);
     const overview = await rich.ask(KowUIRequest);
     expect([overview.state, overview.king.length, isLit(rich)]).toEqual([state, 4, state >= 2 && state <= 5]);
-    expect(overview.nextTime).toBeGreaterThan(on(rich, ({ turn }) => turn.now));
+    expect(overview.nextTime).toBeGreaterThan(rich.onServer(({ turn }) => turn.now));
     expect([
       await codeOf(rich.ask(KowGroupUIRequest)),
       await codeOf(rich.ask(KowGroupInfoRequest, { group: 8 })),
@@ -74,7 +72,7 @@ test('each state lets through what belongs to it, and tells a time to come', asy
 test('two players of a group fight within their tries, and both find it in score and records', async () => {
   const [strong, away] = [await join('all.group'), await join('rich.group')];
   passTo(KowState.GROUP);
-  const group = on(strong, (player) => {
+  const group = strong.onServer((player) => {
     const entry = entryOf(player);
     const { groups } = storedSeason(player.turn);
     expect(new Set(groups.flat()).size).toBe(80);
@@ -110,7 +108,7 @@ test('the champion is crowned and paid once, bets are settled, and the seasons g
   server.pass(weekly);
   const [champion, fan] = [await join('all.crown'), await join('rich.fan')];
   passTo(KowState.GROUP);
-  on(champion, ({ turn, code }) => {
+  champion.onServer(({ turn, code }) => {
     storedSeason(turn).fought[code] = 1000;
   });
   passTo(KowState.TOP8);

@@ -5,7 +5,6 @@ import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
 import { GoodsOrderNotify, GoodsOrderRequest, OrderRequest, StartGameRequest } from '../../../protocol/messages';
 import { Deed, doneEver } from '../../game/deeds';
-import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { offer } from '../../rules/goods/offers';
 import { addHero, heroRoom } from '../../rules/hero/heroes';
@@ -37,8 +36,7 @@ let buyers = 0;
 const join = async () => (buyer = await TestPlayer.join(server, `new.${buyers++}`));
 afterEach(() => buyer.leave());
 
-const look = <T>(at: (player: Player) => T) => server.game.turn((turn) => at(turn.player(buyer.code)));
-const owned = (type: RewardType) => look(({ purse }) => purse[type] ?? 0);
+const owned = (type: RewardType) => buyer.onServer(({ purse }) => purse[type] ?? 0);
 const ask = (goodsid: number) => buyer.ask(OrderRequest, { goodsid });
 const refusal = async (goodsid: number) => (await ask(goodsid)).result.number;
 const order = async (goodsid: number): Promise<string> => JSON.parse((await ask(goodsid)).orderinfo).myorderid;
@@ -99,23 +97,23 @@ it('sells within limit and condition, and delivers an order as it was placed', a
   Object.assign(round, { open: false, gold: 1 });
   expect(await refusal(GIFT)).toBe(Result.ActNoOpen);
   await pay(first.myorderid);
-  expect([owned(RewardType.TYPE_GOLD), look((player) => doneEver(player, Deed.pay))]).toEqual([200, 6000]);
+  expect([owned(RewardType.TYPE_GOLD), buyer.onServer((player) => doneEver(player, Deed.pay))]).toEqual([200, 6000]);
 
   round.open = true;
   server.pass(60 * MINUTE);
   expect(await refusal(GIFT)).toBe(Result.PayCannotBuy);
-  round.start = look(({ turn }) => turn.now);
+  round.start = buyer.onServer(({ turn }) => turn.now);
   expect(await refusal(GIFT)).toBe(0);
 });
 
 it('takes no order for a hero without room, and sends one by letter that lost its room since', async () => {
   await join();
   const orderid = await order(HERO_GIFT);
-  look((player) => {
+  buyer.onServer((player) => {
     while (heroRoom(player) > 0) addHero(player, hero.id);
   });
   expect(await refusal(HERO_GIFT)).toBe(Result.HeroCountUpper);
   expect(await pay(orderid)).toBe(0);
-  expect(look(mailboxOf).letters.at(-1)!.goods).toEqual([gold(5), hero]);
+  expect(buyer.onServer(mailboxOf).letters.at(-1)!.goods).toEqual([gold(5), hero]);
   expect([await state(orderid), owned(RewardType.TYPE_GOLD), owned(RewardType.TYPE_VIP经验)]).toEqual([0, 0, 60]);
 });

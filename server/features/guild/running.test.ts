@@ -7,7 +7,6 @@ import { RewardType } from '../../../protocol/enums/reward';
 import { ChatChannel } from '../../../protocol/enums/social';
 import * as m from '../../../protocol/messages';
 import { savedTeam } from '../../battle/road/teams';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { daily } from '../../game/time/periods';
 import { armyOf } from '../../rules/battle/army';
@@ -21,12 +20,10 @@ import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer({ now: () => Date.parse('2030-01-01T12:00+08:00') });
-const look = <T>({ code }: TestPlayer, act: (player: Player) => T) =>
-  server.game.turn((turn) => act(turn.player(code)))!;
 const join = (who: TestPlayer, guild: string) =>
-  look(who, ({ turn, code }) => joinGuild(turn, guildAt(turn, guild)!, code));
-const isRed = (who: TestPlayer, id: RedPointId) => look(who, (player) => Boolean(tipsOf(player)[id]));
-const diamondsOf = (who: TestPlayer) => look(who, ({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
+  who.onServer(({ turn, code }) => joinGuild(turn, guildAt(turn, guild)!, code));
+const isRed = (who: TestPlayer, id: RedPointId) => who.onServer((player) => Boolean(tipsOf(player)[id]));
+const diamondsOf = (who: TestPlayer) => who.onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
 
 it('checks each right by the post that is held now', async () => {
   const [leader, vice, member] = [
@@ -34,7 +31,7 @@ it('checks each right by the post that is held now', async () => {
     await TestPlayer.join(server, 'middle.vice'),
     await TestPlayer.join(server, 'middle.member'),
   ];
-  const guild = look(leader, (player) => guildFor(player).code);
+  const guild = leader.onServer((player) => guildFor(player).code);
   for (const who of [vice, member]) join(who, guild);
   const otherVice = (await leader.ask(m.UnionManageRequest)).members[1]!.info!.playerCode;
   const before = diamondsOf(leader);
@@ -70,7 +67,7 @@ it('checks each right by the post that is held now', async () => {
 
 it('gives one donation and each chest once a day, whatever the guild', async () => {
   const player = await TestPlayer.join(server, 'rich.donor');
-  const fill = () => look(player, (one) => (donatedToday(one.turn, guildFor(one)).progress = 3000));
+  const fill = () => player.onServer((one) => (donatedToday(one.turn, guildFor(one)).progress = 3000));
   const donate = () => codeOf(player.ask(m.UnionContributeRequest, { type: 2 }));
   const claim = () => codeOf(player.ask(m.UnionContributeBonusRequest, { box: 20004 }));
   const before = diamondsOf(player);
@@ -92,7 +89,7 @@ it('raises one class by its technology, while the player has a guild', async () 
   const player = await TestPlayer.join(server, 'rich.student');
   await player.signIn();
   const cards = () =>
-    look(player, (one) =>
+    player.onServer((one) =>
       one.roster.heroes.map((hero) => ({
         isServed: [1, 5].includes(heroData.find(hero.dataId)!.herotype),
         defence: armyOf(one).valuesOf(hero).get(AttrType.DEFENCE)!,
@@ -101,11 +98,11 @@ it('raises one class by its technology, while the player has a guild', async () 
     );
   const light = () => codeOf(player.ask(m.UnionTechLightRequest, { dataId: 101 }));
   const plain = cards();
-  look(player, (one) => {
+  player.onServer((one) => {
     Object.assign(techOf(one)[0]!, { level: 9, pos: 5 });
     one.purse[RewardType.TYPE_联盟积分] = 5000;
   });
-  const power = look(player, (one) => formationPower(armyOf(one)));
+  const power = player.onServer((one) => formationPower(armyOf(one)));
   expect(await light()).toBe(0);
   expect(player.all(m.BattlePowerNotification).at(-1)!.power).toBeGreaterThan(power);
   expect(await light()).toBe(Result.UnionTechlevelUpper);
@@ -125,13 +122,13 @@ it('raises one class by its technology, while the player has a guild', async () 
 
 it('lets one lit node count in a fight, and is red while the next can be paid', async () => {
   const player = await TestPlayer.join(server, 'rich.fighter');
-  const setPoints = (points: number) => look(player, ({ purse }) => (purse[RewardType.TYPE_联盟积分] = points));
+  const setPoints = (points: number) => player.onServer(({ purse }) => (purse[RewardType.TYPE_联盟积分] = points));
   const fought = async () => {
     const { playback } = (await player.ask(m.UnionBossChanllengeExecuteRequest)).battleResp!;
     return playback!.playerInfo[0]!.power;
   };
   const lives = () =>
-    look(player, (one) => savedTeam(one).heroes.map(({ values }) => new Map(values).get(AttrType.LIFE)!));
+    player.onServer((one) => savedTeam(one).heroes.map(({ values }) => new Map(values).get(AttrType.LIFE)!));
   const [power, plain] = [await fought(), lives()];
   setPoints(4 * 80);
   expect(isRed(player, RedPointId.联盟_科技按钮)).toBe(true);
@@ -143,7 +140,7 @@ it('lets one lit node count in a fight, and is red while the next can be paid', 
 
 it('ends the guild chat of one who is put out, who finds it so at the next log-in', async () => {
   const [leader, member] = [await TestPlayer.join(server, 'all.host'), await TestPlayer.join(server, 'middle.guest')];
-  const guild = look(leader, (player) => guildFor(player).code);
+  const guild = leader.onServer((player) => guildFor(player).code);
   const word = { channel: ChatChannel.TYPE_GANG, text: '今晚议事' };
   const guildOnEntering = async () => {
     await member.enter(server);

@@ -73,12 +73,12 @@ it.each(GAINS)('%s counts on the card, in the power and in the fight', async (na
   onTestFinished(() => client.leave());
   // Seals come on the second day.
   server.pass(DAY);
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  const hero = on(field);
+  const { onServer } = client;
+  const hero = onServer(field);
   async function look() {
     const { property, base } = (await client.ask(HeroInfoRequest, { code: hero.code })).info!;
     const values = new Map(property.map(({ type, count }) => [type, count]));
-    return { values, power: base!.battlepower, team: on(savedTeam) };
+    return { values, power: base!.battlepower, team: onServer(savedTeam) };
   }
   const before = await look();
   expect((await gain(client, hero)).result.number).toBe(0);

@@ -9,7 +9,6 @@ import {
   JadeSealStageUpRequest,
   JadeSealUnlockRequest,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import type { Hero } from '../../game/state';
 import { DAY } from '../../game/time/periods';
@@ -24,9 +23,9 @@ const [HUMAN, GOD] = [2140105, 2540105];
 it('a seal takes only a free five-star hero of its camp, rises within its limits, and lights its red points', async () => {
   const client = await TestPlayer.join(server, 'rich');
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
+  const { onServer } = client;
   const hero = (dataId: number, change: Partial<Hero> = {}) =>
-    on((player) => Object.assign(addHero(player, dataId), change).code);
+    onServer((player) => Object.assign(addHero(player, dataId), change).code);
   const unlock = async (camp: number, herocode: string) =>
     (await client.ask(JadeSealUnlockRequest, { camp, herocode })).result.number;
   const raise = async (camp: number) => [
@@ -34,9 +33,9 @@ it('a seal takes only a free five-star hero of its camp, rises within its limits
     (await client.ask(JadeSealStageUpRequest, { camp })).result.number,
   ];
   const { 玉玺_解锁, 玉玺_升级, 玉玺_升阶 } = RedPointId;
-  const lit = () => on((player) => [玉玺_解锁, 玉玺_升级, 玉玺_升阶].map((id) => tipsOf(player)[id] ?? false));
+  const lit = () => onServer((player) => [玉玺_解锁, 玉玺_升级, 玉玺_升阶].map((id) => tipsOf(player)[id] ?? false));
 
-  on(({ roster }) => {
+  onServer(({ roster }) => {
     for (const own of roster.heroes) own.lock = true;
   });
   const [god, human, locked] = [hero(GOD), hero(HUMAN, { lock: true }), hero(GOD, { lock: true })];
@@ -53,9 +52,9 @@ it('a seal takes only a free five-star hero of its camp, rises within its limits
   const pyx = async (code: string) => (await client.ask(HeroInfoRequest, { code })).info?.pyx;
   expect([await pyx(locked), await pyx(human), await pyx(god)]).toEqual([1, 24, undefined]);
 
-  on((player) => Object.assign(sealsOf(player)[0]!, { level: 60, stagelevel: 5, stagestage: 5 }));
+  onServer((player) => Object.assign(sealsOf(player)[0]!, { level: 60, stagelevel: 5, stagestage: 5 }));
   expect(await raise(1)).toEqual([Result.JadeSealLevelUpper, Result.JadeSealStageUpper]);
-  on(({ bag }) => Object.assign(bag[RewardType.TYPE_ITEM]!, { [Item.sealMarrow]: 4, [Item.sealCinnabar]: 4 }));
+  onServer(({ bag }) => Object.assign(bag[RewardType.TYPE_ITEM]!, { [Item.sealMarrow]: 4, [Item.sealCinnabar]: 4 }));
   expect([await raise(2), lit()]).toEqual([
     [Result.CostFail, Result.CostFail],
     [false, false, false],

@@ -10,7 +10,6 @@ import {
   HeroFetterInfoRequest,
   HerosUpperRequest,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { armyOf } from '../../rules/battle/army';
 import { heroBagOf } from '../../rules/hero/heroBag';
@@ -25,34 +24,34 @@ const [GUAN_YU, ZHANG_FEI, LU_BU] = [2140105, 2140205, 2140605];
 async function join(name: string) {
   const client = await TestPlayer.join(server, `middle.${name}`);
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  on((player) => {
+  const { onServer } = client;
+  onServer((player) => {
     player.roster.heroes = [];
     delete player.formats[1];
   });
-  return { client, on };
+  return { client, onServer };
 }
 
 it('sells room for heroes at rising prices, to who can pay, and not beyond the last step', async () => {
-  const { client, on } = await join('room');
+  const { client, onServer } = await join('room');
   const buy = () => client.ask(HerosUpperRequest);
-  on(({ purse }) => Object.assign(purse, { [RewardType.TYPE_DIAMOND]: 59 }));
+  onServer(({ purse }) => Object.assign(purse, { [RewardType.TYPE_DIAMOND]: 59 }));
   expect(await buy()).toMatchObject({ upper: 155, cost: 40 });
   expect((await buy()).result.number).toBe(Result.CostFail);
-  expect(on(heroRoom)).toBe(155);
-  on((player) => Object.assign(heroBagOf(player), { bought: 150 }));
+  expect(onServer(heroRoom)).toBe(155);
+  onServer((player) => Object.assign(heroBagOf(player), { bought: 150 }));
   expect((await buy()).result.number).toBe(Result.HeroPackUpper);
 });
 
 it('pays for an entry of the book once, also when its hero is gone or comes again', async () => {
-  const { client, on } = await join('book');
+  const { client, onServer } = await join('book');
   const claim = async (hero_id: number) => (await client.ask(HeroCollectionReceiveRequest, { hero_id })).result.number;
   expect([await claim(21401), await claim(26401), await claim(7)]).toEqual([
     0,
     Result.TaskCantReward,
     Result.ParamError,
   ]);
-  on((player) => addHero(player, GUAN_YU));
+  onServer((player) => addHero(player, GUAN_YU));
   expect([await claim(21401), await claim(-1), await claim(-1)]).toEqual([
     Result.TaskRewarded,
     0,
@@ -63,14 +62,15 @@ it('pays for an entry of the book once, also when its hero is gone or comes agai
 });
 
 it('gives a fetter level for different heroes of its star, from the lowest up, to its own heroes, for good', async () => {
-  const { client, on } = await join('fetter');
-  const gain = (dataId: number, star: number) => on((player) => Object.assign(addHero(player, dataId), { star }).code);
+  const { client, onServer } = await join('fetter');
+  const gain = (dataId: number, star: number) =>
+    onServer((player) => Object.assign(addHero(player, dataId), { star }).code);
   const take = async (attributeId: number) =>
     (await client.ask(HeroFetterActivateRequest, { attributeId })).result.number;
-  const isLit = () => on((player) => tipsOf(player)[RedPointId.武将_英雄羁绊]);
+  const isLit = () => onServer((player) => tipsOf(player)[RedPointId.武将_英雄羁绊]);
   const heroes = [gain(GUAN_YU, 7), gain(GUAN_YU, 7), gain(LU_BU, 7)];
   const lives = () =>
-    on((player) => heroes.map((code) => armyOf(player).valuesOf(player.hero(code)).get(AttrType.LIFE)!));
+    onServer((player) => heroes.map((code) => armyOf(player).valuesOf(player.hero(code)).get(AttrType.LIFE)!));
   const before = lives();
   expect([await take(1001205), isLit()]).toEqual([Result.HeroFetterCannotActive, false]);
 
@@ -90,7 +90,7 @@ it('gives a fetter level for different heroes of its star, from the lowest up, t
   for (const [id, result] of tries) expect([id, await take(id!)]).toEqual([id, result]);
   expect(isLit()).toBe(false);
 
-  on(({ roster }) => roster.heroes.pop());
+  onServer(({ roster }) => roster.heroes.pop());
   const [gained, , stranger] = lives().map((life, index) => life - before[index]!);
   // The second level alone, and what the hero's own skills make of it.
   expect(gained).toBeGreaterThanOrEqual(320);

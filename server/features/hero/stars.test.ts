@@ -15,7 +15,6 @@ import {
   HeroStarStageUpRequest,
   HeroStarUpRequest,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import type { Hero } from '../../game/state';
 import { owned } from '../../rules/goods/goods';
 import { addHero, emptyFormat } from '../../rules/hero/heroes';
@@ -28,10 +27,9 @@ const [GUAN, GUAN_10, ZHANG, FOX] = [2140105, 2140110, 2140205, 2240105];
 const server = testServer();
 let rich: TestPlayer;
 let joined = 0;
-const onServer = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(rich.code)));
 const hero = (dataId: number, star: number, more: Partial<Hero> = {}) =>
-  onServer((player) => Object.assign(addHero(player, dataId), { star }, more).code);
-const holdings = () => onServer(({ roster, bag, purse }) => JSON.stringify({ roster, bag, purse }));
+  rich.onServer((player) => Object.assign(addHero(player, dataId), { star }, more).code);
+const holdings = () => rich.onServer(({ roster, bag, purse }) => JSON.stringify({ roster, bag, purse }));
 
 beforeEach(async () => {
   rich = await TestPlayer.join(server, `rich.${joined++}`);
@@ -49,18 +47,18 @@ const ninthStar = () => ({
 it('takes the heroes in any order, also when a named one could stand for one of the camp', async () => {
   const { code, same, six, fives } = ninthStar();
   const expend = [fives[1], same, six, fives[0]];
-  const stones = () => onServer((player) => owned(player, RewardType.TYPE_ITEM, Item.starStone));
+  const stones = () => rich.onServer((player) => owned(player, RewardType.TYPE_ITEM, Item.starStone));
   const had = stones();
   expect(await rich.ask(HeroStarUpRequest, { code, expend })).toMatchObject({ info: { base: { star: 9 } }, expend });
   expect(had - stones()).toBe(300);
-  expect(onServer(({ roster }) => roster.heroes.filter((one) => expend.includes(one.code)))).toEqual([]);
+  expect(rich.onServer(({ roster }) => roster.heroes.filter((one) => expend.includes(one.code)))).toEqual([]);
 });
 
 it('refuses what does not fill the price exactly, and changes nothing', async () => {
   const { code, same, six, fives } = ninthStar();
   const [five] = fives;
   const guard = hero(ZHANG, 5);
-  onServer(({ formats }) => {
+  rich.onServer(({ formats }) => {
     formats[FormatType.NORMAL + 1] = { ...emptyFormat(), FU: guard };
   });
   const cases: Record<string, [last: string[], result?: number]> = {
@@ -86,7 +84,7 @@ it('refuses what does not fill the price exactly, and changes nothing', async ()
 
 it.each([Item.starStone, Item.stageJade])('keeps the heroes when item %i is lacking', async (id) => {
   const [code, ...expend] = [hero(GUAN, 9), hero(GUAN, 5), hero(GUAN, 5), hero(ZHANG, 6), hero(FOX, 9)];
-  onServer(({ bag }) => {
+  rich.onServer(({ bag }) => {
     bag[RewardType.TYPE_ITEM]![id] = 1;
   });
   const before = holdings();
@@ -99,7 +97,7 @@ it('gives back all that a consumed hero wore and had cost', async () => {
   const firstBook = strategies.rows.find(({ upgradeid }) => upgradeid > 0)!;
   const book = strategies.find(firstBook.upgradeid)!;
   const weapon = equipment.rows[0]!.id;
-  const jade = onServer((player) => {
+  const jade = rich.onServer((player) => {
     addSoul(player, souls.rows[0]!.id);
     return JSON.parse(JSON.stringify(player.roster.souls.pop()));
   });
@@ -112,12 +110,12 @@ it('gives back all that a consumed hero wore and had cost', async () => {
     ...firstBook.costValue,
     ...book.costValue,
   ]);
-  const counts = () => onServer((player) => due.map(({ type, id }) => owned(player, type, id)));
+  const counts = () => rich.onServer((player) => due.map(({ type, id }) => owned(player, type, id)));
   const had = counts();
 
   const { back } = await rich.ask(HeroStarUpRequest, { code, expend });
   expect(counts().map((count, index) => count - had[index]!)).toEqual(due.map(({ count }) => count));
-  expect(onServer(({ roster }) => JSON.stringify(roster.souls))).toContain(JSON.stringify(jade));
+  expect(rich.onServer(({ roster }) => JSON.stringify(roster.souls))).toContain(JSON.stringify(jade));
   expect(back.map(({ number }) => number)).toEqual([...due.map(({ count }) => count), 1]);
 });
 
@@ -150,6 +148,6 @@ it('no star is had past its orders, its gate or the end of the line', async () =
   expect(await refusal({ star: 11 })).toBe(Result.HeroStarStageFail);
   expect(await refusal({ code: hero(GUAN, 9), star: 9 })).toBe(Result.HeroStarStageFail);
   expect(await refusal({ code: hero(GUAN_10, 15), star: 15 })).toBe(Result.HeroStarUpper);
-  onServer(({ profile }) => Object.assign(profile, { level: 44 }));
+  rich.onServer(({ profile }) => Object.assign(profile, { level: 44 }));
   expect(await refusal({})).toBe(Result.HeroStarLock);
 });

@@ -1,7 +1,6 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { Result } from '../../../protocol/enums/result';
 import { StrategyForgetRequest, StrategyLearnRequest, StrategyUpgradeRequest } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { addHero } from '../../rules/hero/heroes';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
@@ -11,8 +10,8 @@ const server = testServer();
 it('refuses what a slot cannot take or give, and changes nothing', async () => {
   const client = await TestPlayer.join(server, 'new');
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  const hero = on((player) => Object.assign(addHero(player, 2140105), { star: 8, magics: [104, 0, 0] }).code);
+  const { onServer } = client;
+  const hero = onServer((player) => Object.assign(addHero(player, 2140105), { star: 8, magics: [104, 0, 0] }).code);
   const learn = (pos: number, id: number) => client.ask(StrategyLearnRequest, { hero, pos, id });
   const cases = [
     [await learn(0, 201), Result.StrategyInPosition],
@@ -27,5 +26,5 @@ it('refuses what a slot cannot take or give, and changes nothing', async () => {
     [await client.ask(StrategyForgetRequest, { hero, pos: -1 }), Result.ParamError],
   ] as const;
   for (const [reply, code] of cases) expect(reply.result.number).toBe(code);
-  expect(on((player) => player.hero(hero).magics)).toEqual([104, 0, 0]);
+  expect(onServer((player) => player.hero(hero).magics)).toEqual([104, 0, 0]);
 });

@@ -7,7 +7,6 @@ import * as m from '../../../protocol/messages';
 import { enemyTeam } from '../../battle/enemies';
 import { fight } from '../../battle/road/fight';
 import { savedTeam } from '../../battle/road/teams';
-import type { Player } from '../../game/player';
 import { campaignOf } from '../../rules/campaign/campaign';
 import type { GuideRecord } from '../../rules/player/guide';
 import { TestPlayer } from '../../testPlayer';
@@ -18,18 +17,18 @@ let accounts = 0;
 
 async function novice() {
   const who = await TestPlayer.join(server, `novice.${accounts++}`);
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(who.code)));
+  const { onServer } = who;
   const save = (record: GuideRecord) => who.ask(m.GuideSaveRequest, { guide: JSON.stringify(record) });
   const start = async (): Promise<GuideRecord> => JSON.parse((await who.ask(m.StartGameRequest)).guide || '{}');
-  return { who, on, save, start };
+  return { who, onServer, save, start };
 }
 
 it('gives each guided hero once, and only during the guide', async () => {
-  const { who, on, save } = await novice();
+  const { who, onServer, save } = await novice();
   const draw = (type: number, num = 1) => who.ask(m.GuideGachaRequest, { type, num });
   const [first, again, second] = [await draw(1), await draw(1), await draw(2)];
   expect([again.heros[0]!.code, again.newHeroIds, again.info.length]).toEqual([first.heros[0]!.code, [], 4]);
-  expect([second.heros[0]!.star >= 4, on(({ roster }) => roster.heroes.length)]).toEqual([true, 5]);
+  expect([second.heros[0]!.star >= 4, onServer(({ roster }) => roster.heroes.length)]).toEqual([true, 5]);
 
   const refused = [await draw(3), await draw(1, 10)];
   expect((await save({ guildid: -1 })).finish).toBe(true);
@@ -39,9 +38,9 @@ it('gives each guided hero once, and only during the guide', async () => {
 });
 
 it('hands out a record with which the client can go on', async () => {
-  const { who, on, save, start } = await novice();
+  const { who, onServer, save, start } = await novice();
   expect(await start()).toEqual({});
-  on(({ profile }) => (profile.named = true));
+  onServer(({ profile }) => (profile.named = true));
   expect(await start()).toEqual({ changename: 1 });
 
   const resumed = async (record: GuideRecord) => {
@@ -54,16 +53,16 @@ it('hands out a record with which the client can go on', async () => {
   await who.ask(m.ConquestEnemyRequest);
   await who.ask(m.ConquestEnemyExecuteRequest);
   expect((await start()).guildid).toBe(3);
-  on((player) => (campaignOf(player).mapId = 2));
+  onServer((player) => (campaignOf(player).mapId = 2));
   expect(await resumed({ guildid: 3, newtaskid: 100203 })).toBe(3);
   who.leave();
 });
 
 it('lets even the first three heroes win each guided fight in under 40 seconds', async () => {
-  const { who, on } = await novice();
+  const { who, onServer } = await novice();
   for (const stage of stages.rows.slice(0, 5)) {
     const right = enemyTeam(stageEnemies(stage));
-    const fights = on((player) =>
+    const fights = onServer((player) =>
       Array.from({ length: 50 }, (_, seed) =>
         fight(player, FightType.TYPE_征战, { left: savedTeam(player), right }, { seed }),
       ),

@@ -4,7 +4,6 @@ import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
 import * as m from '../../../protocol/messages';
 import { Deed, doneToday } from '../../game/deeds';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { daily, MINUTE } from '../../game/time/periods';
 import { owned } from '../../rules/goods/goods';
@@ -23,24 +22,24 @@ type Deal = typeof m.FriendApplicantRequest | typeof m.FriendDeleteRequest;
 async function visitor(friends = 0) {
   const client = await TestPlayer.join(server, `new.friend${++visitors}`);
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
+  const { onServer } = client;
   const addFriends = (count: number) =>
-    on((player) => {
+    onServer((player) => {
       for (let number = 0; number < count; number++) befriend(player, rivalCode(number));
     });
   addFriends(friends);
   return {
     client,
     code: client.code,
-    on,
+    onServer,
     addFriends,
     /** The result of a request about another player. */
     deal: async (request: Deal, { code }: { code: string }) =>
       (await client.ask(request as typeof m.FriendDeleteRequest, { playerCode: code })).result?.number,
     friends: async () => (await client.ask(m.FriendListRequest)).friends,
     applicants: async () => (await client.ask(m.FriendApplicantListRequest)).applicants.map((one) => one.playerCode),
-    points: () => on((player) => owned(player, RewardType.TYPE_友情点, -1)),
-    badges: () => on((player) => BADGES.map((id) => tipsOf(player)[id] ?? false)),
+    points: () => onServer((player) => owned(player, RewardType.TYPE_友情点, -1)),
+    badges: () => onServer((player) => BADGES.map((id) => tipsOf(player)[id] ?? false)),
   };
 }
 
@@ -82,7 +81,7 @@ it('gives to as many as are left, and counts them for the task', async () => {
   await me.deal(m.FriendDeleteRequest, { code: 'r11' });
   expect((await me.client.ask(m.FriendPointGiveRequest)).rewards).toMatchObject([{ number: 90 }]);
   expect(await me.deal(m.FriendPointRequest, { code: 'r10' })).toBe(Result.FriendPointNoTimes);
-  expect([me.on((player) => doneToday(player, Deed.giveFriendship)), me.badges()[0]]).toEqual([10, false]);
+  expect([me.onServer((player) => doneToday(player, Deed.giveFriendship)), me.badges()[0]]).toEqual([10, false]);
 });
 
 it('keeps the limit of friends on both sides, also when all are accepted', async () => {
@@ -116,7 +115,7 @@ it('finds by a part of the name, but never oneself, a friend or a blocked player
   await me.deal(m.FriendBlackRequest, blocked);
   const found: boolean[] = [];
   for (const other of [me, friend, blocked, stranger]) {
-    const keyword = other.on(({ profile }) => profile.nickname.slice(1));
+    const keyword = other.onServer(({ profile }) => profile.nickname.slice(1));
     const { players } = await me.client.ask(m.FriendSearchRequest, { keyword });
     found.push(players.some(({ playerCode }) => playerCode === other.code));
   }
@@ -133,6 +132,6 @@ it('has invented players give ten points a day at most, and one of them apply', 
       server.pass(15 * MINUTE);
       expect((await me.client.ask(m.FriendPointReceiveRequest)).receive).toMatchObject(gifts);
     }
-    expect(me.on((player) => contactsOf(player).applicants.length)).toBe(day);
+    expect(me.onServer((player) => contactsOf(player).applicants.length)).toBe(day);
   }
 });

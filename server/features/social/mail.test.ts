@@ -11,7 +11,6 @@ import {
   MailReceivedRemoveRequest as Remove,
   MailRemoveReadedRequest as RemoveClaimed,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY } from '../../game/time/periods';
 import { owned } from '../../rules/goods/goods';
@@ -26,15 +25,15 @@ const server = testServer();
 async function join(name: string) {
   const me = await TestPlayer.join(server, `new.${name}`);
   onTestFinished(() => me.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(me.code)));
-  on((player) => void mailboxOf(player).letters.splice(0));
+  const { onServer } = me;
+  onServer((player) => void mailboxOf(player).letters.splice(0));
   const send = (...goods: ItemValue[]) =>
-    on((player) => {
+    onServer((player) => {
       sendLetter(player.turn, me.code, { title: '信', content: '', goods });
       return { code: mailboxOf(player).letters.at(-1)!.code };
     });
-  const isLit = () => on(tipsOf)[RedPointId.主城_邮件按钮] === true;
-  return { me, on, send, isLit, purse: () => on((player) => owned(player, RewardType.TYPE_GOLD, -1)) };
+  const isLit = () => onServer(tipsOf)[RedPointId.主城_邮件按钮] === true;
+  return { me, onServer, send, isLit, purse: () => onServer((player) => owned(player, RewardType.TYPE_GOLD, -1)) };
 }
 
 test('what is attached is given once, whichever buttons take it', async () => {
@@ -68,9 +67,9 @@ test('a notice reaches the absent as plain words, and the bulk requests keep to 
 });
 
 test('heroes without room stay in their letter and hold up no other', async () => {
-  const { me, on, send, purse } = await join('full');
+  const { me, onServer, send, purse } = await join('full');
   const before = purse();
-  const heroes = on((player) => ({
+  const heroes = onServer((player) => ({
     type: RewardType.TYPE_HERO,
     id: player.roster.heroes[0]!.dataId,
     count: heroRoom(player) + 1,

@@ -13,7 +13,6 @@ import {
   RankProgressRewardInfoRequest,
   TowerRankRequest,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { DAY, daily } from '../../game/time/periods';
 import { campaignOf } from '../../rules/campaign/campaign';
@@ -22,8 +21,7 @@ import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const isLit = (who: TestPlayer, id: RedPointId) => on(who, (player) => tipsOf(player)[id] ?? false);
+const isLit = (who: TestPlayer, id: RedPointId) => who.onServer((player) => tipsOf(player)[id] ?? false);
 
 test('who overtakes the first is worshipped by others, once a day', async () => {
   const [hero, fan] = [await TestPlayer.join(server, 'middle.hero'), await TestPlayer.join(server, 'middle.fan')];
@@ -32,7 +30,7 @@ test('who overtakes the first is worshipped by others, once a day', async () => 
   const badges = () => [hero, fan].map((who) => isLit(who, RedPointId.排行榜_膜拜_征战));
   expect(badges()).toEqual([true, true]);
 
-  on(hero, (player) => Object.assign(campaignOf(player), { mapId: 300 }));
+  hero.onServer((player) => Object.assign(campaignOf(player), { mapId: 300 }));
   expect(badges()).toEqual([false, true]);
   expect(await worship(hero)).toBe(Result.WorshipSelf);
   expect(await worship(fan, 2)).toBe(Result.ParamError);
@@ -42,10 +40,10 @@ test('who overtakes the first is worshipped by others, once a day', async () => 
   expect(rank[0]).toMatchObject({ mapId: 300, liked: true, fans: 1, playerInfo: { playerCode: hero.code } });
   expect([rank.length, my?.mapId, times]).toEqual([100, 90, 0]);
 
-  on(fan, (player) => Object.assign(campaignOf(player), { mapId: 301 }));
+  fan.onServer((player) => Object.assign(campaignOf(player), { mapId: 301 }));
   expect(badges()).toEqual([true, false]);
   expect(await worship(hero)).toBe(Result.Success);
-  on(hero, (player) => Object.assign(campaignOf(player), { mapId: 302 }));
+  hero.onServer((player) => Object.assign(campaignOf(player), { mapId: 302 }));
   expect(await worship(fan)).toBe(Result.WorshipDone);
   server.pass(daily);
   expect(badges()).toEqual([false, true]);
@@ -55,7 +53,7 @@ test('who overtakes the first is worshipped by others, once a day', async () => 
 test('the ranking of power follows the formation, and beginners may only look', async () => {
   const who = await TestPlayer.join(server, 'middle.power');
   const before = (await who.ask(PowerRankRequest)).my!;
-  on(who, ({ roster }) => {
+  who.onServer(({ roster }) => {
     for (const hero of roster.heroes) hero.level += 20;
   });
   const after = (await who.ask(PowerRankRequest)).my!;
@@ -81,9 +79,9 @@ test('a milestone keeps who reached it first, and pays everybody once', async ()
   expect(isLit(second, RedPointId.排行榜_进度宝箱_修炼塔)).toBe(false);
   expect([await draw(FLOOR_240), await draw(101)]).toEqual([Result.TaskCantReward, Result.ParamError]);
 
-  on(first, (player) => passFloor(player, 240));
+  first.onServer((player) => passFloor(player, 240));
   expect(isLit(second, RedPointId.排行榜_进度宝箱_修炼塔)).toBe(true);
-  on(second, (player) => passFloor(player, 250));
+  second.onServer((player) => passFloor(player, 250));
   expect([await draw(FLOOR_240), await draw(FLOOR_240)]).toEqual([Result.Success, Result.TaskRewarded]);
   const all = await reached();
   expect(all.at(-1)).toMatchObject({ id: FLOOR_240, state: MilestoneState.CLAIMED, finishplayercode: first.code });
@@ -92,7 +90,7 @@ test('a milestone keeps who reached it first, and pays everybody once', async ()
 
 test('who is first at the end of the campaign or the tower stays first when the invented players catch up', async () => {
   const best = await TestPlayer.join(server, 'middle.best');
-  on(best, (player) => {
+  best.onServer((player) => {
     campaignOf(player).mapId = CLOSING_STAGE;
     passFloor(player, floors.rows.length);
   });

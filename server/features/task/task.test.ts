@@ -34,7 +34,6 @@ import {
   TowerChanllengeRequest,
 } from '../../../protocol/messages';
 import { Deed, did } from '../../game/deeds';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { daily, HOUR, MINUTE } from '../../game/time/periods';
 import { campaignOf } from '../../rules/campaign/campaign';
@@ -46,8 +45,7 @@ import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const isLit = (me: TestPlayer, id: RedPointId) => on(me, tipsOf)[id] === true;
+const isLit = (me: TestPlayer, id: RedPointId) => me.onServer(tipsOf)[id] === true;
 const announced = (me: TestPlayer) => me.all(TipsDialogNotification).flatMap(({ intListPram }) => intListPram);
 const dailyFor = (goal: Goal) => dailyRows.find(({ finish }) => finish === goal)!;
 const recordOf = async (me: TestPlayer, { id }: TaskRow) =>
@@ -78,7 +76,7 @@ const PLAY: Partial<Record<Goal, (me: TestPlayer, round: number) => Promise<unkn
     return me.ask(ConquestIdleBonusRequest);
   },
   [Goal.winStages]: async (me) => {
-    on(me, (player) => Object.assign(campaignOf(player), { mapId: 1 }));
+    me.onServer((player) => Object.assign(campaignOf(player), { mapId: 1 }));
     await me.ask(ConquestEnemyRequest);
     return fight(me, ConquestEnemyExecuteRequest, ConquestEnemyBattleClearRequest);
   },
@@ -86,7 +84,7 @@ const PLAY: Partial<Record<Goal, (me: TestPlayer, round: number) => Promise<unkn
   [Goal.sweep]: (me) => me.ask(ConquestSweepOnceRequest),
   [Goal.summon]: (me) => me.ask(GachaHeroRequest, { type: SummonPoolType.TYPE_NORMAL, times: 1 }),
   [Goal.raiseHeroes]: (me) =>
-    me.ask(HeroLevelUpRequest, { code: on(me, ({ roster }) => roster.heroes.at(-1)!.code), times: 1 }),
+    me.ask(HeroLevelUpRequest, { code: me.onServer(({ roster }) => roster.heroes.at(-1)!.code), times: 1 }),
   [Goal.fuseEquipment]: (me, round) => me.ask(EquipementFusionOneButtonCheckRequest, { type: (round % 4) + 1 }),
   [Goal.fightTower]: async (me) => {
     await me.ask(TowerChanllengeRequest, { floor: 151 });
@@ -127,25 +125,25 @@ test.each(dailyRows)(
 /** Puts the player just short of a target, and takes the last step by play. */
 const REACH: Partial<Record<Goal, (me: TestPlayer, target: number) => Promise<unknown>>> = {
   [Goal.reachStage]: async (me, target) => {
-    on(me, (player) => Object.assign(campaignOf(player), { mapId: target - 1 }));
+    me.onServer((player) => Object.assign(campaignOf(player), { mapId: target - 1 }));
     await me.ask(ConquestEnemyRequest);
     return fight(me, ConquestEnemyExecuteRequest, ConquestEnemyBattleClearRequest);
   },
   [Goal.playerLevel]: (me, target) => {
     const level = target - 1;
-    on(me, ({ profile }) => Object.assign(profile, { level, exp: playerLevels.find(level)!.itemValue.count - 1 }));
+    me.onServer(({ profile }) => Object.assign(profile, { level, exp: playerLevels.find(level)!.itemValue.count - 1 }));
     return PLAY[Goal.claimIdleRewards]!(me, 0);
   },
   [Goal.reachArenaPlace]: async (me, target) => {
     // Some places short of it.
-    on(me, ({ turn, code }) => {
+    me.onServer(({ turn, code }) => {
       const places = arenaBoard.places(turn);
       arenaBoard.note(turn, code, places[Math.min(target + 2, places.length - 1)]!.score - 1);
     });
     return PLAY[Goal.fightArena]!(me, 0);
   },
   [Goal.ownHeroes]: (me, target) => {
-    on(me, (player) => {
+    me.onServer((player) => {
       const book = collectionOf(player);
       for (const line of Object.keys(book)) delete book[line];
       // No hero has these lines, so whoever is summoned is new.
@@ -202,7 +200,7 @@ test('vitality opens boxes, and at midnight all begins anew', async () => {
 
 test('a task of a closed function is not claimed and lights nothing', async () => {
   const me = await join('new.closed');
-  on(me, (player) => {
+  me.onServer((player) => {
     player.profile.level = 9;
     did(player, Deed.fightTower, 3);
   });
@@ -219,7 +217,7 @@ test('a ladder of achievements is climbed step by step, and in the arena a lower
   const sent = async () =>
     (await me.ask(Achievements)).tasks.filter(({ dataId }) => steps.some(({ id }) => id === dataId));
   expect(await sent()).toMatchObject([{ dataId: steps[0]!.id, finish: false }]);
-  for (const place of [400, 2000]) on(me, (player) => did(player, Deed.reachArenaPlace, 1, place));
+  for (const place of [400, 2000]) me.onServer((player) => did(player, Deed.reachArenaPlace, 1, place));
   const codes = [];
   for (const step of [1, 0, 0, 1, 2])
     codes.push(await codeOf(me.ask(ClaimAchievement, { code: `${steps[step]!.id}` })));
@@ -233,15 +231,15 @@ test('the heroes to collect exist, and giving some away takes no progress back',
   const last = achievementRows.findLast(({ finish }) => finish === Goal.ownHeroes)!;
   const lines = new Set(heroData.rows.map(({ collectionId }) => collectionId).filter((line) => line > 0));
   expect(last.finishref[0]).toBeLessThanOrEqual(lines.size);
-  const before = on(me, (player) => progressOf(player, last).progress);
-  on(me, ({ roster }) => void roster.heroes.splice(10));
-  expect([before > 10, on(me, (player) => progressOf(player, last).progress)]).toEqual([true, before]);
+  const before = me.onServer((player) => progressOf(player, last).progress);
+  me.onServer(({ roster }) => void roster.heroes.splice(10));
+  expect([before > 10, me.onServer((player) => progressOf(player, last).progress)]).toEqual([true, before]);
 });
 
 test('the scope says which deeds count', async () => {
   const me = await join('new.scopes');
   const task = { ...dailyFor(Goal.summon), finishref: [100] };
-  const summon = (times: number) => on(me, (player) => did(player, Deed.summon, times));
+  const summon = (times: number) => me.onServer((player) => did(player, Deed.summon, times));
   summon(1);
   server.pass(MINUTE);
   const since = server.game.now();
@@ -249,5 +247,5 @@ test('the scope says which deeds count', async () => {
   server.pass(daily);
   summon(4);
   const scopes = ['life', { since }, 'today'] as const;
-  expect(on(me, (player) => scopes.map((scope) => progressOf(player, task, scope).progress))).toEqual([7, 6, 4]);
+  expect(me.onServer((player) => scopes.map((scope) => progressOf(player, task, scope).progress))).toEqual([7, 6, 4]);
 });

@@ -10,7 +10,6 @@ import {
   DungeonSweepRequest as Sweep,
 } from '../../../protocol/messages';
 import { Deed, doneEver } from '../../game/deeds';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { daily } from '../../game/time/periods';
 import { TestPlayer } from '../../testPlayer';
@@ -22,16 +21,16 @@ const { TYPE_DIAMOND, TYPE_GOLD } = RewardType;
 async function join(name: string) {
   const client = await TestPlayer.join(server, name);
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
+  const { onServer } = client;
   const tries = async (type: number) => {
     const { freetimes, paytimes, cost } = (await client.ask(Progress)).dungeons[type - 1]!;
     return [freetimes, paytimes, cost!.number];
   };
-  return { client, on, tries };
+  return { client, onServer, tries };
 }
 
 test('only the next stage is fought and only a cleared one swept, by who is fit for it', async () => {
-  const { client, on, tries } = await join('middle.fit');
+  const { client, onServer, tries } = await join('middle.fit');
   for (const [request, id, result] of [
     [Challenge, 104, Result.DungeonCantChanllenge],
     [Challenge, 106, Result.DungeonCantChanllenge],
@@ -47,10 +46,10 @@ test('only the next stage is fought and only a cleared one swept, by who is fit 
   expect((await client.ask(OneKey, { type: 5 })).result.number).toBe(Result.DungeonNoStageCanSweep);
   expect(await tries(1)).toEqual([2, 2, 30]);
 
-  on(({ profile }) => Object.assign(profile, { level: 20 }));
+  onServer(({ profile }) => Object.assign(profile, { level: 20 }));
   expect((await client.ask(Challenge, { id: 105 })).result.number).toBe(Result.DungeonChanllengeLowLevel);
   expect((await client.ask(Sweep, { id: 401 })).result.number).toBe(Result.FunctionNotOpen);
-  on(({ profile, roster }) => {
+  onServer(({ profile, roster }) => {
     profile.level = 45;
     for (const hero of roster.heroes) Object.assign(hero, { level: 1, stage: 0 });
   });
@@ -58,24 +57,24 @@ test('only the next stage is fought and only a cleared one swept, by who is fit 
 });
 
 test('one key spends the free tries on the highest stage, and paid ones as far as the purse goes', async () => {
-  const { client, on, tries } = await join('middle.key');
+  const { client, onServer, tries } = await join('middle.key');
   const oneKey = async (usePayTimes: boolean) => {
     const { result, rewards } = await client.ask(OneKey, { type: 1, usePayTimes });
     return result.number || rewards.find(({ type }) => type === TYPE_GOLD)!.number;
   };
-  const own = (diamonds: number) => on(({ purse }) => Object.assign(purse, { [TYPE_DIAMOND]: diamonds }));
+  const own = (diamonds: number) => onServer(({ purse }) => Object.assign(purse, { [TYPE_DIAMOND]: diamonds }));
   expect([await oneKey(false), await oneKey(false)]).toEqual([230_000, Result.DungeonSweepTimesLack]);
   own(69);
   expect([await oneKey(true), await tries(1), await tries(2)]).toEqual([115_000, [0, 1, 40], [2, 2, 30]]);
   expect((await client.ask(OneKey, { type: 1, usePayTimes: true })).rewards).toEqual([]);
   own(500);
   expect([await oneKey(true), await oneKey(true)]).toEqual([115_000, Result.DungeonSweepTimesLack]);
-  expect(on((player) => [player.purse[TYPE_DIAMOND], doneEver(player, Deed.fightDungeons)])).toEqual([460, 4]);
+  expect(onServer((player) => [player.purse[TYPE_DIAMOND], doneEver(player, Deed.fightDungeons)])).toEqual([460, 4]);
 });
 
 test('the red point goes out with the last free try, and a new day brings the tries back', async () => {
-  const { client, on, tries } = await join('rich');
-  const isLit = () => on((player) => tipsOf(player)[RedPointId.历练_每日副本切页] ?? false);
+  const { client, onServer, tries } = await join('rich');
+  const isLit = () => onServer((player) => tipsOf(player)[RedPointId.历练_每日副本切页] ?? false);
   for (const type of [1, 2, 3, 5]) expect((await client.ask(OneKey, { type })).result.number).toBe(Result.Success);
   expect(isLit()).toBe(true);
   const { rewards } = await client.ask(OneKey, { type: 4 });

@@ -14,7 +14,6 @@ import {
 import { enemyTeam, heroPool } from '../../battle/enemies';
 import { simulate } from '../../battle/simulate';
 import { powerOf } from '../../battle/team';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { daily, MINUTE } from '../../game/time/periods';
 import {
@@ -35,8 +34,8 @@ const freshRun = (): Run => ({ type: 1, finish: 0, box: [], hps: {}, revived: 0 
 async function join(name: string) {
   const client = await TestPlayer.join(server, name);
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  const format = on(({ formats }) => ({ ...formats[1]! }));
+  const { onServer } = client;
+  const format = onServer(({ formats }) => ({ ...formats[1]! }));
   const begin = (fortId: number, fields = {}) => client.ask(Quick, { fortId, format: { ...format, ...fields } });
   const clear = ({ battleResp }: Awaited<ReturnType<typeof begin>>) =>
     client.ask(Clear, { battleCode: battleResp!.playback!.battlecode });
@@ -45,13 +44,13 @@ async function join(name: string) {
     server.pass(5 * MINUTE);
     return { playback: reply.battleResp!.playback!, ...(await clear(reply)) };
   }
-  return { client, on, format, begin, clear, fight, map: (type = 1) => client.ask(RunMap, { type }) };
+  return { client, onServer, format, begin, clear, fight, map: (type = 1) => client.ask(RunMap, { type }) };
 }
 
 it('the first map of a day fixes a difficulty that is unlocked and within the power', async () => {
   const novice = await join('new');
   expect((await novice.map()).result.number).toBe(Result.FunctionNotOpen);
-  novice.on((player) => {
+  novice.onServer((player) => {
     player.profile.level = 30;
     gauntletRecordOf(player).cleared = 1;
   });
@@ -72,10 +71,10 @@ it('the first map of a day fixes a difficulty that is unlocked and within the po
 });
 
 it('a whole run goes in order, pays each chest once, and unlocks the next difficulty', async () => {
-  const { client, on, map, begin, fight } = await join('all.run');
-  const isRed = () => on((player) => Boolean(tipsOf(player)[RedPointId.历练_过关斩将切页]));
+  const { client, onServer, map, begin, fight } = await join('all.run');
+  const isRed = () => onServer((player) => Boolean(tipsOf(player)[RedPointId.历练_过关斩将切页]));
   const open = async (box: number) => (await client.ask(Box, { box })).result.number;
-  on((player) => (gauntletRecordOf(player).cleared = 1));
+  onServer((player) => (gauntletRecordOf(player).cleared = 1));
   const reds = [isRed()];
   await map(2);
   reds.push(isRed());
@@ -93,12 +92,12 @@ it('a whole run goes in order, pays each chest once, and unlocks the next diffic
 });
 
 it('wounds go into a battle and outlast a defeat; the dead stay away until they are paid for', async () => {
-  const { client, on, format, map, begin, fight } = await join('middle.wounds');
+  const { client, onServer, format, map, begin, fight } = await join('middle.wounds');
   const { FU, FD, BU, BM, BD } = format;
   const revive = async (...codes: string[]) => (await client.ask(Revive, { codes })).result.number;
-  const diamonds = () => on(({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
+  const diamonds = () => onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
   expect((await begin(8)).result.number).toBe(Result.ParamError);
-  on((player) => Object.assign(runOf(player), { type: 3, finish: 44 }));
+  onServer((player) => Object.assign(runOf(player), { type: 3, finish: 44 }));
   const { playback, rewards } = await fight(45, { FM: '' });
   const { hpc, hpu } = playback.format[0]!;
   const after = await map();
@@ -107,7 +106,7 @@ it('wounds go into a battle and outlast a defeat; the dead stay away until they 
 
   const before = diamonds();
   const others = after.heros.map(({ code }) => code).filter((code) => !after.hps.some((one) => one.code === code));
-  on((player) => (runOf(player).hps[others[0]!] = 0));
+  onServer((player) => (runOf(player).hps[others[0]!] = 0));
   for (const codes of [[], [FU, FU], [FU, others[1]!], [FU, format.FM, FD, BU, BM, BD, others[0]!]])
     expect(await revive(...codes)).toBe(Result.ParamError);
   expect([await revive(FU, FD, BU), before - diamonds()]).toEqual([0, 100 + 120 + 150]);

@@ -19,7 +19,6 @@ import {
   SoloRideSelectHeroRequest,
   SoloRideUIRequest,
 } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { tipsOf } from '../../game/redPoints';
 import { daily } from '../../game/time/periods';
 import { reward } from '../../rules/goods/goods';
@@ -28,12 +27,11 @@ import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
 
 /** An account that wins far beyond the record it is given. */
 async function champion(name: string, best: number) {
   const who = await TestPlayer.join(server, `all.${name}`);
-  on(who, (player) => Object.assign(player.find('endless')!, { best, taken: [] }));
+  who.onServer((player) => Object.assign(player.find('endless')!, { best, taken: [] }));
   return who;
 }
 
@@ -103,19 +101,19 @@ it('gives a chest once, and not before its stage', async () => {
 it('mails the band of the place at midnight; beyond the last band there is no place', async () => {
   const [who, last] = [await TestPlayer.join(server, 'middle'), await TestPlayer.join(server, 'new')];
   expect((await last.ask(InfiniteUIRequest)).result?.number).toBe(Result.FunctionNotOpen);
-  on(last, (player) => Object.assign(player.profile, { level: 200 }));
+  last.onServer((player) => Object.assign(player.profile, { level: 200 }));
   await quitAt(last, (await run(last))[0]!);
   const { rank, my } = await who.ask(InfiniteRankRequest);
   expect([rank[my!.rank - 1], (await last.ask(InfiniteUIRequest)).rank]).toEqual([my, 0]);
   server.pass(daily);
   const letters = (of: TestPlayer) =>
-    on(of, (player) => mailboxOf(player).letters.filter(({ title }) => title.includes('灵台试炼')));
+    of.onServer((player) => mailboxOf(player).letters.filter(({ title }) => title.includes('灵台试炼')));
   expect([letters(who), letters(last)]).toMatchObject([[{ goods: endlessBands.rows.at(-1)!.itemValue }], []]);
 });
 
 it('sends one own hero on the solo ride, proposes it next time, and puts the red point out', async () => {
   const who = await TestPlayer.join(server, 'rich');
-  const isLit = () => on(who, (player) => tipsOf(player)[RedPointId.历练_千里走单骑切页]);
+  const isLit = () => who.onServer((player) => tipsOf(player)[RedPointId.历练_千里走单骑切页]);
   const { heros, hero } = await who.ask(SoloRideSelectHeroRequest);
   expect([hero, isLit()]).toEqual(['', true]);
   expect((await who.ask(SoloRideChanllengeExecuteRequest, { hero: 'h0' })).result?.number).toBe(Result.DataError);

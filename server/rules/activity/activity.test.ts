@@ -3,7 +3,6 @@ import { gold } from '../../../content/tables/values';
 import { ActType, CanGet } from '../../../protocol/enums/activity';
 import { Result } from '../../../protocol/enums/result';
 import { PlayerGMOrderRequest } from '../../../protocol/messages';
-import type { Player } from '../../game/player';
 import { Random } from '../../game/random';
 import { DAY, daily } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
@@ -19,13 +18,12 @@ const server = testServer();
 
 async function join(account: string) {
   const client = await TestPlayer.join(server, account);
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  return { client, on };
+  return { client, onServer: client.onServer };
 }
 const refusal = (code: number) => expect.objectContaining({ code });
 
 it('runs for its days, refuses after them, and starts fresh in the next round', async () => {
-  const { client, on } = await join('middle');
+  const { client, onServer } = await join('middle');
   const rush = activity(ActType.TYPE_点金冲榜);
   const rungs = ladder(rush, {
     name: 'test',
@@ -33,9 +31,9 @@ it('runs for its days, refuses after them, and starts fresh in the next round', 
     reached: (_player, { id }) => id === 1,
     goods: () => [gold(5)],
   });
-  const states = () => on(rungs.list).map(({ canget }) => canget);
-  const claim = (id: number) => () => on((player) => rungs.claim(player, id));
-  const first = on((player) => rush.check(player));
+  const states = () => onServer(rungs.list).map(({ canget }) => canget);
+  const claim = (id: number) => () => onServer((player) => rungs.claim(player, id));
+  const first = onServer((player) => rush.check(player));
   expect(first.end - first.start).toBe(DAY);
   expect(claim(1)()).toMatchObject([{ number: 5 }]);
   expect(claim(1)).toThrow(refusal(Result.ActHadGet));
@@ -45,7 +43,7 @@ it('runs for its days, refuses after them, and starts fresh in the next round', 
   server.pass(daily);
   expect(claim(1)).toThrow(refusal(Result.ActNoOpen));
   server.pass(3 * DAY);
-  expect(on((player) => rush.check(player))).toEqual({
+  expect(onServer((player) => rush.check(player))).toEqual({
     number: 1,
     start: first.start + 4 * DAY,
     end: first.end + 4 * DAY,
@@ -57,22 +55,24 @@ it('runs for its days, refuses after them, and starts fresh in the next round', 
 it("counts some activities from the player's first day, and gives a period to what an operator opens", async () => {
   const challenge = activity(ActType.TYPE_开服限时挑战);
   server.pass(30 * DAY);
-  const { client, on } = await join('middle.late');
+  const { client, onServer } = await join('middle.late');
   server.pass(6 * DAY);
-  expect(on((player) => [challenge.isOpen(player), challenge.day(player)])).toEqual([true, 7]);
+  expect(onServer((player) => [challenge.isOpen(player), challenge.day(player)])).toEqual([true, 7]);
   server.pass(daily);
-  expect(on((player) => challenge.isOpen(player))).toBe(false);
+  expect(onServer((player) => challenge.isOpen(player))).toBe(false);
   await client.ask(PlayerGMOrderRequest, { order: `activity_${challenge.type}_1` });
-  expect(on((player) => challenge.check(player)).end).toBe(on(({ turn }) => turn.period(daily).start) + 7 * DAY);
+  expect(onServer((player) => challenge.check(player)).end).toBe(
+    onServer(({ turn }) => turn.period(daily).start) + 7 * DAY,
+  );
   client.leave();
 });
 
 it('keeps one record of all payments', async () => {
-  const { client, on } = await join('middle.paying');
+  const { client, onServer } = await join('middle.paying');
   buy(server.game, client.code, 90003);
   server.pass(daily);
   buy(server.game, client.code, 90004);
-  expect([on((player) => spent(player)), on(spentToday)]).toEqual([2400, 1800]);
+  expect([onServer((player) => spent(player)), onServer(spentToday)]).toEqual([2400, 1800]);
   client.leave();
 });
 
@@ -94,13 +94,13 @@ sale.atEndForEach((player) => {
 
 it('ends each run once, and finds what a player who is away left in it', async () => {
   server.pass(sale.rounds);
-  const { client, on } = await join('middle.away');
-  const { number } = on((player) => {
+  const { client, onServer } = await join('middle.away');
+  const { number } = onServer((player) => {
     player.turn.doc('test/activityEndings', () => []);
     tallyOf(player).points = 7;
     return sale.run(player);
   });
   client.leave();
   server.pass(14 * DAY);
-  expect(on(({ turn }) => diaryOf(turn))).toEqual([`round ${number}`, '7 points', `round ${number + 1}`]);
+  expect(onServer(({ turn }) => diaryOf(turn))).toEqual([`round ${number}`, '7 points', `round ${number + 1}`]);
 });

@@ -3,7 +3,6 @@ import { RewardType } from '../../../protocol/enums/reward';
 import { fightAtOnce } from '../../battle/road/fight';
 import { findReport } from '../../battle/road/reports';
 import { defendingTeam } from '../../battle/road/teams';
-import type { Player } from '../../game/player';
 import { DAY, HOUR, weekly } from '../../game/time/periods';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
@@ -23,7 +22,6 @@ week.atEnd('testWeek', (_, { state, end, season }) => settled.push(`${state} ${(
 const board = placeBoard({ name: 'test', cycle: weekly, size: 20, first: 100 });
 
 const server = testServer();
-const as = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
 
 it('tells the state and its next start by the clock, and settles each phase of a week that was slept through', () => {
   server.pass(weekly);
@@ -41,7 +39,7 @@ it('gives each place to one holder through wins, nights and leaving, and begins 
   server.pass(weekly);
   const [one, other] = [await TestPlayer.join(server), await TestPlayer.join(server, 'new.other')];
   const codes = () => server.game.turn((turn) => board.top(turn).map(({ code }) => code));
-  const offered = (who: TestPlayer) => as(who, (player) => board.offer(player, 3).map(({ rank }) => rank));
+  const offered = (who: TestPlayer) => who.onServer((player) => board.offer(player, 3).map(({ rank }) => rank));
   const fresh = codes();
   expect(Math.min(...offered(one))).toBeGreaterThan(10);
   const wins = [
@@ -51,7 +49,7 @@ it('gives each place to one holder through wins, nights and leaving, and begins 
     [other, 9, { winner: 9, loser: 0 }],
     [other, 2, { winner: 2, loser: 9 }],
   ] as const;
-  for (const [who, rank, after] of wins) expect(as(who, (player) => board.win(player, rank))).toEqual(after);
+  for (const [who, rank, after] of wins) expect(who.onServer((player) => board.win(player, rank))).toEqual(after);
   expect(offered(other)).toEqual([1, 3, 4]);
   const before = codes();
   expect(before[11]).toBe('r101');
@@ -59,7 +57,7 @@ it('gives each place to one holder through wins, nights and leaving, and begins 
   server.pass(2 * DAY);
   expect(codes()).not.toEqual(before);
   expect([codes()[1], codes()[8]]).toEqual([other.code, one.code]);
-  for (const who of [one, other]) as(who, board.leave);
+  for (const who of [one, other]) who.onServer(board.leave);
   expect(codes().sort()).toEqual(fresh);
   server.pass(weekly);
   expect(codes()).toEqual(fresh);
@@ -68,20 +66,20 @@ it('gives each place to one holder through wins, nights and leaving, and begins 
 it('sells tries along the price list, up to the limit', async () => {
   const who = await TestPlayer.join(server, 'rich');
   const some = tries({ name: 'test', free: 1, lack: 1, sale: { limit: 3, prices: [10, 30], soldOut: 2 } });
-  const purse = () => as(who, (player) => player.purse[RewardType.TYPE_DIAMOND]!);
+  const purse = () => who.onServer((player) => player.purse[RewardType.TYPE_DIAMOND]!);
   const before = purse();
-  as(who, some.use);
-  expect(() => as(who, some.use)).toThrow('with 1');
-  as(who, some.useOrBuy);
-  expect(() => as(who, (player) => some.buy(player, 3))).toThrow('with 2');
-  as(who, (player) => some.buy(player, 2));
-  expect([before - purse(), as(who, some.left)]).toMatchObject([70, { times: 2, buytimes: 0 }]);
+  who.onServer(some.use);
+  expect(() => who.onServer(some.use)).toThrow('with 1');
+  who.onServer(some.useOrBuy);
+  expect(() => who.onServer((player) => some.buy(player, 3))).toThrow('with 2');
+  who.onServer((player) => some.buy(player, 2));
+  expect([before - purse(), who.onServer(some.left)]).toMatchObject([70, { times: 2, buytimes: 0 }]);
 });
 
 it('keeps the last twenty records, each with its report', async () => {
   const who = await TestPlayer.join(server);
   const records = fightRecords<{ round: number }>('test');
-  as(who, (player) => {
+  who.onServer((player) => {
     const { turn } = player;
     const team = defendingTeam(turn, 'r999');
     for (let round = 1; round <= 25; round++)

@@ -8,7 +8,6 @@ import { Result } from '../../../../protocol/enums/result';
 import { RewardType } from '../../../../protocol/enums/reward';
 import * as m from '../../../../protocol/messages';
 import { Deed, did } from '../../../game/deeds';
-import type { Player } from '../../../game/player';
 import { DAY } from '../../../game/time/periods';
 import { grant, owned } from '../../../rules/goods/goods';
 import { codeOf, TestPlayer } from '../../../testPlayer';
@@ -18,8 +17,8 @@ const server = testServer();
 
 it('plays a round of the gods and demons, and meets it fresh three weeks later', async () => {
   const client = await TestPlayer.join(server, 'middle');
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  const diamonds = () => on((player) => owned(player, RewardType.TYPE_DIAMOND, -1));
+  const { onServer } = client;
+  const diamonds = () => onServer((player) => owned(player, RewardType.TYPE_DIAMOND, -1));
   const choose = (id: number) => codeOf(client.ask(m.ActGhostGachaHeroSelectRequest, { id }));
   const summon = (id: number, type: number) => client.ask(m.ActGhostGachaHeroRequest, { id, type });
   const line = (id: number) => codeOf(client.ask(m.ActGhostActiveTaskGroupBoxDrawRewardRequest, { id }));
@@ -30,7 +29,7 @@ it('plays a round of the gods and demons, and meets it fresh three weeks later',
 
   expect(await choose(1)).toBe(Result.ActNoOpen);
   await server.pass(7 * DAY);
-  on((player) => grant(player, [item(Item.adventToken, 45)], player.turn.now));
+  onServer((player) => grant(player, [item(Item.adventToken, 45)], player.turn.now));
   expect(await codeOf(summon(0, 1))).toBe(Result.ActNOSelect);
   const before = diamonds();
   expect([await choose(9), await choose(1), await choose(1), diamonds()]).toEqual([Result.ParamError, 0, 0, before]);
@@ -43,7 +42,7 @@ it('plays a round of the gods and demons, and meets it fresh three weeks later',
   expect(display.filter(({ dataId }) => dataId === ghostPool.idealValue[1]!.id)).toMatchObject([{ number: 50 }]);
   await client.ask(m.ActGhostGachaHeroTaskDrawRewardRequest, { id: ghostSummonTasks[0]!.id });
 
-  on((player) => {
+  onServer((player) => {
     for (const { goal, target } of boardTasks) did(player, Deed[goal], target);
   });
   expect([await line(1), await count(1)]).toEqual([Result.ActNOFinish, Result.ActNOFinish]);

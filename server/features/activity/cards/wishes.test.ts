@@ -12,7 +12,6 @@ import {
   ActFlopCardGachaHeroSelectRequest,
   ActFlopCardWishSelectRequest,
 } from '../../../../protocol/messages';
-import type { Player } from '../../../game/player';
 import { DAY, daily } from '../../../game/time/periods';
 import { buy } from '../../../rules/activity/testActivity';
 import { grant, owned, pay } from '../../../rules/goods/goods';
@@ -25,16 +24,15 @@ const server = testServer();
 
 async function join(account: string) {
   const client = await TestPlayer.join(server, account);
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  return { client, on };
+  return { client, onServer: client.onServer };
 }
 
 it('takes one wish a day of three different unlocked gifts, and sends each wish once', async () => {
-  const { client, on } = await join('middle.wisher');
+  const { client, onServer } = await join('middle.wisher');
   const wish = async (...selectids: number[]) =>
     (await client.ask(ActFlopCardWishSelectRequest, { selectids })).result?.number;
   const sent = () =>
-    on((player) =>
+    onServer((player) =>
       mailboxOf(player)
         .letters.filter(({ title }) => title === '心愿达成')
         .map(({ goods }) => goods),
@@ -63,9 +61,9 @@ it('takes one wish a day of three different unlocked gifts, and sends each wish 
 it.for([ItemPoolKind.FLIP_CARD, ItemPoolKind.WEEKLY_CARD])(
   'shows the real rates of pool %i, whoever is the favourite',
   async (kind) => {
-    const { on } = await join(`middle.rates${kind}`);
+    const { onServer } = await join(`middle.rates${kind}`);
     for (const favourite of grandPrizes(kind)) {
-      const pool = [...on((player) => routinePrizes(player, kind)), favourite];
+      const pool = [...onServer((player) => routinePrizes(player, kind)), favourite];
       const total = pool.reduce((sum, { weight }) => sum + weight, 0);
       for (const { weight, probability } of pool) expect(probability).toBeCloseTo((weight / total) * 100);
     }
@@ -73,19 +71,19 @@ it.for([ItemPoolKind.FLIP_CARD, ItemPoolKind.WEEKLY_CARD])(
 );
 
 it('brings the favourite when the panel says, also inside a pack, and begins anew in the next round', async () => {
-  const { client, on } = await join('middle.summoner');
+  const { client, onServer } = await join('middle.summoner');
   const panel = () => client.ask(ActFlopCardGachaHeroPanelRequest);
   const draw = (one: boolean) => client.ask(ActFlopCardGachaHeroRequest, { one });
   const select = (selectedIndex: number) => client.ask(ActFlopCardGachaHeroSelectRequest, { selectedIndex });
-  const charms = () => on((player) => owned(player, RewardType.TYPE_ITEM, Item.destinyCharm));
+  const charms = () => onServer((player) => owned(player, RewardType.TYPE_ITEM, Item.destinyCharm));
   const { packCount } = itemPoolDates.find(ItemPoolKind.FLIP_CARD)!;
   expect((await draw(true)).result?.number).toBe(Result.ActNOSelect);
   for (const nobody of [-1, 5]) expect((await select(nobody)).result?.number).toBe(Result.ParamError);
 
   // Three charms are too few for a pack, and diamonds do not make up for the rest.
   const spare = charms() - 3;
-  on((player) => pay(player, [item(Item.destinyCharm, spare)]));
-  on((player) => grant(player, [diamonds(10_000)], player.turn.now));
+  onServer((player) => pay(player, [item(Item.destinyCharm, spare)]));
+  onServer((player) => grant(player, [diamonds(10_000)], player.turn.now));
   await select(0);
   expect([(await draw(false)).rewards, charms()]).toEqual([[], 3]);
   for (let single = 0; single < 3; single++) await draw(true);
@@ -95,7 +93,7 @@ it('brings the favourite when the panel says, also inside a pack, and begins ane
   const { id, count } = grandPrizes(ItemPoolKind.FLIP_CARD)[2]!;
   expect((await draw(false)).rewards[6]).toMatchObject({ dataId: id, number: count });
 
-  on((player) => grant(player, [item(Item.destinyCharm, 2)], player.turn.now));
+  onServer((player) => grant(player, [item(Item.destinyCharm, 2)], player.turn.now));
   server.pass(7 * DAY);
   expect((await draw(true)).result?.number).toBe(Result.ActNoOpen);
   server.pass(14 * DAY);

@@ -12,7 +12,6 @@ import { Result } from '../../../../protocol/enums/result';
 import { RewardType } from '../../../../protocol/enums/reward';
 import * as m from '../../../../protocol/messages';
 import { Deed, did } from '../../../game/deeds';
-import type { Player } from '../../../game/player';
 import { tipsOf } from '../../../game/redPoints';
 import { DAY, daily } from '../../../game/time/periods';
 import { activity } from '../../../rules/activity/activity';
@@ -23,8 +22,7 @@ import { codeOf, TestPlayer } from '../../../testPlayer';
 import { testServer } from '../../../testServer';
 
 const server = testServer();
-const on = <T>({ code }: TestPlayer, act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(code)));
-const isLit = (me: TestPlayer, id: RedPointId) => on(me, tipsOf)[id] === true;
+const isLit = (me: TestPlayer, id: RedPointId) => me.onServer(tipsOf)[id] === true;
 const nextRound = (type: ActType) => server.pass(activity(type).rounds);
 const pack = (yuan: number) => charges.rows.find(({ type, money }) => type === 0 && money === yuan * 100)!.id;
 
@@ -32,8 +30,8 @@ it('ranks two players in a race, pays their places once, and begins the next rou
   const type = RushRankType.TYPE_DIANJIN;
   const [first, second] = [await TestPlayer.join(server, 'middle.a'), await TestPlayer.join(server, 'middle.b')];
   nextRound(type);
-  on(first, (player) => did(player, Deed.convertGold, 60));
-  on(second, (player) => did(player, Deed.convertGold, 49));
+  first.onServer((player) => did(player, Deed.convertGold, 60));
+  second.onServer((player) => did(player, Deed.convertGold, 49));
   await second.ask(m.CoinConversionRequest, { dataId: 101 });
   const { rank, my } = await second.ask(m.ActRushRankRankInfoRequest, { type });
   expect(rank.slice(0, 2).map(({ playerInfo }) => playerInfo!.playerCode)).toEqual([first.code, second.code]);
@@ -46,7 +44,8 @@ it('ranks two players in a race, pays their places once, and begins the next rou
   nextRound(type);
   expect(await claim()).toBe(Result.ActNOFinish);
   expect((await second.ask(m.ActRushRankRankInfoRequest, { type })).my).toMatchObject({ rank: 0, score: 0 });
-  const letters = on(second, mailboxOf)
+  const letters = second
+    .onServer(mailboxOf)
     .letters.map(({ content }) => content)
     .join();
   expect(letters.match(/点金冲榜中位列第\d+名/g)).toEqual(['点金冲榜中位列第2名']);
@@ -66,11 +65,11 @@ it('pays nothing of the next week of practice for a page of the last', async () 
   const me = await TestPlayer.join(server, 'middle.practice');
   const [{ goal, target }] = practiceTasks as [(typeof practiceTasks)[number]];
   const firstTask = async () => (await me.ask(m.ActPracticeAchievePanelRequest)).tasks[0]!;
-  on(me, (player) => did(player, Deed[goal], target));
+  me.onServer((player) => did(player, Deed[goal], target));
   const old = await firstTask();
   nextRound(ActType.TYPE_修行达标);
   expect([old.finish, (await firstTask()).progress]).toEqual([true, 0]);
-  on(me, (player) => did(player, Deed[goal], target));
+  me.onServer((player) => did(player, Deed[goal], target));
   expect(await codeOf(me.ask(m.ActPracticeAchieveRewardRequest, { taskCode: old.code }))).toBe(Result.ActInvalid);
 });
 
@@ -91,7 +90,7 @@ it('opens the seven days one by one, and checks day, VIP level and price of a pa
   buy(server.game, me.code, pack(6));
   server.pass(daily);
   buy(server.game, me.code, pack(6));
-  const diamonds = () => on(me, (player) => owned(player, RewardType.TYPE_DIAMOND, -1));
+  const diamonds = () => me.onServer((player) => owned(player, RewardType.TYPE_DIAMOND, -1));
   const before = diamonds();
   expect(await me.ask(m.ActSevenGoalBuyGiftRequest, { id: cheap })).toMatchObject({
     buyid: [free, cheap],
@@ -130,7 +129,7 @@ it("gathers the log's tokens day by day, and clears them and the payments with t
   for (const day of [0, 1]) {
     for (const { id, goal, target } of warLogTasks) {
       expect(await claimTask(id)).toBe(Result.ActNOFinish);
-      on(me, (player) => did(player, Deed[goal], target));
+      me.onServer((player) => did(player, Deed[goal], target));
       expect([await claimTask(id), await claimTask(id)]).toEqual([Result.Success, Result.ActHadGet]);
     }
     expect([await claim(day + 1), await claim(day)]).toEqual([Result.ActNOFinish, Result.Success]);

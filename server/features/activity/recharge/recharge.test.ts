@@ -7,7 +7,6 @@ import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import { RewardType } from '../../../../protocol/enums/reward';
 import * as m from '../../../../protocol/messages';
-import type { Player } from '../../../game/player';
 import { tipsOf } from '../../../game/redPoints';
 import { DAY, daily, HOUR, monthly } from '../../../game/time/periods';
 import { cardEndsOf } from '../../../rules/activity/monthCards';
@@ -24,9 +23,9 @@ const server = testServer();
 async function join(account: string) {
   const client = await TestPlayer.join(server, account);
   onTestFinished(() => client.leave());
-  const on = <T>(act: (player: Player) => T) => server.game.turn((turn) => act(turn.player(client.code)));
-  const diamonds = () => on(({ purse }) => purse[RewardType.TYPE_DIAMOND] ?? 0);
-  return { client, on, diamonds, pay: (goodsid: number) => buy(server.game, client.code, goodsid) };
+  const { onServer } = client;
+  const diamonds = () => onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND] ?? 0);
+  return { client, onServer, diamonds, pay: (goodsid: number) => buy(server.game, client.code, goodsid) };
 }
 
 it('gives the bonus of a first purchase once, also to who orders twice before paying', async () => {
@@ -42,8 +41,8 @@ it('gives the bonus of a first purchase once, also to who orders twice before pa
 });
 
 it('counts the price of whatever is sold as a payment and as VIP experience', async () => {
-  const { on, pay } = await join('rich.everything');
-  const standing = () => on((player) => [spent(player), player.purse[RewardType.TYPE_VIP经验] ?? 0] as const);
+  const { onServer, pay } = await join('rich.everything');
+  const standing = () => onServer((player) => [spent(player), player.purse[RewardType.TYPE_VIP经验] ?? 0] as const);
   const sold = charges.rows.filter(({ id, money }) => {
     const [fen, exp] = standing();
     const paid = pay(id) === Result.Success ? money : 0;
@@ -54,17 +53,17 @@ it('counts the price of whatever is sold as a payment and as VIP experience', as
 });
 
 it('raises the idle rewards, their time and the sweeps on sale as the lines of a VIP level say', async () => {
-  const { client, on, pay } = await join('new.lines');
-  on((player) => {
+  const { client, onServer, pay } = await join('new.lines');
+  onServer((player) => {
     player.profile.level = 60;
     Object.assign(campaignOf(player), { mapId: 100, idleSince: player.turn.now - 5 * DAY });
   });
   const granted = async () => {
-    const { rewards } = on((player) => payIdleMinutes(player, 1, false));
+    const { rewards } = onServer((player) => payIdleMinutes(player, 1, false));
     const of = (kind: RewardType) => Number(rewards.find(({ type }) => type === kind)!.number);
     return {
       yields: [RewardType.TYPE_PLAYER_EXP, RewardType.TYPE_GOLD, RewardType.TYPE_HERO_EXP].map(of),
-      hours: on(idleTime) / HOUR,
+      hours: onServer(idleTime) / HOUR,
       sweeps: (await client.ask(m.DungeonProgressAcquireRequest)).dungeons[0]!.paytimes,
     };
   };
@@ -79,7 +78,7 @@ it('raises the idle rewards, their time and the sweeps on sale as the lines of a
 });
 
 it("sells each reached level's gift once, and more room for heroes with each level", async () => {
-  const { client, on, diamonds, pay } = await join('middle.vip');
+  const { client, onServer, diamonds, pay } = await join('middle.vip');
   const gift = (viplvgoods: number) => codeOf(client.ask(m.ActVipBuyItemRequest, { viplvgoods }));
   const before = diamonds();
   expect([await gift(3), await gift(3), await gift(4), await gift(17)]).toEqual([
@@ -90,7 +89,7 @@ it("sells each reached level's gift once, and more room for heroes with each lev
   ]);
   expect(before - diamonds()).toBe(990);
 
-  on((player) => Object.assign(heroBagOf(player), { bought: 75 }));
+  onServer((player) => Object.assign(heroBagOf(player), { bought: 75 }));
   const enlarge = () => codeOf(client.ask(m.HerosUpperRequest));
   expect([await enlarge(), await enlarge()]).toEqual([0, Result.HeroPackUpper]);
   pay(90005);
@@ -98,14 +97,14 @@ it("sells each reached level's gift once, and more room for heroes with each lev
 });
 
 it("adds the level's reward to a running month card once a day", async () => {
-  const { client, on } = await join('middle.card');
+  const { client, onServer } = await join('middle.card');
   const state = async () => [
     (await client.ask(m.ActVipInfoRequest)).cangetmcrvipreward,
-    on(tipsOf)[RedPointId.活动_月卡vip奖励] ?? false,
+    onServer(tipsOf)[RedPointId.活动_月卡vip奖励] ?? false,
   ];
   const claim = () => codeOf(client.ask(m.ActMonthCardDrawVipRewardRequest));
   expect([await claim(), await state()]).toEqual([Result.ActNOFinish, [CanGet.NOT_YET, false]]);
-  on((player) => Object.assign(cardEndsOf(player), { [ActType.TYPE_尊贵月卡]: player.turn.now + 2 * DAY }));
+  onServer((player) => Object.assign(cardEndsOf(player), { [ActType.TYPE_尊贵月卡]: player.turn.now + 2 * DAY }));
   expect([await claim(), await claim(), await state()]).toEqual([0, Result.ActHadGet, [CanGet.TAKEN, false]]);
   server.pass(daily);
   expect(await state()).toEqual([CanGet.OPEN, true]);
@@ -145,8 +144,8 @@ it("sells the missions' privileges once for diamonds; they bring refreshes and f
 
 it('converts gold by level and VIP level, and refills the counters at 9:00, 19:00 and 0:00', async () => {
   server.pass(daily);
-  const { client, on } = await join('middle.gold');
-  on(({ profile, purse }) => {
+  const { client, onServer } = await join('middle.gold');
+  onServer(({ profile, purse }) => {
     profile.level = 150;
     purse[RewardType.TYPE_VIP经验] = 9980;
   });
