@@ -2,7 +2,7 @@ import type { WebGLRenderer } from 'pixi.js';
 import { LetterPage } from './letterPage';
 import type { NodeView } from './nodeView';
 import { newPen, type Pen } from './pen';
-import { screen } from './quadBatcher';
+import { screen } from './screen';
 import type { Spot } from './shelves';
 import { type Area, isInSight } from './sight';
 

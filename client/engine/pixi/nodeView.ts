@@ -1,109 +1,107 @@
-import { type Effect, type Texture, ViewContainer } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { fault } from '../base/guard';
 import type { Peer } from '../nodes/backend';
 import type { Node } from '../nodes/node';
-import { Clip } from './clip';
 import type { Entry } from './letters';
-import { Mask } from './mask';
+import type { Mask } from './mask';
+import type { Painter } from './paint';
 import { Quad } from './quad';
 import { Look } from './quadShader';
 
-/** What the renderer holds for a node: its place, and the rectangles that it shows below its children. */
-export class NodeView extends ViewContainer implements Peer {
-  override readonly renderPipeId = 'quads';
-  override readonly batched = true;
-  /** Those that are not used now are empty: the count changes often, the order of drawing should not. */
+/**
+ * What the renderer holds for a node: its place, and the rectangles that it shows below its children. Nodes come in
+ * hundreds of classes and views in one, which is why each drawing can afford to visit all of these.
+ */
+export class NodeView implements Peer {
+  readonly node: Node;
+  children: readonly NodeView[] = [];
+  destroyed = false;
+
+  /** From its units to those of its holder. */
+  a = 1;
+  b = 0;
+  c = 0;
+  d = 1;
+  tx = 0;
+  ty = 0;
+  alpha = 1;
+  /** Gray and light; its children share them. */
+  look = 0;
+  visible = false;
+  clipped = false;
+  isMask = false;
+  hasMask = false;
+  /** Made when it is first drawn with one. */
+  mask: Mask | null = null;
+
+  /** The first `used` of them are shown. */
   readonly quads: Quad[] = [];
   used = 0;
-  /** How many of them the batcher knows. */
-  standing = 0;
-  /** Gray and light, of its own or of a parent. */
-  look = 0;
   /** Texts that it shows. */
-  readonly entries: Entry[] = [];
-  readonly node: Node;
-  private readonly _paint: (view: NodeView) => void;
+  entries: Entry[] = [];
   private _stale = true;
-  private _clip: Clip | null = null;
-  private _mask: Mask | null = null;
 
-  constructor(node: Node, paint: (view: NodeView) => void) {
-    super({});
-    this.allowChildren = true;
+  constructor(node: Node) {
     this.node = node;
-    this._paint = paint;
   }
 
   place(): void {
     const { node } = this;
-    this.position.set(node.x, node.y);
-    this.pivot.set(node.pivotX, node.pivotY);
-    this.scale.set(node.scaleX, node.scaleY);
-    this.angle = node.rotation;
-    this.alpha = node.alpha;
+    const { scaleX, scaleY, pivotX, pivotY } = node;
+    const turn = (node.rotation * Math.PI) / 180;
+    const cos = Math.cos(turn);
+    const sin = Math.sin(turn);
+    this.a = cos * scaleX;
+    this.b = sin * scaleX;
+    this.c = -sin * scaleY;
+    this.d = cos * scaleY;
+    this.tx = node.x - pivotX * this.a - pivotY * this.c;
+    this.ty = node.y - pivotX * this.b - pivotY * this.d;
+    this.alpha = Math.min(1, Math.max(0, node.alpha));
+    this.look = (node.looksGray ? Look.gray : 0) | (node.blend === 'add' ? Look.light : 0);
     this.visible = node.visible;
-    this.inheritLook();
-    this.includeInBuild = !node.isMask;
-    this._clip = this._switch(this._clip, node.clipped, Clip);
-    this._mask = this._switch(this._mask, node.mask !== null, Mask);
-  }
-  private _switch<E extends Effect>(effect: E | null, on: boolean, of: new (view: NodeView) => E): E | null {
-    if (on === (effect !== null)) return effect;
-    if (effect) this.removeEffect(effect);
-    const made = on ? new of(this) : null;
-    if (made) this.addEffect(made);
-    return made;
+    this.clipped = node.clipped;
+    this.isMask = node.isMask;
+    this.hasMask = node.mask !== null;
   }
 
   /** Puts the children's views in the order of the nodes. */
   order(): void {
-    let index = -1;
-    for (const child of this.node.children) {
-      const view = child.peer as NodeView | null;
-      if (!view || this.children[++index] === view) continue;
-      this.addChildAt(view, index);
-      view.inheritLook();
-    }
-  }
-
-  inheritLook(): void {
-    const own = (this.node.looksGray ? Look.gray : 0) | (this.node.blend === 'add' ? Look.light : 0);
-    const look = own | ((this.parent as NodeView | null)?.look ?? 0);
-    if (look === this.look) return;
-    this.look = look;
-    this.onViewUpdate();
-    for (const child of this.children) (child as NodeView).inheritLook();
+    const children: NodeView[] = [];
+    for (const { peer } of this.node.children) if (peer) children.push(peer as NodeView);
+    this.children = children;
   }
 
   /** Asks the node again what it shows, if and when it is seen. */
   repaint(): void {
     this._stale = true;
-    this.onViewUpdate();
   }
-  refresh(): void {
+  refresh(painter: Painter): void {
     if (!this._stale) return;
     this._stale = false;
     this.used = 0;
     // The old texts are given back last, since most of them are shown again.
-    const before = this.entries.splice(0);
-    this._paint(this);
-    for (const entry of before) entry.release();
-    for (let i = this.used; i < this.quads.length; i++) {
-      const quad = this.quads[i]!;
-      quad.bounds.maxX = quad.bounds.minX;
-      quad.texture = this.quads[0]!.texture;
+    const before = this.entries;
+    this.entries = [];
+    try {
+      painter.paint(this);
+    } catch (error) {
+      // One node that cannot say what it shows leaves the others drawn.
+      fault('drawing', this.node, error);
     }
+    for (const entry of before) entry.release();
   }
 
   /** The next rectangle, as plain as a new one. */
   quad(texture: Texture, minX: number, minY: number, maxX: number, maxY: number): Quad {
     let quad = this.quads[this.used];
-    if (!quad) this.quads.push((quad = new Quad(this, texture)));
+    if (!quad) this.quads.push((quad = new Quad(texture)));
     this.used++;
     quad.texture = texture;
-    quad.bounds.minX = minX;
-    quad.bounds.minY = minY;
-    quad.bounds.maxX = maxX;
-    quad.bounds.maxY = maxY;
+    quad.minX = minX;
+    quad.minY = minY;
+    quad.maxX = maxX;
+    quad.maxY = maxY;
     quad.matrix = null;
     quad.color = 0xffffff;
     quad.alpha = 1;
@@ -111,14 +109,10 @@ export class NodeView extends ViewContainer implements Peer {
     return quad;
   }
 
-  override destroy(): void {
-    if (this.destroyed) return;
+  destroy(): void {
+    this.destroyed = true;
     for (const entry of this.entries.splice(0)) entry.release();
-    super.destroy();
-  }
-  /** Asked for masks only; even one whose picture has not come hides what it masks. */
-  protected override updateBounds(): void {
-    const { width, height } = this.node;
-    this._bounds.set(0, 0, Math.max(1, width), Math.max(1, height));
+    this.mask?.destroy();
+    this.mask = null;
   }
 }

@@ -1,7 +1,7 @@
 import type { TextStyle } from '../nodes/drawing';
 import { baseline, lineHeight } from '../text/textLayout';
 import { getDefaultFont } from '../text/textNode';
-import { screen } from './quadBatcher';
+import { sharpen } from './screen';
 
 export interface Words {
   text: string;
@@ -84,7 +84,7 @@ export function write(pen: Pen, { text, x, y, style, underline }: Words): void {
     let at = x;
     for (const part of parts) {
       // The browser keeps the letters that it drew, but draws one anew for each place between two pixels.
-      put(part, isChinese(part) ? Math.round(at * screen.scale) / screen.scale : at);
+      put(part, isChinese(part) ? sharpen(at) : at);
       at += measure(part, style);
     }
   };

@@ -91,21 +91,19 @@ export class Pictures {
     if (page) page.leaving = true;
   }
 
-  /** Looks which pages the views still show, and drops those that should go; tells whether any went. */
-  sweep(root: NodeView): boolean {
+  /** Looks which pages the views still show, and drops those that should go. */
+  sweep(root: NodeView): void {
     const now = performance.now();
     const shown = new Set<Texture>();
     const look = (view: NodeView) => {
       for (let i = 0; i < view.used; i++) shown.add(view.quads[i]!.texture);
-      for (const child of view.children) look(child as NodeView);
+      for (const child of view.children) look(child);
     };
     look(root);
     for (const page of this._pages.values()) if (shown.has(page.texture)) page.used = now;
     const idle = [...this._pages].filter(([, page]) => page.used < now).sort(([, a], [, b]) => a.used - b.used);
-    const before = this._bytes;
     for (const [address, { leaving }] of idle) if (leaving) this._drop(address);
     for (const [address] of idle) if (this.isOverfull) this._drop(address);
-    return this._bytes < before;
   }
 
   /** After the graphics chip forgot everything. */

@@ -1,25 +1,23 @@
 // The renderer makes its shaders' code at run time unless it is told how to do without.
 import 'pixi.js/unsafe-eval';
-import { extensions, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
+import { extensions, Ticker, WebGLRenderer } from 'pixi.js';
 import { type Backend, Changed } from '../nodes/backend';
 import type { TextStyle } from '../nodes/drawing';
 import { isHidden } from '../nodes/isHidden';
 import type { Node } from '../nodes/node';
 import type { Size } from '../nodes/placed';
 import { nextAhead } from '../text/writeAhead';
-import { ClipPipe } from './clip';
+import { Composer } from './composer';
 import { letterUploader } from './letterPage';
 import { Letters } from './letters';
-import { MaskPipe } from './mask';
 import { NodeView } from './nodeView';
 import { Painter } from './paint';
 import { forgetWidths, measure } from './pen';
 import { Pictures } from './pictures';
-import { QuadBatcher, screen } from './quadBatcher';
-import { QuadPipe } from './quadPipe';
+import { screen } from './screen';
 import { keepReady } from './words';
 
-extensions.add(QuadBatcher, QuadPipe, ClipPipe, MaskPipe, FilterSystem, letterUploader);
+extensions.add(letterUploader);
 
 /** Drawings between two looks for pictures that nobody shows any more. */
 const SWEEP = 600;
@@ -29,6 +27,7 @@ export class PixiBackend implements Backend {
   readonly canvas: HTMLCanvasElement;
   private readonly _renderer: WebGLRenderer;
   private readonly _painter: Painter;
+  private readonly _composer: Composer;
   private _root: NodeView | null = null;
   private _changed = true;
   private _untilSweep = SWEEP;
@@ -46,12 +45,13 @@ export class PixiBackend implements Backend {
     this._renderer = renderer;
     this.canvas = renderer.canvas as HTMLCanvasElement;
     this._painter = new Painter(new Pictures(renderer), new Letters(renderer));
+    this._composer = new Composer(renderer, this._painter);
     renderer.runners.contextChange.add({ contextChange: () => this._forget() });
   }
 
   create(node: Node): NodeView {
     this._changed = true;
-    const view = new NodeView(node, (one) => this._painter.paint(one));
+    const view = new NodeView(node);
     if (!node.parent) this._root = view;
     return view;
   }
@@ -67,12 +67,12 @@ export class PixiBackend implements Backend {
     if (this._painter.letters.beginFrame()) this._changed = true;
     if (!this._changed || !this._root) return;
     this._changed = false;
-    this._renderer.render(this._root);
+    this._composer.draw(this._root);
     if (--this._untilSweep <= 0) this._sweep();
   }
   private _sweep(): void {
     this._untilSweep = SWEEP;
-    if (this._root && this._painter.pictures.sweep(this._root)) this._orderAgain();
+    if (this._root) this._painter.pictures.sweep(this._root);
   }
 
   /** Does what will be needed later, up to a time of the page's clock. */
@@ -128,13 +128,8 @@ export class PixiBackend implements Backend {
     this._changed = true;
     const repaint = (view: NodeView) => {
       view.repaint();
-      for (const child of view.children) repaint(child as NodeView);
+      for (const child of view.children) repaint(child);
     };
     if (this._root) repaint(this._root);
-    this._orderAgain();
-  }
-  /** The order of drawing names textures, also those that have just gone. */
-  private _orderAgain(): void {
-    if (this._root?.renderGroup) this._root.renderGroup.structureDidChange = true;
   }
 }

@@ -1,25 +1,14 @@
-import type { Batch, BatchableQuadElement, Batcher, Texture } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import type { Part } from '../nodes/drawing';
-import type { NodeView } from './nodeView';
 
 /** A rectangle of a texture on a view. */
-export class Quad implements BatchableQuadElement {
-  readonly batcherName = 'quads';
-  readonly topology = 'triangle-list';
-  readonly blendMode = 'normal';
-  readonly packAsQuad = true;
-  readonly attributeSize = 4;
-  readonly indexSize = 6;
-  _textureId = 0;
-  _attributeStart = 0;
-  _indexStart = 0;
-  _batcher: Batcher = null!;
-  _batch: Batch = null!;
-
-  readonly view: NodeView;
+export class Quad {
   texture: Texture;
   /** Where it lies, in units of the matrix or else of the view. */
-  readonly bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+  minX = 0;
+  minY = 0;
+  maxX = 0;
+  maxY = 0;
   /** From those units to the view's; it may change without telling. */
   matrix: Part['matrix'] | null = null;
   /** The same corners in the texture, 0..1. */
@@ -35,8 +24,7 @@ export class Quad implements BatchableQuadElement {
   /** Lies on whole pixels, so that letters stay sharp. */
   sharp = false;
 
-  constructor(view: NodeView, texture: Texture) {
-    this.view = view;
+  constructor(texture: Texture) {
     this.texture = texture;
   }
 }

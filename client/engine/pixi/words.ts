@@ -5,7 +5,7 @@ import type { Entry, Letters } from './letters';
 import type { NodeView } from './nodeView';
 import { measure, overhang, type Words, write } from './pen';
 import type { Quad } from './quad';
-import { screen } from './quadBatcher';
+import { screen } from './screen';
 import type { Area } from './sight';
 
 const colors = new Map<string, { bgr: number; alpha: number }>();
@@ -52,8 +52,8 @@ export function fillRect(
     pen.fillRect(0, 0, 4, 4);
   });
   const quad = showEntry(view, white, x, y);
-  quad.bounds.maxX = x + width;
-  quad.bounds.maxY = y + height;
+  quad.maxX = x + width;
+  quad.maxY = y + height;
   // Its middle only, since the edges run into what lies beside them.
   quad.u0 = quad.u1 = (quad.u0 + quad.u1) / 2;
   quad.v0 = quad.v1 = (quad.v0 + quad.v1) / 2;
@@ -98,9 +98,7 @@ export function writeWords(view: NodeView, letters: Letters, words: readonly Wor
   if (words.length === 0) return;
   const one = asOneDrawing(letters, words);
   if (!one) for (const word of words) spell(view, letters, word);
-  // An empty rectangle keeps its place in the order of drawing.
-  else if (letters.putsOff(one.key, view, one.area)) fillRect(view, letters, '#ffffff', one.x, one.y, 0, 0);
-  else showEntry(view, one.take(), one.x, one.y).sharp = true;
+  else if (!letters.putsOff(one.key, view, one.area)) showEntry(view, one.take(), one.x, one.y).sharp = true;
 }
 
 export const wordsOf = ({ lines, style }: TextDrawing): Words[] => lines.map((line) => ({ ...line, style }));
