@@ -1,6 +1,5 @@
 import { isCurrencyType, RewardType } from '../../../protocol/enums/reward';
 import { outfitRow } from '../../biz/common/component/outfitRow';
-import { setIcon } from '../../biz/common/component/setIcon';
 import { CfgTables } from '../../core/cfg/CfgTables';
 import { CfgUtil } from '../../core/cfg/CfgUtil';
 import type { AnyRow } from '../../core/cfg/rows';
@@ -37,7 +36,6 @@ const MARKS = {
 
 /** Where one reward is shown; any widget may be missing. */
 interface Widgets extends Partial<Record<keyof typeof MARKS, Node>> {
-  type: number;
   icon: Picture | null;
   name: Text | null;
   count: Text | null;
@@ -70,7 +68,7 @@ export function displayComponents(
   const widgets = Object.assign(extras ?? {}, cell && partsOf(cell)) as Widgets;
   if (widgets.circle) widgets.circle.visible = true;
   if (clickable && icon) onTap(cell && !reward.chk ? cell : icon, null, showItemInfoLayer, [reward]);
-  return fill({ ...widgets, type: reward.type, icon: icon ?? null, name: name ?? null, count: count ?? null }, reward);
+  return fill({ ...widgets, icon: icon ?? null, name: name ?? null, count: count ?? null }, reward);
 }
 
 /** Senders spell number and level in several ways. */
@@ -113,9 +111,9 @@ function fill(to: Widgets, reward: Reward): AnyRow | undefined {
 }
 
 /** Picture and quality. */
-function showLook({ icon, frame, circle, type }: Widgets, row: AnyRow): void {
+function showLook({ icon, frame, circle }: Widgets, row: AnyRow): void {
   const has = row.icon !== undefined && `${row.icon}` !== '0' && `${row.icon}` !== '-1';
-  if (has) setIcon(icon, row.icon, type);
+  if (has && icon) icon.skin = row.icon;
   if (frame) frame.skin = UISkin.COLOR_FRAME[row.quality ?? 0] ?? '';
   if (circle) circle.skin = UISkin.COLOR_CIRCLE[row.quality ?? 0] ?? '';
 }

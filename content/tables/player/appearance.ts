@@ -43,6 +43,8 @@ export interface TitleRow {
   icon: string;
   /** The small picture beside the name in the chat. */
   chaticon: string;
+  /** As a reward: a seal, since the long plate can't be read in a cell. */
+  sample: string;
   quality: number;
   describe: string;
   descriptio: string;
@@ -176,6 +178,7 @@ export const titles = keyed(
       name,
       icon: `word/chenghao_${index + 1}.png`,
       chaticon: `word/chenghao_${index + 1}.png`,
+      sample: `res/ui/chenghao_sample${index + 1}.png`,
       quality,
       describe: `${earned(how).descriptio}即可佩戴。`,
       ...earned(how),

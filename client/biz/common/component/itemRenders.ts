@@ -13,7 +13,6 @@ import type { Label } from '../../../engine/text/label';
 import { UISkin } from '../../../ui/tables/UISkin';
 import type { ItemGridCtrl } from './ItemGridCtrl';
 import { outfitRow } from './outfitRow';
-import { setIcon } from './setIcon';
 import { setText } from './setText';
 
 /** What a cell shows. Callers spell count and level in several ways; `parseData` brings them to `num` and `lvl`. */
@@ -70,14 +69,14 @@ const withSkin = (picture: Picture | null, skin: string) => {
 
 export const defaultRender: ItemRender = (cell, record, transform) => {
   const { type, id } = record;
-  const found = ServiceHub.item.getItemCfgByType(id!, type as number) ?? outfitRow(type, id) ?? record;
+  const found = outfitRow(type, id) ?? ServiceHub.item.getItemCfgByType(id!, type as number) ?? record;
   const row = (transform ? transform(found) : found) ?? record;
   if (row.quality) {
     withSkin(cell.bg, UISkin.COLOR_FRAME[row.quality] ?? '');
     withSkin(cell.frame, UISkin.COLOR_CIRCLE[row.quality] ?? '');
   }
   if (!row.icon) console.warn('[ItemGridCtrl]', '缺少图标路径 ', row.id);
-  setIcon(cell.imgIcon, row.icon ?? '', record.type);
+  withSkin(cell.imgIcon, row.icon ?? '');
   const counted = (record.num ?? Number.NaN) >= 0;
   show(cell.lblNum, counted);
   show(cell.bgNum, counted);
