@@ -13,6 +13,7 @@ import {
 import { seasonOf } from '../../../../server/rules/contest/arena';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { isUnderWay, report } from '../../../../tests/tour/fights';
+import { loader } from '../../../engine/loading/loader';
 import { cityOpeners } from '../city/main/cityOpeners';
 import { AddItemConst } from './AddItemConst';
 
@@ -154,6 +155,28 @@ test('the sixth like is not sent, and the end of the season asks for the tab tha
   await game.leap('week');
   await game.pass(3000);
   expect([game.sent(ArenaRankRequest).length, game.sent(ArenaChanllengeUIRequest).length]).toEqual([2, 1]);
+});
+
+test('the open arena begins the new season by itself', async () => {
+  const { game } = await arenaAfter(12);
+  await game.leap('week');
+  await game.pass(1100);
+  expect([game.text('ArenaLayer lab_weektimes'), game.sent(ArenaChanllengeUIRequest).length]).toEqual(['挑战0次', 2]);
+});
+
+test('the fight covers the opponents while its background is on the way', async () => {
+  const { game } = await arenaAfter(0);
+  const { fetcher } = loader;
+  let arrive = () => {};
+  const background = new Promise<void>((done) => (arrive = done));
+  loader.fetcher = async (address, signal) => {
+    if (address.includes('map/jingjichang')) await background;
+    return fetcher(address, signal);
+  };
+  await game.tap(FIGHT);
+  await game.see('ArenaFightLayer img_curtain');
+  arrive();
+  await game.seeNoMore('ArenaFightLayer img_curtain');
 });
 
 test('the guide opens the arena and challenges by index', async () => {

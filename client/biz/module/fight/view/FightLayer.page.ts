@@ -34,6 +34,8 @@ export const UI_zhandou = DialogPage(
   box(
     'box_view',
     { anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
+    // Until the background has come; else the buttons would stand on the view that the fight began in.
+    img('img_curtain', { ...WHOLE, skin: 'tongyong/heidi1.png' }),
     box(
       '',
       { ...SCENE, centerY: 0 },

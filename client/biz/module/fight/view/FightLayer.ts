@@ -10,6 +10,7 @@ import { Res } from '../../../../core/res/Res';
 import { SoundMgr } from '../../../../core/sound/SoundMgr';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
+import { loader } from '../../../../engine/loading/loader';
 import { backOut } from '../../../../engine/time/ease';
 import { timers } from '../../../../engine/time/timers';
 import { tweens } from '../../../../engine/time/tweens';
@@ -173,6 +174,7 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
   }
   updateBg(image?: string): void {
     this.img_bg.skin = image ?? this.options.bg ?? getBgByFightType(this.fightType);
+    void this.coverUntilLoaded(this.img_bg.skin);
   }
   /** What a series has won so far. */
   showRewardsLabel(rewards?: readonly RewardRecord[] | null): void {
@@ -280,6 +282,11 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
     return { thisObj, func: both };
   }
 
+  private async coverUntilLoaded(background: string): Promise<void> {
+    this.img_curtain.visible = true;
+    await loader.load(background);
+    if (!this.destroyed && this.img_bg.skin === background) this.img_curtain.visible = !loader.frame(background);
+  }
   private growOpen(): void {
     const { width, height } = gameArea();
     this.box_view.setSize(width, height);
