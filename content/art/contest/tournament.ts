@@ -216,7 +216,6 @@ const pictures: Picture[] = [
   sign('status', 'trophy'),
   sign('bet', 'money-bag'),
   sign('worship', 'folded-hands', 34),
-  piece('versus', 76, 76, () => glow(38, 38, 38, '#ffb23a', 0.7) + thing('crossed-swords', 8, 8, 60)),
   piece('halo', 170, 170, () => rays(85, 85, 85, 16, '#fffbe0', 0.6)),
   piece('crown', 110, 84, crown),
   piece('mark', 136, 136, fireWheel),

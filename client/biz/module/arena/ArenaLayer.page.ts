@@ -66,12 +66,12 @@ const opponentRow = () =>
 const chests = () =>
   box(
     'box_chests',
-    { x: 26, y: 374, width: 548, height: 122 },
-    lab('', { ...Words.head, fontSize: 22, text: UIText.TEXT_ARENA_LAB_3, x: 12 }),
+    { x: 12, y: 374, width: 562, height: 122 },
+    lab('', { ...Words.head, fontSize: 22, text: UIText.TEXT_ARENA_LAB_3, x: 26 }),
     redDot({ right: 420, top: -6, width: 22, height: 24 }),
     lab('lab_weektimes', { ...Words.note, right: 12, y: 2 }),
-    progressBar('prg_chests', { x: 35, y: 80, width: 468, height: 20, fill: 'gold' }),
-    ...Array.from({ length: CHESTS }, (_, index) => weeklyChest(index)),
+    progressBar('prg_chests', { x: 35, y: 80, width: 486, height: 20, fill: 'gold' }),
+    ...Array.from({ length: CHESTS }, (_, index) => weeklyChest(index, 44)),
   );
 
 const challengeTab = () =>

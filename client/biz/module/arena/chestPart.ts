@@ -4,7 +4,7 @@ import { UI_readyChest } from '../../../ui/parts/progress/readyChest.page';
 import { Words } from '../../../ui/parts/Words';
 
 /** `WeeklyChests` places it by its middle along a bar, which lies at y 80. */
-export const weeklyChest = (index: number, size = 52) =>
+export const weeklyChest = (index: number, size: number) =>
   box(
     '',
     { name: `box_${index}`, y: 78 - size, width: size, height: size + 44, anchorX: 0.5 },

@@ -32,16 +32,16 @@ const standing = () =>
     ),
     img(
       '',
-      { ...Kit.glass, x: 98, y: 320, width: 106, height: 72 },
+      { ...Kit.glass, x: 106, y: 326, width: 102, height: 72 },
       lab('', { ...Words.art, fontSize: 18, stroke: 4, text: UIText.TEXT_ZYLT_MAIN_LAB_5, centerX: 0, y: 10 }),
       lab('lab_rank', { ...Words.power, fontSize: 22, stroke: 4, centerX: 0, y: 36 }),
     ),
     img(
       'btn_promotion',
-      pressable({ skin: 'zylt/promotion.png', x: 443, y: 272, width: 92, height: 92 }),
-      lab('', { ...Words.power, fontSize: 22, text: UIText.TEXT_ZYLT_MAIN_LAB_1, centerX: 0, y: 70 }),
+      pressable({ skin: 'zylt/promotion.png', x: 440, y: 288, width: 80, height: 80 }),
+      lab('', { ...Words.power, fontSize: 20, text: UIText.TEXT_ZYLT_MAIN_LAB_1, centerX: 0, y: 62 }),
     ),
-    progressBar('prg_promotion', { x: 437, y: 370, width: 104, height: 22, fill: 'gold' }, barText('lab_promotion')),
+    progressBar('prg_promotion', { x: 432, y: 375, width: 96, height: 22, fill: 'gold' }, barText('lab_promotion')),
   ] as const;
 
 const opponent = () =>

@@ -3,7 +3,7 @@
 import { dark, light } from '../../../draw/colour';
 import { glow } from '../../../draw/glow';
 import { thing } from '../../../draw/icon';
-import { blob, circle, disc, line, lock, path, place } from '../../../draw/shape';
+import { blob, circle, disc, line, lock, place } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { plainsTiers } from '../../../tables/contest/plains';
 import { type Entry, picturesAt } from '../../picture';
@@ -101,8 +101,7 @@ const promotion = () =>
   [48, 32].map((y) => blob(`M46,${y - 14} l20,17 v11 l-20,-14 l-20,14 v-11 Z`, '#ffe9a0', { rim: 2 })).join('');
 
 const onward = () =>
-  path('M4,14 l16,16 l-16,16 Z', { fill: '#ffd250', alpha: 0.6 }) +
-  [16, 42].map((x) => blob(`M${x},5 h14 l20,25 l-20,25 h-14 l18,-25 Z`, '#ffd250', { rim: 3 })).join('');
+  [8, 36].map((x) => blob(`M${x},5 h14 l20,25 l-20,25 h-14 l18,-25 Z`, '#ffd250', { rim: 3 })).join('');
 
 export const entries: Entry[] = [
   {

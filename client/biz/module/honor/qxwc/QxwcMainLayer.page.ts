@@ -139,8 +139,8 @@ export const UI_qixiwuchao = DialogPage(
       '',
       { x: 4, y: 864, width: 632, height: 150 },
       strip,
-      tool('btn_cure', 'huishengwan', UIText.TEXT_QXWC_MAIN_BTN_LAB_1, [470, 32], stock('lab_cure')),
-      tool('btn_poison', 'wudusan', UIText.TEXT_QXWC_MAIN_BTN_LAB_2, [542, 32], stock('lab_poison')),
+      tool('btn_cure', 'huishengwan', UIText.TEXT_QXWC_MAIN_BTN_LAB_1, [468, 26], stock('lab_cure')),
+      tool('btn_poison', 'wudusan', UIText.TEXT_QXWC_MAIN_BTN_LAB_2, [538, 26], stock('lab_poison')),
     ),
   ),
   box(

@@ -3,6 +3,7 @@ import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
 import { btnSmallGreen } from '../../../../ui/parts/controls/buttons';
 import { headCell } from '../../../../ui/parts/heroes/heroes';
+import { emptyHint } from '../../../../ui/parts/layout/hints';
 import { panel } from '../../../../ui/parts/layout/panel';
 import { listRow } from '../../../../ui/parts/layout/rows';
 import { Words } from '../../../../ui/parts/Words';
@@ -36,7 +37,7 @@ export const UI_zyltjilu = DialogPage(
     UIText.TEXT_ZYLT_RECORD_TITLE,
     { height: 850 },
     list('list_records', { x: 26, y: 52, width: 548, height: 730, repeatX: 1 }, row()),
-    lab('lab_none', { ...Words.note, text: '暂无战斗记录', centerX: 0, y: 390, visible: false }),
+    emptyHint('box_none', '暂无战斗记录', { centerX: 0, y: 300 }),
     lab('', { ...Words.note, text: UIText.TEXT_ZYLT_RECORD_LAB, centerX: 0, y: 792 }),
   ),
 );

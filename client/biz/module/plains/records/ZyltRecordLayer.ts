@@ -27,7 +27,7 @@ export class ZyltRecordLayer extends UI_zyltjilu {
     super();
     bareOperation(PlainsArenaRecordRequest)(this, ({ records }) => {
       this.list_records.onRender(this, this.showRecord).array = records;
-      this.lab_none.visible = records.length === 0;
+      this.box_none.visible = records.length === 0;
     });
   }
 

@@ -47,7 +47,7 @@ export const UI_txdy_jingcai = DialogPage(
         side('L', 16, 'red'),
         side('R', 320, 'blue'),
         lab('lab_round', { ...Words.power, fontSize: 24, centerX: 0, y: 20 }),
-        img('', { skin: 'txdy/versus.png', centerX: 0, y: 62, width: 76, height: 76 }),
+        img('', { skin: 'tongyong/zhanli.png', centerX: 0, y: 68, width: 56, height: 56 }),
         btnSmallGreen('btn_look', '查看', { centerX: 0, y: 162, width: 108 }),
       ),
     ),
