@@ -3,7 +3,7 @@ import { serverOptions } from './options';
 import { startServer } from './start';
 
 const options = serverOptions();
-const server = await startServer(options).catch((error: NodeJS.ErrnoException) => {
+const server = await startServer({ ...options, readsAhead: true }).catch((error: NodeJS.ErrnoException) => {
   if (error.code !== 'EADDRINUSE') throw error;
   console.error(
     `Port ${options.port} is taken; perhaps the game runs already. Choose another: npm start -- --port 8081`,

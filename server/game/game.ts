@@ -13,6 +13,7 @@ import {
   TipNotification,
 } from '../../protocol/messages';
 import type { Store } from '../state/store';
+import { Ahead } from './ahead';
 import { callOf, Instead, ruleFor } from './answer';
 import { Deed, did } from './deeds';
 import { Misbehaviour } from './misbehaviour';
@@ -32,6 +33,8 @@ export interface GameOptions extends ClockOptions {
   seed?: number;
   /** Opens the prepared accounts and the operator's orders. */
   development?: boolean;
+  /** Worth its time for a server that stays, not for the many of the tests. */
+  readsAhead?: boolean;
 }
 
 /** How often the game looks for what the time has made due. */
@@ -51,6 +54,7 @@ export class Game {
   readonly mischief = new Misbehaviour(() => this.now());
   private readonly clock: Clock;
   private readonly turns: Turns;
+  private readonly ahead: Ahead | undefined;
   private readonly signIn: SignIn;
   private readonly players = new Map<string, Session>();
   /** What changed for a player who was away. A new start brings it along; a client that goes on has to be told. */
@@ -61,6 +65,7 @@ export class Game {
   constructor(store: Store, signIn: SignIn, options: GameOptions) {
     this.clock = new Clock(store, options);
     this.signIn = signIn;
+    this.ahead = options.readsAhead ? new Ahead() : undefined;
     this.turns = new Turns(store, this.clock, new Random(options.seed ?? randomUUID()), {
       development: options.development ?? false,
       online: () => [...this.players.keys()],
@@ -83,7 +88,7 @@ export class Game {
 
   /** Does what has fallen due. */
   tick(): void {
-    this.turns.tick();
+    this.turns.tick(this.ahead);
     this.mischief.tick();
   }
 

@@ -1,5 +1,6 @@
 import type { Store } from '../state/store';
 import { Work } from '../state/work';
+import type { Ahead } from './ahead';
 import { tellChange } from './changes';
 import type { Random } from './random';
 import type { Clock } from './time/clock';
@@ -49,10 +50,11 @@ export class Turns {
   }
 
   /** Does what the time has made due. */
-  tick(): void {
+  tick(ahead?: Ahead): void {
     const { now } = this.clock;
     this.catchUp(now);
     for (const job of this.jobs.takeDue(now)) this.attempt(job, now);
+    for (const read of ahead?.takeDue(now, this.clock) ?? []) this.attempt(read, now);
     this.look(now);
   }
 

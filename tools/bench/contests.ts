@@ -28,12 +28,13 @@ import { raidRanking } from '../../server/rules/contest/raidRanking';
 import { tournamentCalendar } from '../../server/rules/contest/tournament/state';
 import { startServer } from '../../server/start';
 import { Store } from '../../server/state/store';
-import { TestPlayer } from '../../server/testPlayer';
+import { post, TestPlayer } from '../../server/testPlayer';
 import { inNewWorld, withServer } from './serverProcess';
 
 /** As many as the longest ranking lists: a real player's row is dearer than an invented one's. */
 const PLAYERS = 120;
 const ROUNDS = 21;
+const ALLOWED = 20;
 const STOP = 31 * DAY;
 const ASKER = 'all';
 
@@ -92,18 +93,31 @@ async function timed(name: string, ask: () => ReturnType<Ask>): Promise<number> 
 
 const ms = (time: number) => `${time.toFixed(1)} ms`.padStart(10);
 
+/** The first reply counts like any other: after the start, and after midnight, when all is worked out anew. */
 async function measureLists(url: string): Promise<void> {
   const player = await TestPlayer.join({ url }, ASKER);
-  console.log(`Contests with ${PLAYERS} real players at the head of each board; 20 ms are allowed:`);
-  console.log(`  ${''.padEnd(24)}${['first', 'median', 'slowest'].map((head) => head.padStart(10)).join('')}`);
-  for (const [name, ask] of Object.entries(LISTS)) {
+  const lists = Object.entries(LISTS).map(([name, ask]) => ({ name, time: () => timed(name, () => ask(player)) }));
+  const each = async () => {
     const times: number[] = [];
-    for (let round = 0; round <= ROUNDS; round++) times.push(await timed(name, () => ask(player)));
-    const first = times.shift()!;
-    times.sort((a, b) => a - b);
-    console.log(`  ${name.padEnd(24)}${[first, times[ROUNDS >> 1]!, times.at(-1)!].map(ms).join('')}`);
-  }
+    for (const { time } of lists) times.push(await time());
+    return times;
+  };
+  const first = await each();
+  const later: number[][] = [];
+  for (let round = 0; round < ROUNDS; round++) later.push(await each());
+  await post({ url }, 'operator', { order: 'pass', to: 'day' });
+  const nextDay = await each();
   player.leave();
+
+  console.log(`Contests with ${PLAYERS} real players at the head of each board; ${ALLOWED} ms are allowed for each:`);
+  console.log(
+    `  ${''.padEnd(24)}${['first', 'median', 'slowest', 'next day'].map((head) => head.padStart(10)).join('')}`,
+  );
+  for (const [index, { name }] of lists.entries()) {
+    const times = later.map((round) => round[index]!).sort((a, b) => a - b);
+    const row = [first[index]!, times[ROUNDS >> 1]!, times.at(-1)!, nextDay[index]!];
+    console.log(`  ${name.padEnd(24)}${row.map(ms).join('')}${Math.max(...row) > ALLOWED ? '  too slow' : ''}`);
+  }
 }
 
 function stayStopped(state: string): void {

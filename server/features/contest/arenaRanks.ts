@@ -12,7 +12,7 @@ import { atEnd } from '../../game/time/endings';
 import { at, daily, HOUR, weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { arenaBoard, noteRank, seasonOf } from '../../rules/contest/arena';
-import { rankedPlayer } from '../../rules/player/cards';
+import { listAhead, rankedPlayer } from '../../rules/player/cards';
 import { checkOpen, isOpen } from '../../rules/player/functions';
 import type { Place } from '../../rules/social/ranking';
 import { mailRankRewards } from '../../rules/social/rankRewards';
@@ -25,6 +25,8 @@ const likesLeft = (player: Player) => (isOpen(player, FuncModule.TYPE_竞技场)
 
 /** The server's rankings offer only the first for worship, and their badge must not read the board. */
 const firstOf = (player: Player) => player.doc('arenaFirst', () => ({ liked: false }), daily);
+
+listAhead((turn) => arenaBoard.places(turn).slice(0, LISTED));
 
 answer(ArenaRankRequest, ({ player, turn }) => {
   const entry = ({ rank, code, score }: Place) => ({

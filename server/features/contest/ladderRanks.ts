@@ -1,4 +1,5 @@
 /** The ladder's ranking, its kings, what its places are paid, and the shop for its points. */
+
 import { LADDER_PAY, ladderBands } from '../../../content/tables/contest/ladder';
 import { ladderStock } from '../../../content/tables/shopGoods/ladder';
 import { Result } from '../../../protocol/enums/result';
@@ -13,6 +14,7 @@ import { answer } from '../../game/answer';
 import { answerShop } from '../../rules/city/shop';
 import { checkLadderLevel, ladderBoard, ladderWeek } from '../../rules/contest/ladder';
 import { placeEntry } from '../../rules/contest/places';
+import { listAhead } from '../../rules/player/cards';
 import { mailRankRewards } from '../../rules/social/rankRewards';
 import { worship } from '../../rules/social/worship';
 
@@ -20,6 +22,8 @@ const LISTED = 100;
 const KINGS = 3;
 
 const likes = worship('ladder', KINGS, LADDER_PAY.liked);
+
+listAhead((turn) => ladderBoard.top(turn, LISTED));
 
 answer(StairwayRankRequest, ({ player, turn }) => {
   checkLadderLevel(player);

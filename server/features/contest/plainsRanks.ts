@@ -11,6 +11,7 @@ import { weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { placeEntry } from '../../rules/contest/places';
 import { checkPlains, tierAt, tiers } from '../../rules/contest/plains';
+import { listAhead } from '../../rules/player/cards';
 import { mailRankRewards } from '../../rules/social/rankRewards';
 import { worship } from '../../rules/social/worship';
 
@@ -29,6 +30,8 @@ const honoured = (turn: Turn) =>
       .board.top(turn, count)
       .map((holder) => ({ ...holder, level })),
   );
+
+listAhead((turn) => tiers.flatMap(({ board }) => board.top(turn)));
 
 answer(PlainsArenaRankRequest, ({ req: { level }, player, turn }) => {
   checkPlains(player);

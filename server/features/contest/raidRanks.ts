@@ -3,11 +3,13 @@ import { FuncModule } from '../../../protocol/enums/funcModule';
 import { WuchaoRankRequest } from '../../../protocol/messages';
 import { answer } from '../../game/answer';
 import { floorAt, raidRanking } from '../../rules/contest/raidRanking';
-import { rankedPlayer } from '../../rules/player/cards';
+import { listAhead, rankedPlayer } from '../../rules/player/cards';
 import { checkOpen } from '../../rules/player/functions';
 import type { Place } from '../../rules/social/ranking';
 
 const LISTED = 50;
+
+listAhead((turn) => raidRanking.places(turn).slice(0, LISTED));
 
 answer(WuchaoRankRequest, ({ player }) => {
   checkOpen(player, FuncModule.TYPE_决战乌巢);

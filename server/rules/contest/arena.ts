@@ -38,10 +38,21 @@ export const careerOf = (player: Player) =>
 const FORM = 8;
 
 /** From the initial score to 600 above it, by strength, and far apart at the top. */
-function inventedScore({ code }: Rival, turn: Turn): number {
+function scoreOn(day: number, code: string): number {
   const strength = 1 - rivalNumber(code) / (RIVALS - 1);
-  const form = new Random('arena', turn.period(daily).number, code).between(-FORM, FORM);
+  const form = new Random('arena', day, code).between(-FORM, FORM);
   return parameters.arenaInitialScore + Math.round(150 * strength + 450 * strength ** 3) + form;
+}
+
+/** Those of the day that was last asked for: every look at the board needs all thousand. */
+let known = { day: 0, scores: new Map<string, number>() };
+
+function inventedScore({ code }: Rival, turn: Turn): number {
+  const day = turn.period(daily).number;
+  if (known.day !== day) known = { day, scores: new Map() };
+  let score = known.scores.get(code);
+  if (score === undefined) known.scores.set(code, (score = scoreOn(day, code)));
+  return score;
 }
 
 export const arenaBoard = ranking({ name: 'arena', cycle: weekly, invented: inventedScore });

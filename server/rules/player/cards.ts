@@ -2,6 +2,7 @@ import type { Draft } from '../../../protocol/codec';
 import { Result } from '../../../protocol/enums/result';
 import { FormatType } from '../../../protocol/kinds';
 import type { Contestant, PlayerCard } from '../../../protocol/messages';
+import { ahead } from '../../game/ahead';
 import { refuse } from '../../game/refusal';
 import type { Turn } from '../../game/turn';
 import { type Army, armyOf } from '../battle/army';
@@ -56,7 +57,13 @@ export function rankedPlayer(turn: Turn, playerCode: string) {
   return { playerCode, nickname, level, head, headFrame, avatar, power, vip, serverId };
 }
 
-/** The same with the heroes of a formation. */
+/** A real player's first row takes some twenty documents from the disk, so those of a long list are made ahead. */
+export const listAhead = (listed: (turn: Turn) => readonly { code: string }[]): void =>
+  ahead((turn) => {
+    for (const { code } of listed(turn)) rankedPlayer(turn, code);
+  });
+
+/** A `RankedPlayer` with the heroes of a formation. */
 export function rankedWithHeroes(turn: Turn, code: string, kind: FormatType = FormatType.NORMAL) {
   const rival = rivalOf(turn, code);
   const army = rival ? rivalArmy(rival) : armyOf(turn.player(code));

@@ -46,7 +46,8 @@ export function ranking({ name, cycle, invented, places }: Board) {
     return [...all, ...noted].filter(({ score }) => score > 0).sort((a, b) => b.score - a.score);
   }
 
-  const placed = (all: Score[]): Place[] => all.slice(0, places).map((one, index) => ({ ...one, rank: index + 1 }));
+  const placed = (all: Score[]): Place[] =>
+    all.slice(0, places).map(({ code, score }, index) => ({ code, score, rank: index + 1 }));
 
   return {
     /** Sets the score of a player, real or invented. One that stays the same keeps its precedence. */
