@@ -64,7 +64,7 @@ answer(StairwayUIRequest, ({ player, turn }) => {
   offerOf(player).ranks = opponents.map(({ rank }) => rank);
   return {
     open,
-    updateTime: ladderWeek.next(turn, 'open'),
+    updateTime: open ? ladderWeek.now(turn).end : ladderWeek.next(turn, 'open'),
     show: opponents.map((holder) => placeEntry(turn, holder)),
     rank: ladderBoard.rankOf(turn, player.code),
     ...triesLeft(player),

@@ -10,8 +10,15 @@ import { redPoint } from '../../game/redPoints';
 import { groupTries, standings } from '../../rules/contest/tournament/groups';
 import { roundIn } from '../../rules/contest/tournament/knockout';
 import { nextTime, seasonFor, seasonUpTo } from '../../rules/contest/tournament/season';
-import { careerOf, entryOf, kingsOf, type Placed, tournamentCalendar } from '../../rules/contest/tournament/state';
-import { rankedPlayer } from '../../rules/player/cards';
+import {
+  careerOf,
+  entryOf,
+  kingsOf,
+  type Placed,
+  storedSeason,
+  tournamentCalendar,
+} from '../../rules/contest/tournament/state';
+import { listAhead, rankedPlayer } from '../../rules/player/cards';
 import { isOpen } from '../../rules/player/functions';
 import { worship } from '../../rules/social/worship';
 
@@ -25,6 +32,11 @@ const kingFor = (player: Player, { code, level }: Placed) => ({
 
 tournamentCalendar.atEnd('tournament', (turn, { state }) => seasonUpTo(turn, state + 1));
 
+listAhead((turn) => {
+  const season = storedSeason(turn);
+  return [...kingsOf(turn), ...season.groups.flatMap((_, index) => standings(turn, season, index + 1))];
+});
+
 answer(KowUIRequest, ({ player, turn }) => {
   const season = seasonFor(player);
   const { group, level } = entryOf(player);
@@ -36,6 +48,7 @@ answer(KowUIRequest, ({ player, turn }) => {
     bestLevel: careerOf(player).best,
     fans: respect.fans(turn)[player.code],
     nextTime: nextTime(turn),
+    stateEnd: tournamentCalendar.now(turn).end,
     king: kingsOf(turn).map((king) => kingFor(player, king)),
   };
 });

@@ -156,3 +156,16 @@ test('a like earns points, which the shop takes; a row of the ranking opens its 
   await game.settle();
   expect(game.text('PersonalInfoLayer lab_name')).toBe(game.text('TianTiRankLayer list_rank[1] lab_nickname'));
 });
+
+test('the open view closes on Sunday at 23:00, and opens again on Monday at 8:00', async () => {
+  const game = await testGame('rich');
+  await game.leapToWeekday(6, 22);
+  await game.open(LADDER);
+  const isOpen = [];
+  for (const hours of [0.5, 0.5, 8.5, 0.5]) {
+    await game.leap(hours * HOUR);
+    await game.pass(1100);
+    isOpen.push(game.text(`${LADDER} slot_0 lab_name`) !== '虚位以待');
+  }
+  expect([isOpen, game.sent(StairwayUIRequest).length]).toEqual([[true, false, false, true], 3]);
+});

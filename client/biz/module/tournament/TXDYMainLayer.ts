@@ -1,5 +1,5 @@
 import { KowState } from '../../../../protocol/enums/tournament';
-import { KowUIResponse } from '../../../../protocol/messages';
+import { KowUIRequest, type KowUIResponse } from '../../../../protocol/messages';
 import { KowTab } from '../../../core/enums/tabs';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
@@ -10,15 +10,20 @@ import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { PageHost } from '../../../ui/view/PageHost';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
-import { isKnockout } from './stateTime';
+import { whenDue } from '../../common/whenDue';
+import { whenReconnected } from '../../common/whenOutdated';
+import { isKnockout, playsGroup } from './stateTime';
 import { UI_txdy } from './TXDYMainLayer.page';
+import { whenOverview } from './whenOverview';
 
 const PAGES: readonly string[] = [UIName.UI_Name_TXDYBaZhu, UIName.UI_Name_TXDYXiaoZu, UIName.UI_Name_TXDYGuanJun];
 
 const popup = <N extends string>(name: Named<N>, ...list: ArgsOf<N>) =>
   ViewMgr.createUIByName<N>(name, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_3rd_UI, ...list);
 
-/** The tournament: its kings, the group stage and the finals. It learns the state from the kings page's reply. */
+const askOverview = () => ServiceHub.net.sendMsg(KowUIRequest);
+
+/** The tournament: its kings, the group stage and the finals. It learns the first state from the kings page's reply. */
 @gameview('TXDYMainLayer')
 export class TXDYMainLayer extends UI_txdy {
   private readonly pages = new PageHost(this.box_page);
@@ -31,7 +36,8 @@ export class TXDYMainLayer extends UI_txdy {
     btnAddClick(this.btn_reward, this, () => popup(UIName.UI_Name_TXDYReward));
     btnAddClick(this.btn_log, this, () => popup(UIName.UI_Name_TXDYLog));
     openInfoEx(this, this.btn_info);
-    ServiceHub.net.listenResponse(KowUIResponse, { thisObj: this, func: this.onOverview, onError: () => {} });
+    whenOverview(this, this.onOverview);
+    whenReconnected(this, askOverview);
     this.tab_page.selectedIndex = args?.[0] ?? KowTab.KINGS;
     this.tab_page.on('change', this, this.showPage);
     this.showPage();
@@ -49,15 +55,16 @@ export class TXDYMainLayer extends UI_txdy {
   private onOverview(overview: KowUIResponse): void {
     this.overview = overview;
     this.showControls();
+    whenDue(this, overview.stateEnd, askOverview);
   }
 
   private showControls(): void {
     const { state = KowState.CLOSED, group = 0 } = this.overview ?? {};
-    const playsGroup = state === KowState.GROUP && group > 0;
+    const inGroup = playsGroup({ state, group });
     this.box_bet.visible = isKnockout(state);
     this.box_status.visible = state === KowState.GROUP;
-    this.box_log.visible = playsGroup;
-    this.tab_page.tab(KowTab.GROUP)!.disabled = !playsGroup;
+    this.box_log.visible = inGroup;
+    this.tab_page.tab(KowTab.GROUP)!.disabled = !inGroup;
     this.tab_page.tab(KowTab.FINALS)!.disabled = !isKnockout(state);
   }
 }

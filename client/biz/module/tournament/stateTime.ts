@@ -12,3 +12,6 @@ export const stateTime = ({ state, nextTime }: Timed): string =>
   UIText.TEXT_TXDY_BAZHU_INFO3[state] + formatUnixtimestamp(nextTime);
 
 export const isKnockout = (state: number): boolean => state >= KowState.TOP8;
+
+export const playsGroup = ({ state, group }: { state: number; group: number }): boolean =>
+  state === KowState.GROUP && group > 0;

@@ -7,7 +7,7 @@ import {
   KowGroupUIRequest,
   KowUIRequest,
 } from '../../../../protocol/messages';
-import { entryOf } from '../../../../server/rules/contest/tournament/state';
+import { entryOf, tournamentCalendar } from '../../../../server/rules/contest/tournament/state';
 import { mailboxOf } from '../../../../server/rules/social/letters';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { KowTab } from '../../../core/enums/tabs';
@@ -89,6 +89,30 @@ test('while the season is being prepared the hub only says so', async () => {
   await game.tap('KuaFuZhanLayer list_modes[1] img_bg');
   await game.settle();
   expect([game.toasts.at(-1), game.find('TXDYMainLayer')]).toEqual(['新赛季准备中', undefined]);
+});
+
+test.for([KowTab.KINGS, KowTab.GROUP, KowTab.FINALS])('on tab %i the open view follows a whole week', async (tab) => {
+  const game = await testGame('rich');
+  await leapTo(game, tab === KowTab.FINALS ? KowState.TOP8 : KowState.GROUP);
+  await game.open('TXDYMainLayer');
+  await tapTab(game, tab);
+  const timeLine = () => game.text('TXDYMainLayer lab_time');
+  const before = timeLine();
+  const seen: unknown[] = [];
+  for (const _ of Object.values(KowState)) {
+    const { end } = game.onServer((_, turn) => tournamentCalendar.now(turn));
+    await game.leap(end - game.server.game.now());
+    await game.pass(1100);
+    seen[game.onServer((_, turn) => tournamentCalendar.now(turn).state)] = await controls(game);
+  }
+  expect(seen).toEqual([
+    ...Array(2).fill([KowTab.KINGS]),
+    ['status', 'log', KowTab.KINGS, KowTab.GROUP],
+    ...Array(4).fill(['bet', KowTab.KINGS, KowTab.FINALS]),
+  ]);
+  // The page is that of the new season, and nothing was asked for that is refused.
+  expect(timeLine()).not.toBe(before);
+  expect(game.toasts).toEqual([]);
 });
 
 test('a diligent player reaches the finals; the open bracket follows the rounds, and bets are won and lost', async () => {

@@ -19,6 +19,8 @@ import { serverName } from '../../../../ui/parts/players/serverNames';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { gameview } from '../../../../ui/view/gameview';
 import { playRecord } from '../../fight/view/playRecord';
+import { isKnockout } from '../stateTime';
+import { whenOverview } from '../whenOverview';
 import { UI_txdy_jingcai } from './TXDYJingCaiLayer.page';
 
 type Row = CellOf<TXDYJingCaiLayer['list_match'], KowMatch>;
@@ -36,6 +38,7 @@ export class TXDYJingCaiLayer extends UI_txdy_jingcai {
     const { net } = ServiceHub;
     net.listenResponse(KowFinalFanResponse, { thisObj: this, func: this.onBet });
     net.sendMsg(KowFinalInfoRequest, KowFinalInfoResponse, { thisObj: this, func: this.showMatches });
+    whenOverview(this, ({ state }) => isKnockout(state) && net.sendMsg(KowFinalInfoRequest));
   }
 
   private showMatches({ finalInfo }: KowFinalInfoResponse): void {

@@ -1,4 +1,4 @@
-import { KowLevel, KowState } from '../../../../../protocol/enums/tournament';
+import { KowLevel } from '../../../../../protocol/enums/tournament';
 import { type KowFinalist, KowFinalUIRequest, KowFinalUIResponse } from '../../../../../protocol/messages';
 import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
 import { onTap } from '../../../../core/general/widgets/taps';
@@ -12,8 +12,8 @@ import type { Label } from '../../../../engine/text/label';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { gameview } from '../../../../ui/view/gameview';
-import { whenDue } from '../../../common/whenDue';
-import { stateTime } from '../stateTime';
+import { isKnockout, stateTime } from '../stateTime';
+import { whenOverview } from '../whenOverview';
 import { furthest, GROUPS, HALVES, PAIRS, sitterOf, tipFor } from './bracket';
 import { UI_txdy_guanjun } from './TXDYGuanJunLayer.page';
 
@@ -44,6 +44,7 @@ export class TXDYGuanJunLayer extends UI_txdy_guanjun {
     this.showBracket([]);
     this.ani_marks.play(0, true);
     ServiceHub.net.sendMsg(KowFinalUIRequest, KowFinalUIResponse, { thisObj: this, func: this.showFinals });
+    whenOverview(this, ({ state }) => isKnockout(state) && ServiceHub.net.sendMsg(KowFinalUIRequest));
   }
 
   Clean(): void {
@@ -51,12 +52,11 @@ export class TXDYGuanJunLayer extends UI_txdy_guanjun {
   }
 
   private showFinals(finals: KowFinalUIResponse): void {
-    const { players, state } = finals;
+    const { players } = finals;
     const own = players.find(({ playerInfo }) => playerInfo?.playerCode === GameData.gameData.playerCode);
     this.showBracket(players);
     this.lab_tip.text = tipFor(own?.level ?? KowLevel.NONE, furthest(players));
     this.lab_time.text = stateTime(finals);
-    if (state < KowState.OVER) whenDue(this, finals.nextTime, () => ServiceHub.net.sendMsg(KowFinalUIRequest));
   }
 
   private showBracket(players: readonly KowFinalist[]): void {

@@ -6,7 +6,6 @@ import {
   KowGroupUIRequest,
   KowGroupUIResponse,
   type KowMember,
-  KowUIRequest,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
@@ -21,8 +20,8 @@ import { priceAt } from '../../../../ui/prompt/offerTry';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
-import { whenDue } from '../../../common/whenDue';
-import { whenReconnected } from '../../../common/whenOutdated';
+import { playsGroup } from '../stateTime';
+import { whenOverview } from '../whenOverview';
 import { UI_txdy_xiaozu } from './TXDYXiaoZuLayer.page';
 
 /** Three members of the player's group, to be challenged for score. */
@@ -39,7 +38,7 @@ export class TXDYXiaoZuLayer extends UI_txdy_xiaozu {
     net.listenResponse(KowGroupRefreshResponse, { thisObj: this, func: this.onRefreshed });
     net.listenResponse(KowGroupChanllengeResponse, { thisObj: this, func: this.onFought });
     net.sendMsg(KowGroupUIRequest, KowGroupUIResponse, { thisObj: this, func: this.showGroup });
-    whenReconnected(this, () => net.sendMsg(KowGroupUIRequest));
+    whenOverview(this, (overview) => playsGroup(overview) && net.sendMsg(KowGroupUIRequest));
   }
 
   Clean(): void {
@@ -56,8 +55,6 @@ export class TXDYXiaoZuLayer extends UI_txdy_xiaozu {
     this.box_price.visible = price > 0;
     this.lab_free.visible = price === 0;
     this.list_oppo.array = oppos;
-    // By the reply the main view opens the way to the finals.
-    whenDue(this, endTime, () => ServiceHub.net.sendMsg(KowUIRequest));
   }
 
   private showOpponent(cell: CellOf<TXDYXiaoZuLayer['list_oppo'], KowMember>): void {

@@ -20,7 +20,6 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
-import { whenDue } from '../../../common/whenDue';
 import { isKnockout, stateTime } from '../stateTime';
 import { UI_txdy_bazhu } from './TXDYBaZhuLayer.page';
 import { THRONES, thronesOf } from './thrones';
@@ -63,7 +62,6 @@ export class TXDYBaZhuLayer extends UI_txdy_bazhu {
     this.lab_time.text = stateTime(overview);
     this.kings = overview.king;
     this.showKings();
-    whenDue(this, overview.nextTime, () => ServiceHub.net.sendMsg(KowUIRequest));
   }
 
   private showKings(): void {
