@@ -46,6 +46,8 @@ const FAULTS: readonly number[] = [Result.ParamError, Result.DataError, Result.M
  */
 export class SteadyPlayer {
   day = 0;
+  /** The rows of the task table for which an activity has paid. */
+  readonly paidTasks = new Set<number>();
   private readonly firsts = new Map<string, Moment>();
   private readonly lastDays = new Map<string, number>();
   private readonly server: Pick<GameServer, 'url' | 'game' | 'pass'>;

@@ -1,5 +1,5 @@
 /** The habits that take what is there to be had. */
-import { levelFunds } from '../../content/tables/activity/levelFunds';
+import { fundRungs, levelFunds } from '../../content/tables/activity/levelFunds';
 import { levyKinds } from '../../content/tables/activity/levy';
 import { stageRewards } from '../../content/tables/campaign/campaign';
 import { onlineRewards } from '../../content/tables/campaign/idle';
@@ -212,7 +212,7 @@ export const claimFunds: Habit = async (me) => {
   for (const { type } of levelFunds) {
     const rungs = (await me.ask(m.ActBarrierFundInfoRequest, { type }))?.bftinfos ?? [];
     for (const { id } of rungs.filter(({ canget }) => canget === CanGet.OPEN)) {
-      await me.ask(m.ActBarrierFundDrawRewardRequest, { type, id });
+      if (await me.ask(m.ActBarrierFundDrawRewardRequest, { type, id })) me.paidTasks.add(fundRungs.find(id)!.taskid);
       claimed = true;
     }
   }

@@ -2,7 +2,15 @@
  * What the tables owe a steady player. All luck comes from one sequence, so any change to the server deals other heroes
  * from the first summon on. The bounds hold for lucky and unlucky seeds alike: who breaks one has changed the pace.
  */
+
+import { fundTasks } from '../../content/tables/activity/levelFunds';
+import { levyKinds } from '../../content/tables/activity/levy';
+import { practiceTasks } from '../../content/tables/activity/practice';
+import { rushTasks } from '../../content/tables/activity/rushRanks';
+import { sevenDayPlan } from '../../content/tables/activity/sevenDayPlan';
+import { warLogTasks } from '../../content/tables/activity/warLog';
 import { LAST_STAGE, stages } from '../../content/tables/campaign/campaign';
+import type { ActivityTask } from '../../content/tables/tasks';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { openingLevel } from '../../server/rules/player/functions';
 import type { Evening, Played } from './playDays';
@@ -68,6 +76,21 @@ const LUCK = 9;
 /** The power as a part of the curve's. The later marks of the curve stand for heroes without gear. */
 const ofCurveOn = (day: number) => ({ least: 0.8, most: day <= WEEK ? 1.5 : 2 });
 
+/** Each page of goals has had a whole round by then. */
+const GOALS_BY = 3 * WEEK;
+/** It converts gold once a day, as often as that is free. */
+const isBeyondHabit = ({ goal, target }: ActivityTask) => goal === 'convertGold' && target > levyKinds.rows[0]!.maximum;
+/** The first tab of the seven days asks for payments. */
+const GOALS: readonly ActivityTask[] = [
+  ...Object.values(rushTasks)
+    .flat()
+    .filter((task) => !isBeyondHabit(task)),
+  ...sevenDayPlan.filter(({ tab }) => tab > 1).map(({ tasks }) => tasks[0]),
+  ...Object.values(fundTasks).flat(),
+  ...practiceTasks,
+  ...warLogTasks,
+];
+
 const weekEnds = ({ evenings }: Played) => evenings.filter(({ day }) => day % WEEK === 0);
 const unless = (holds: boolean, fault: string) => (holds ? [] : [fault]);
 
@@ -103,6 +126,11 @@ export const DEMANDS: Readonly<Record<string, (played: Played) => string[]>> = {
       return opened ? late(played, event, opened.day + days) : [];
     }),
   ],
+
+  'meets every goal of the activities within its time': ({ evenings, paidTasks }) =>
+    GOALS.flatMap(({ id, goal, target }) =>
+      unless(paidTasks.has(id) || evenings.length < GOALS_BY, `task ${id}: ${goal} ${target}`),
+    ),
 
   'makes headway on each day of the first week, and in every week': (played) => [
     ...notRising(played.evenings.slice(0, WEEK), 'level', 'power'),

@@ -19,22 +19,26 @@ export const claimGoals: Habit = async (me) => {
 
   for (const type of Object.values(RushRankType).filter(runs))
     for (const { id } of (await me.ask(m.ActRushRankPersonalInfoRequest, { type }))!.cbtaskinfos.filter(isOpen))
-      await me.ask(m.ActRushRankPersonalDrawRewardRequest, { type, id });
+      if (await me.ask(m.ActRushRankPersonalDrawRewardRequest, { type, id })) me.paidTasks.add(id);
 
   if (runs(ActType.TYPE_修行达标))
-    for (const { code, finish, reward } of (await me.ask(m.ActPracticeAchievePanelRequest))!.tasks)
-      if (finish && !reward) await me.ask(m.ActPracticeAchieveRewardRequest, { taskCode: code });
+    for (const { code, dataId, finish, reward } of (await me.ask(m.ActPracticeAchievePanelRequest))!.tasks)
+      if (finish && !reward && (await me.ask(m.ActPracticeAchieveRewardRequest, { taskCode: code })))
+        me.paidTasks.add(dataId);
 
   if (runs(ActType.TYPE_征战日志)) {
     const { taskinfo, exprewards } = (await me.ask(m.ActWarLogInfoRequest))!;
-    for (const { taskid } of taskinfo.filter(isOpen)) await me.ask(m.ActWarLogTaskDrawRewardRequest, { id: taskid });
+    for (const { taskid } of taskinfo.filter(isOpen))
+      if (await me.ask(m.ActWarLogTaskDrawRewardRequest, { id: taskid })) me.paidTasks.add(taskid);
     for (const { id } of exprewards.filter(isOpen))
       await me.ask(m.ActWarLogDrawRewardRequest, { id, type: WarLogTrack.TOKENS });
   }
 
   if (!runs(ActType.TYPE_七日目标)) return true;
   const { sevengoaltask, days, buyid, finishnum, getboxid } = (await me.ask(m.ActSevenGoalInfoRequest))!;
-  for (const { id } of sevengoaltask.filter(isOpen)) await me.ask(m.ActSevenGoalDrawRewardRequest, { type: 1, id });
+  for (const { id } of sevengoaltask.filter(isOpen))
+    if (await me.ask(m.ActSevenGoalDrawRewardRequest, { type: 1, id }))
+      me.paidTasks.add(sevenDayRows.find(id)!.taskid1);
   for (const { id, type, group, finishref } of sevenDayRows.rows)
     if (type === SevenDayRowType.PACK && finishref[0] === 0 && group <= days && !buyid.includes(id))
       await me.ask(m.ActSevenGoalBuyGiftRequest, { id });

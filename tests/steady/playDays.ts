@@ -19,7 +19,7 @@ export async function playDays(days: number, seed: number, tell?: (evening: Even
       tell?.(evenings.at(-1)!);
     }
     const account = me.look(({ profile, purse }) => ({ gm: profile.gm, vip: vipLevel(purse) }));
-    return { evenings, account, diary: me.diary, neverFound: me.neverFound };
+    return { evenings, account, diary: me.diary, neverFound: me.neverFound, paidTasks: me.paidTasks };
   } finally {
     await server.close();
   }

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { levyKinds } from '../../../../content/tables/activity/levy';
 import { practiceTasks } from '../../../../content/tables/activity/practice';
 import { rushTasks } from '../../../../content/tables/activity/rushRanks';
 import { sevenDayBoxes, sevenDayRows } from '../../../../content/tables/activity/sevenDayGoals';
@@ -13,7 +14,7 @@ import { RewardType } from '../../../../protocol/enums/reward';
 import * as m from '../../../../protocol/messages';
 import { Deed, did } from '../../../game/deeds';
 import { tipsOf } from '../../../game/redPoints';
-import { DAY, daily } from '../../../game/time/periods';
+import { DAY, daily, HOUR } from '../../../game/time/periods';
 import { activity } from '../../../rules/activity/activity';
 import { buy } from '../../../rules/activity/testActivity';
 import { owned } from '../../../rules/goods/goods';
@@ -49,6 +50,19 @@ it('ranks two players in a race, pays their places once, and begins the next rou
     .letters.map(({ content }) => content)
     .join();
   expect(letters.match(/点金冲榜中位列第\d+名/g)).toEqual(['点金冲榜中位列第2名']);
+});
+
+it("lets who spends diamonds reach the gold race's last goal within its day", async () => {
+  const type = RushRankType.TYPE_DIANJIN;
+  const me = await TestPlayer.join(server, 'middle.gold');
+  nextRound(type);
+  for (const _visit of ['night', 'morning']) {
+    for (const { id } of levyKinds.rows)
+      while ((await codeOf(me.ask(m.CoinConversionRequest, { dataId: id }))) === Result.Success);
+    server.pass(10 * HOUR);
+  }
+  const { cbtaskinfos } = await me.ask(m.ActRushRankPersonalInfoRequest, { type });
+  expect(cbtaskinfos.map(({ canget }) => canget)).toEqual(rushTasks[type].map(() => CanGet.OPEN));
 });
 
 it('counts a finished mission for its race', async () => {
