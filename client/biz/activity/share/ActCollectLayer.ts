@@ -1,6 +1,6 @@
 import { CanGet } from '../../../../protocol/enums/activity';
 import {
-  type InviteMilestone,
+  type ActMilestone,
   WeiXinInviteFriendsCollectDrawRewardRequest,
   WeiXinInviteFriendsDrawRewardRequest,
   WeiXinInviteFriendsInfoRequest,
@@ -61,7 +61,7 @@ export class ActCollectLayer extends activityPage(UI_shoucangfenxiang, WeiXinInv
     this.img_collect.visible = !this.img_share.visible;
   }
 
-  private showMilestone(row: CellOf<ActCollectLayer['list_array'], InviteMilestone>): void {
+  private showMilestone(row: CellOf<ActCollectLayer['list_array'], ActMilestone>): void {
     const { id, condition, canget, curs } = row.dataSource;
     row.lab_title.text = format(UIText.TEXT_ACT_COLLECT_INFO4, condition);
     row.lab_num.text = `(${this.info?.invitenum}/${condition})`;

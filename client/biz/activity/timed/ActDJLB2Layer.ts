@@ -1,9 +1,5 @@
 import { ActType, CanGet } from '../../../../protocol/enums/activity';
-import {
-  ActPayLevelPackageInfoRequest,
-  type ActPayLevelPackageInfoResponse,
-  type LevelPackage,
-} from '../../../../protocol/messages';
+import { ActPayLevelPackageInfoRequest, type ActPayLevelPackageInfoResponse } from '../../../../protocol/messages';
 import { UIText } from '../../../core/text/UIText';
 import { gameview } from '../../../ui/view/gameview';
 import { activityPage } from '../activityPage';
@@ -16,7 +12,7 @@ import { UI_dengjilibao1 } from './timedPacks.page';
 /** The packs that the player's last levels have unlocked. */
 @gameview('ActDJLB2Layer')
 export class ActDJLB2Layer extends activityPage(UI_dengjilibao1, ActPayLevelPackageInfoRequest) {
-  readonly tabs: PackTabs<LevelPackage> = new PackTabs<LevelPackage>(this, {
+  readonly tabs: PackTabs = new PackTabs(this, {
     tab: ({ goodsid, level }) => ({ icon: chargeOf(goodsid)?.icon, name: level + UIText.TEXT_ACT_DHLB2_INFO2 }),
     pack: ({ goodsid, canget, curs }) => {
       showBuy(this.btn_buy, goodsid, canget !== CanGet.OPEN);

@@ -2,7 +2,7 @@ import { ActType, CanGet } from '../../../../protocol/enums/activity';
 import {
   ActDevelopGiftPackageInfoRequest,
   type ActDevelopGiftPackageInfoResponse,
-  type StarPackage,
+  type TimedPack,
 } from '../../../../protocol/messages';
 import { UIText } from '../../../core/text/UIText';
 import { gameview } from '../../../ui/view/gameview';
@@ -16,7 +16,7 @@ import { UI_yangchenglibao } from './timedPacks.page';
 /** The packs that the stars of the player's heroes have unlocked. */
 @gameview('ActYCLBLayer')
 export class ActYCLBLayer extends activityPage(UI_yangchenglibao, ActDevelopGiftPackageInfoRequest) {
-  readonly tabs: PackTabs<StarPackage> = new PackTabs<StarPackage>(this, {
+  readonly tabs: PackTabs = new PackTabs(this, {
     tab: ({ goodsid }) => chargeOf(goodsid) ?? {},
     pack: (pack) => this.showPack(pack),
   });
@@ -32,7 +32,7 @@ export class ActYCLBLayer extends activityPage(UI_yangchenglibao, ActDevelopGift
     if (dgifts.length === 0) this.close();
   }
 
-  private showPack({ goodsid, canget, curs }: StarPackage): void {
+  private showPack({ goodsid, canget, curs }: TimedPack): void {
     const charge = chargeOf(goodsid);
     const isLeft = canget === CanGet.OPEN;
     this.lab_base.text = charge ? charge.original + UIText.TEXT_ACT_MZTH_INFO4 : '';

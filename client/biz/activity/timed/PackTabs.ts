@@ -1,4 +1,4 @@
-import type { RewardRecord } from '../../../../protocol/messages';
+import type { TimedPack } from '../../../../protocol/messages';
 import { UIText } from '../../../core/text/UIText';
 import { time2Str2 } from '../../../core/utils/time';
 import type { List } from '../../../engine/controls/list';
@@ -6,13 +6,6 @@ import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
 import { showTimeLeft } from '../parts/showTimeLeft';
-
-export interface TimedPack {
-  goodsid: number;
-  endtime: number;
-  canget: number;
-  curs: readonly RewardRecord[];
-}
 
 /** A window's argument comes plain, or as the first of a list. */
 export type Choice = number | readonly number[];
@@ -24,9 +17,9 @@ interface PackWindow<Cell> {
   close(): void;
 }
 
-interface Showing<Pack> {
-  tab(pack: Pack): { icon?: string | undefined; name?: string | undefined };
-  pack(pack: Pack): void;
+interface Showing {
+  tab(pack: TimedPack): { icon?: string | undefined; name?: string | undefined };
+  pack(pack: TimedPack): void;
   /** After the player has chosen another. */
   tapped?(): void;
 }
@@ -34,20 +27,20 @@ interface Showing<Pack> {
 const timeText = (seconds: number) => UIText.TEXT_ACT_FP_SHOP_INFO1 + time2Str2(seconds);
 
 /** Packs as tabs, each with its own end. The window closes when the time of the chosen one runs out. */
-export class PackTabs<Pack extends TimedPack, Cell = object> {
+export class PackTabs<Cell = object> {
   selectIndex = 0;
-  private packs: readonly Pack[] = [];
+  private packs: readonly TimedPack[] = [];
   private readonly view: PackWindow<Cell>;
-  private readonly showing: Showing<Pack>;
+  private readonly showing: Showing;
 
-  constructor(view: PackWindow<Cell>, showing: Showing<Pack>) {
+  constructor(view: PackWindow<Cell>, showing: Showing) {
     this.view = view;
     this.showing = showing;
     view.list_type.onRender(this, (cell) => this.showTab(cell, cell.index));
     view.lab_time.text = timeText(0);
   }
 
-  show(packs: readonly Pack[]): void {
+  show(packs: readonly TimedPack[]): void {
     const { view } = this;
     this.packs = packs;
     view.list_type.array = packs;

@@ -1,5 +1,5 @@
 import { CanGet } from '../../../../../protocol/enums/activity';
-import type { EventTask } from '../../../../../protocol/messages';
+import type { ActTask } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { getTaskInfo, getTaskProgress } from '../../../../core/general/tasks';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
@@ -13,14 +13,14 @@ import type { eventTaskRow } from './eventTaskRow';
 
 type Row = ReturnType<typeof eventTaskRow> extends El<object, infer Nodes> ? Nodes : never;
 
-const groupOf = ({ canget }: EventTask) => (canget === CanGet.OPEN ? 0 : canget === CanGet.NOT_YET ? 1 : 2);
+const groupOf = ({ canget }: ActTask) => (canget === CanGet.OPEN ? 0 : canget === CanGet.NOT_YET ? 1 : 2);
 /** Those to claim, those to do, and the rest. */
-export const byTaskState = (a: EventTask, b: EventTask) => groupOf(a) - groupOf(b);
+export const byTaskState = (a: ActTask, b: ActTask) => groupOf(a) - groupOf(b);
 
 /** Lists tasks from the top. */
-export function showEventTasks(list: List<Row>, tasks: readonly EventTask[], claim: (id: number) => void): void {
+export function showEventTasks(list: List<Row>, tasks: readonly ActTask[], claim: (id: number) => void): void {
   list.onRender(list, (row) => {
-    const { id, taskid, progress, canget }: EventTask = row.dataSource;
+    const { id, taskid, progress, canget }: ActTask = row.dataSource;
     const task = CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', taskid);
     if (!task) return;
     row.lab_info.text = getTaskInfo(task, progress);

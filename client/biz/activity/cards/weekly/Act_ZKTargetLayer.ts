@@ -2,10 +2,10 @@ import { CanGet } from '../../../../../protocol/enums/activity';
 import { WeeklyTab } from '../../../../../protocol/enums/cardEvents';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {
+  type ActMilestone,
   ActWeeklyCardTargetDrawRewardRequest,
   ActWeeklyCardTargetInfoRequest,
   type ActWeeklyCardTargetInfoResponse,
-  type EventBox,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { DataEvents } from '../../../../core/events/DataEvents';
@@ -25,7 +25,7 @@ const REACHED = { color: '#c10000', strokeColor: '#fff6dc' };
 const LOCKED = { color: '#fffce7', strokeColor: '#4a2a10' };
 
 const crystalsHeld = () => GameData.gameData.game.sssjNum;
-const isTaken = ({ canget }: EventBox) => canget === CanGet.TAKEN;
+const isTaken = ({ canget }: ActMilestone) => canget === CanGet.TAKEN;
 
 /** Rewards for the crystals that were collected. One button takes all that are reached. */
 @gameview('Act_ZKTargetLayer', { subView: true })
@@ -39,7 +39,7 @@ export class Act_ZKTargetLayer extends activityPage(UI_mubiaorenwu, ActWeeklyCar
     DataEvents.on(GameEvent.Event_SSSJ_NUM, this, this.showCrystals);
     this.showCrystals();
     this.list_array.onRender(this, (row) => {
-      const target: EventBox = row.dataSource;
+      const target: ActMilestone = row.dataSource;
       const isReached = crystalsHeld() >= target.condition;
       showItem(row, { ...target.curs[0]! });
       row.lab_lock.text = target.condition + UIText.TEXT_ACT_ZK_TARGET_INFO5;

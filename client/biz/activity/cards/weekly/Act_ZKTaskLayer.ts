@@ -1,12 +1,12 @@
 import { CanGet } from '../../../../../protocol/enums/activity';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {
+  type ActTask,
   ActWeeklyCardActiveBoxDrawRewardRequest,
   ActWeeklyCardActiveInfoRequest,
   type ActWeeklyCardActiveInfoResponse,
   ActWeeklyCardActiveTaskCurrencyRequest,
   ActWeeklyCardActiveTaskDrawRewardRequest,
-  type EventTask,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { PublicReceiveType } from '../../../../core/enums/popups';
@@ -100,7 +100,7 @@ export class Act_ZKTaskLayer extends activityPage(UI_huoyuerenwu, ActWeeklyCardA
 
   private showTasks({ wcats }: Info): void {
     this.list_array.onRender(this, (row) => {
-      const { id, taskid, progress, curs, canget }: EventTask = row.dataSource;
+      const { id, taskid, progress, curs, canget }: ActTask = row.dataSource;
       const task = CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', taskid);
       if (!task) return;
       row.lab_info.text = `${getTaskInfo(task, progress)}（${getTaskProgress(task, progress)}）`;

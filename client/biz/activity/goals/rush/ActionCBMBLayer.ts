@@ -3,7 +3,7 @@ import {
   ActRushRankPersonalDrawRewardRequest,
   ActRushRankPersonalInfoRequest,
   type ActRushRankPersonalInfoResponse,
-  type RushGoal,
+  type ActTask,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { CompareActShow } from '../../../../core/general/heroes/ordering';
@@ -29,7 +29,7 @@ const PICTURES: Readonly<Record<RushRankType, string>> = {
   [RushRankType.TYPE_SAODANG]: 'chongbang_saodang',
 };
 
-const taskOf = ({ taskid }: RushGoal) => CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', taskid);
+const taskOf = ({ taskid }: ActTask) => CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', taskid);
 
 /** A race of one day: the player's own goals, and the ways to its ranking and rewards. */
 @gameview('ActionCBMBLayer', { subView: true })
@@ -46,7 +46,7 @@ export class ActionCBMBLayer extends activityPage(UI_chongbang, ActRushRankPerso
     btnAddClick(this.btn_reward, this, popUp(UIName.UI_Name_ActionCBMB_REWARD));
 
     this.list_array.onRender(this, (row) => {
-      const goal: RushGoal = row.dataSource;
+      const goal: ActTask = row.dataSource;
       const task = taskOf(goal)!;
       row.lab_title.text = getTaskInfo(task);
       row.lab_num.text = `（${getTaskProgress(task, goal.progress)}）`;

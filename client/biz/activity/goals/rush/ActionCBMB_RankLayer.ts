@@ -2,7 +2,7 @@ import { RushRankType } from '../../../../../protocol/enums/activity';
 import {
   ActRushRankRankInfoRequest,
   type ActRushRankRankInfoResponse,
-  type RushPlace,
+  type ScoreEntry,
 } from '../../../../../protocol/messages';
 import { CompareKey } from '../../../../core/general/heroes/ordering';
 import { GameData } from '../../../../core/state/GameData';
@@ -20,7 +20,7 @@ export class ActionCBMB_RankLayer extends UI_chongbang_paihang {
     this.lab_info3.text = UIText.TEXT_ACT_CBMB_RANK_INFO3[type] ?? '';
     this.panel_self.visible = false;
     this.list_array.onRender(this, (row) => {
-      const place: RushPlace = row.dataSource;
+      const place: ScoreEntry = row.dataSource;
       const opensCard = place.playerInfo?.playerCode !== GameData.gameData.playerCode;
       showRankRow(row, place, place.score, { opensCard });
     });

@@ -1,5 +1,6 @@
 import { CanGet, WarLogTrack } from '../../../../../protocol/enums/activity';
 import {
+  type ActTask,
   ActWarLogDrawRewardRequest,
   ActWarLogDrawRewardResponse,
   ActWarLogInfoRequest,
@@ -7,7 +8,6 @@ import {
   ActWarLogTaskDrawRewardRequest,
   type ActWarLogTaskDrawRewardResponse,
   type WarLogMilestone,
-  type WarLogTask,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { CompareKey } from '../../../../core/general/heroes/ordering';
@@ -36,7 +36,7 @@ import { UI_hanshimiling } from './warLog.page';
 
 const TOKEN = { type: -1, res: 'item/dj_miling.png', quality: 3, name: UIText.TEXT_ACT_ZZRZ_INFO7 };
 
-const taskOf = ({ taskid }: WarLogTask) => CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', taskid);
+const taskOf = ({ taskid }: ActTask) => CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', taskid);
 const yuan = (fen: number) => Math.floor(fen / 100);
 const hasOpen = (track: readonly WarLogMilestone[]) => track.some(({ canget }) => canget === CanGet.OPEN);
 
@@ -50,7 +50,7 @@ export class ActZZRZLayer extends activityPage(UI_hanshimiling, ActWarLogInfoReq
     btnAddClick(this.btn_lookLC, this, this.look, [WarLogLookType.RECHARGE]);
     this.btn_get.visible = this.btn_go.visible = false;
     this.list_ml.onRender(this, (row) => {
-      const { progress, canget }: WarLogTask = row.dataSource;
+      const { progress, canget }: ActTask = row.dataSource;
       const task = taskOf(row.dataSource)!;
       row.lab_name.text = getTaskInfo(task, progress);
       row.lab_prg.text = `（${getTaskProgress(task, progress)}）`;

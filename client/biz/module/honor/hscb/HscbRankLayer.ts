@@ -1,4 +1,4 @@
-import { type ChibiRankEntry, ChibiRankRequest, type ChibiRankResponse } from '../../../../../protocol/messages';
+import { ChibiRankRequest, type ChibiRankResponse, type ScoreEntry } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 import type { CellOf } from '../../../../engine/controls/list';
@@ -29,7 +29,7 @@ export class HscbRankLayer extends UI_paihangbang_huoshaochibi {
     this.panel_self.visible = my !== null;
     if (my) showRankRow(this, my, my.score);
   }
-  private showEntry(row: CellOf<HscbRankLayer['list_rank'], ChibiRankEntry>): void {
+  private showEntry(row: CellOf<HscbRankLayer['list_rank'], ScoreEntry>): void {
     showRankRow(row, row.dataSource, row.dataSource.score);
   }
 }
