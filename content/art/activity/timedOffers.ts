@@ -52,8 +52,8 @@ const paradeGround = (name: string, fame: string, colour: string, sun: string) =
       banner(60, 450, 1.9, colour) +
       balustrade(0, W, 452, 30) +
       rect(0, 452, W, 90, { fill: '#8a7866' }) +
-      blob(disc(290, 506, 170, 28), '#d8c8a8', { rim: 4 }) +
-      ellipse(290, 504, 140, 19, { stroke: colours.gold, width: 3 }) +
+      blob(disc(310, 506, 170, 28), '#d8c8a8', { rim: 4 }) +
+      ellipse(310, 504, 140, 19, { stroke: colours.gold, width: 3 }) +
       sparks(name, 30, 20, 60, 560, 400, PALE_GOLD) +
       upright(name, 524, 150, 84, colour) +
       upright(fame, 550, 296, 36, colour) +
@@ -99,7 +99,7 @@ const garden = (colour: string) => () =>
       blob(disc(470, 486, 150, 26), '#8fc25a', { rim: 4 }) +
       tree(490, 482, 1.35, '#ffb0cc', 'garden') +
       place(340, 404, chest('open'), 0.96) +
-      stand({ hero: '聂小倩', x: 150, y: 524, height: 290, right: true }) +
+      stand({ hero: '聂小倩', x: 140, y: 524, height: 264, right: true }) +
       lotus(290, 524, 1.1) +
       lotus(50, 530, 0.9) +
       lotus(520, 532, 0.8, false) +

@@ -18,6 +18,7 @@ import { now } from '../../../core/utils/time';
 import { operation } from '../../../net/operation';
 import { UIHelper } from '../../../ui/helper/UIHelper';
 import { showItem, showRewards } from '../../../ui/parts/goods/showRewards';
+import { fitFigure } from '../../../ui/parts/heroes/fitFigure';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { UISkin } from '../../../ui/tables/UISkin';
@@ -26,6 +27,9 @@ import { showFigure } from '../../module/main-menu/role/showFigure';
 import { activityPage } from '../activityPage';
 import { showTimeLeft } from '../parts/showTimeLeft';
 import { UI_xianshitiaozhan } from './challenge.page';
+
+/** From the enemy's feet up to the time under the headline. */
+const HEADROOM = 336;
 
 const ABOVE = { showType: UI_SHOW_TYPE.TYPE_POPUP, zorder: UI_ZORDER.ZORDER_4th_UI };
 
@@ -86,6 +90,7 @@ export class ActXSTZLayer extends activityPage(UI_xianshitiaozhan, ActChallengeI
     if (!row) return;
     const hero = ServiceHub.hero.getHeroCollectCfgByHeroId(row.main);
     showFigure(this.ani_role, row.main);
+    fitFigure(this.ani_role, HEADROOM);
     this.img_camp.skin = UISkin.CAMP_TYPE[hero?.power ?? 0] ?? '';
     this.lab_name.text = hero?.name ?? '';
     this.fot_power.text = `${Math.floor(row.dps)}`;

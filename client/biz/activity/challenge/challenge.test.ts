@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { challenges } from '../../../../content/tables/activity/challenge';
+import { CHALLENGE_DAYS, challenges } from '../../../../content/tables/activity/challenge';
 import { ActType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
@@ -15,6 +15,7 @@ import { type TestGame, testGame } from '../../../../tests/testGame';
 import { isUnderWay } from '../../../../tests/tour/fights';
 import { getActState } from '../../../core/general/activities';
 import { getIsRed } from '../../../core/general/redPoints';
+import { reachOf } from '../../../engine/animation/skeleton';
 
 const DAY = 86_400_000;
 
@@ -67,6 +68,24 @@ it('closes at midnight, has other enemies each day and ends after the seventh', 
   await game.leap(6 * DAY);
   await game.until(() => !getActState(ActType.TYPE_开服限时挑战));
   await expect(game.ask(ActChanllengeRequest, { id: 21 })).rejects.toThrow(`${Result.ActNoOpen}`);
+});
+
+it('stands every enemy under the headline and its time, and no smaller than it must', async () => {
+  const game = await testGame('middle');
+  const scales = new Map<string, number>();
+  for (let day = 0; day < CHALLENGE_DAYS; day++, await game.leap('day')) {
+    await game.seeNoMore('ActXSTZLayer');
+    const { ani_role, box_time, lab_name } = await openChallenge(game);
+    for (const enemy of [1, 2, 3]) {
+      await game.tap(`ActXSTZLayer img_enemy${enemy}`);
+      await game.until(() => ani_role.clips.length > 0);
+      const top = ani_role.y - ani_role.scaleY * (await reachOf(ani_role.source, 'ani_stand'));
+      expect(top, lab_name.text).toBeGreaterThan(box_time.y + box_time.height);
+      scales.set(lab_name.text, ani_role.scaleY);
+    }
+  }
+  // This one follows a giant on the same stage.
+  expect(scales.get('红孩儿')).toBe(scales.get('花木兰'));
 });
 
 it('fields the line-up that it shows, and keeps the best clears of all players with their replays', async () => {

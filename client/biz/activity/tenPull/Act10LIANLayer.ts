@@ -20,6 +20,7 @@ import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
 import { operation } from '../../../net/operation';
+import { fitFigure } from '../../../ui/parts/heroes/fitFigure';
 import { showPromptBoard } from '../../../ui/prompt/showPromptBoard';
 import { displayComponents } from '../../../ui/reward/displayComponents';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
@@ -30,6 +31,9 @@ import { showFigure } from '../../module/main-menu/role/showFigure';
 import { type Answered, activityPage } from '../activityPage';
 import { releaseGuide } from '../parts/releaseGuide';
 import { UI_10yuchou } from './Act10LIANLayer.page';
+
+/** From the hero's feet up to the edge of its card. */
+const HEADROOM = 184;
 
 const [DONE, UNDONE] = ['#00ff00', '#ea1c00'];
 const FACE = ['img_preview', 'sk_hero', 'img_bg', 'lab_name', 'lab_info'];
@@ -121,7 +125,9 @@ function showCard(card: Node, { heroids, display, canget }: TenGachaGroup): void
     id: best.dataId,
     num: 1,
   });
-  showFigure(card.find<Skeleton>('sk_hero')!, best.dataId);
+  const figure = card.find<Skeleton>('sk_hero')!;
+  showFigure(figure, best.dataId);
+  fitFigure(figure, HEADROOM);
 }
 
 declare module '../../../core/hub/views' {

@@ -3,7 +3,7 @@ import {
   ActGuanYuRecruitRequest,
   type ActGuanYuRecruitResponse,
   Playback,
-  type RecruitPackage,
+  type TimedPack,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
@@ -12,6 +12,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
+import { fitFigure } from '../../../ui/parts/heroes/fitFigure';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
@@ -23,10 +24,13 @@ import { type Choice, chosen, PackTabs } from './PackTabs';
 import { showPackRewards } from './showPackRewards';
 import { UI_guanyuxianshilibao } from './timedPacks.page';
 
+/** From the general's feet up to the title. */
+const HEADROOM = 430;
+
 /** Packs that bring a famous general, who shows his art on a stage and in a battle. */
 @gameview('ActGYXSLayer')
 export class ActGYXSLayer extends activityPage(UI_guanyuxianshilibao, ActGuanYuRecruitRequest) {
-  readonly tabs: PackTabs<RecruitPackage> = new PackTabs<RecruitPackage>(this, {
+  readonly tabs: PackTabs = new PackTabs(this, {
     tab: ({ id }) => ({ icon: GENERALS[id]?.icon }),
     pack: (pack) => this.showPack(pack),
     tapped: () => this.playSkill(),
@@ -49,7 +53,7 @@ export class ActGYXSLayer extends activityPage(UI_guanyuxianshilibao, ActGuanYuR
     if (this.ani_role.source !== shown) this.playSkill();
   }
 
-  private showPack({ id, goodsid, canget, curs }: RecruitPackage): void {
+  private showPack({ id, goodsid, canget, curs }: TimedPack): void {
     const charge = chargeOf(goodsid);
     const isLeft = canget === CanGet.OPEN;
     const words = isLeft ? (charge?.dismoney ?? '') + UIText.TEXT_ACT_GYXS_INFO2 : UIText.TEXT_ACT_GYXS_INFO3;
@@ -64,6 +68,7 @@ export class ActGYXSLayer extends activityPage(UI_guanyuxianshilibao, ActGuanYuR
     showRewards(this.list_cjsc, general?.activation() ?? []);
     if (!general) return;
     this.ani_role.source = HeroMgr.getHeroCollectCfgByHeroId(general.hero)?.animation ?? '';
+    fitFigure(this.ani_role, HEADROOM);
     this.img_info1.skin = general.stage;
     this.img_content.skin = general.plaque;
   }

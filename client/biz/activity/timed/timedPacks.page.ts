@@ -16,7 +16,7 @@ export const UI_guanyuxianshilibao = DialogPage(
   img(
     'img_info1',
     { skin: 'res/ui/guanyuxianshilibao_bg.png', width: 600, height: 900 },
-    skeleton('ani_role', { x: 290, y: 508, scaleX: 1.7, scaleY: 1.7, autoPlay: false, mouseEnabled: false }),
+    skeleton('ani_role', { x: 310, y: 508, scaleX: 1.46, scaleY: 1.46, autoPlay: false, mouseEnabled: false }),
     titlePlate(UIText.TEXT_ACT_GYXS_INFO0, 420),
     packTabs({ x: 20, y: 44, width: 220 }),
     btnSmallGreen('btn_look', '战斗演示', { x: 430, y: 462, width: 146 }),
@@ -84,7 +84,7 @@ export const UI_yangchenglibao = DialogPage(
     '',
     { skin: 'res/ui/yangchenglibao_bg.png', width: 600, height: 820 },
     packTabs({ x: 26, y: 28 }),
-    headline(UIText.TEXT_ACT_YCLB_INFO0, '#7a1840', 258, 156),
+    headline(UIText.TEXT_ACT_YCLB_INFO0, '#7a1840', 272, 156),
     shiningRewards('list_reward', { ...REWARDS, y: 566 }),
     timeLabel(686),
     lab('lab_info2', { ...line, text: UIText.TEXT_ACT_YCLB_INFO3, x: 34 }),

@@ -13,12 +13,16 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
+import { fitFigure } from '../../../ui/parts/heroes/fitFigure';
 import { UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { showFigure } from '../main-menu/role/showFigure';
 import { type TowerState, XltFloorEvent } from './components/floors';
 import { UI_xiuliantaxiangqing } from './XiuLianTaDetailLayer.page';
+
+/** From the guardian's feet up to the title. */
+const HEADROOM = 230;
 
 export const DetailMode = { CHALLENGE: 0, SWEEP: 1 } as const;
 
@@ -36,6 +40,7 @@ export class XiuLianTaDetailLayer extends UI_xiuliantaxiangqing {
     this.floor = floor;
     this.lab_floor.text = format(UIText.TEXT_XIULIANTA_DETAIL_1, floor.level);
     showFigure(this.sk_enemy, floor.main);
+    fitFigure(this.sk_enemy, HEADROOM);
     this.lab_power.text = `${floor.dps}`;
     this.list_reward.width = REWARD_WIDTH * floor.rewardValue.length;
     showRewards(this.list_reward, floor.rewardValue);

@@ -8,6 +8,7 @@ import { onTap } from '../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
+import { fitFigure } from '../../../ui/parts/heroes/fitFigure';
 import { showRank } from '../../../ui/parts/players/showRanks';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
@@ -18,6 +19,9 @@ import { whenOutdated } from '../../common/whenOutdated';
 import { showHolder } from './holder';
 import { UI_paihangbang } from './RankLayer.page';
 import { hasReward, isKindRed, openKinds, RANK_KINDS, type RankKind, titledValue, valueText } from './rankKinds';
+
+/** From the feet of the first up to the tabs. */
+const HEADROOM = 290;
 
 /** All kinds answer alike. */
 type Ranking = PowerRankResponse;
@@ -121,6 +125,7 @@ export class RankLayer extends UI_paihangbang {
     );
     this.lab_oneinfo.text = titledValue(this.kind, entry[this.kind.field]);
     getAvatar(this.ani_one, playerInfo?.avatar);
+    fitFigure(this.ani_one, HEADROOM);
     this.ani_one.play('ani_stand', true);
     const mayWorship = !liked && times > 0;
     this.btn_worship.visible = playerInfo?.playerCode !== my?.playerInfo?.playerCode;

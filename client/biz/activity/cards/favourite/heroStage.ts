@@ -30,7 +30,7 @@ export const heroStage = (backdrop: string) =>
     backdrop,
     img('img_halo', { skin: 'xinyi/halo.png', x: FEET.x, y: 440, width: 520, height: 520, anchorX: 0.5, anchorY: 0.5 }),
     img('img_none', { skin: 'xinyi/nobody.png', centerX: 0, y: FEET.y - 400, width: 340, height: 420 }),
-    skeleton('ani_role', { ...FEET, visible: false, mouseEnabled: false }),
+    skeleton('ani_role', { ...FEET, scaleX: 1.6, scaleY: 1.6, visible: false, mouseEnabled: false }),
     box(
       'box_hero',
       { x: 170, y: 648, width: 300, height: 76, visible: false },

@@ -8,11 +8,11 @@ import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
-import { reachOf, type Skeleton } from '../../../../engine/animation/skeleton';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
 import type { El } from '../../../../engine/pages/page';
 import type { Label } from '../../../../engine/text/label';
+import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
 import { displayComponents } from '../../../../ui/reward/displayComponents';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { showTimeLeft } from '../../parts/showTimeLeft';
@@ -20,7 +20,6 @@ import type { heroStage } from './heroStage';
 
 type Stage = ReturnType<typeof heroStage> extends El<infer Nodes> ? Nodes : never;
 
-const FIGURE_SCALE = 1.6;
 /** From the favourite's feet up to the headline. */
 const HEADROOM = 460;
 
@@ -49,14 +48,7 @@ export function showFavourite(stage: Stage, heroId?: number): void {
   if (stage.ani_role.source === hero.animation) return;
   stage.ani_role.source = hero.animation;
   stage.ani_role.play('ani_skill', false, true);
-  void fitUnderHeadline(stage.ani_role);
-}
-
-/** A giant, or one who raises a weapon, is shown smaller. */
-async function fitUnderHeadline(figure: Skeleton): Promise<void> {
-  const { source } = figure;
-  const reach = await reachOf(source, 'ani_stand');
-  if (figure.source === source) figure.scaleX = figure.scaleY = Math.min(FIGURE_SCALE, HEADROOM / reach);
+  fitFigure(stage.ani_role, HEADROOM);
 }
 
 export function showUntilCertain(stage: Stage, summons: number): void {

@@ -21,6 +21,7 @@ import { time2Str2 } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
 import { timers } from '../../../../engine/time/timers';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
+import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
 import { showAvatar } from '../../../../ui/parts/players/showPedestal';
 import { showRank } from '../../../../ui/parts/players/showRanks';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
@@ -31,6 +32,9 @@ import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { UI_bwly_zhandou } from './BwlyBattleLayer.page';
 import { isGuard, secondsUntil } from './siege';
+
+/** From the guard's feet up to the title. */
+const HEADROOM = 240;
 
 const { INSPIRE, TREATMENT, RESCUE, RAID, ATTACK } = SiegeAction;
 
@@ -70,6 +74,7 @@ export class BwlyBattleLayer extends UI_bwly_zhandou {
     const { guards, being, hp, inspire, rank, my } = this.record.info!;
     const { alive, playerInfo: guard } = guards[being]!;
     showAvatar(this.sk_guard, guard!.avatar);
+    fitFigure(this.sk_guard, HEADROOM);
     getHeadByPlayerInfo(this.img_head, this.img_headFrame, guard);
     this.lab_headLevel.text = `${guard!.level}`;
     this.lab_guard.text = guard!.nickname;

@@ -16,6 +16,7 @@ import type { CellOf } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
 import { LinkGo } from '../../../../ui/helper/LinkGo';
 import { showTipGoLayer } from '../../../../ui/helper/whereToGet';
+import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
 import { flowDown } from '../../../../ui/parts/layout/flowDown';
 import { displayComponents, normalised } from '../../../../ui/reward/displayComponents';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
@@ -29,6 +30,9 @@ import type { ViewClass } from '../../../../ui/view/ViewOptions';
 import { ItemGridCtrl } from '../../../common/component/ItemGridCtrl';
 import { type BagRecord, shardRow } from './bagRecords';
 import { UI_suipianxiangqing } from './JiangHunMixLayer.page';
+
+/** From the hero's feet up to the edge of its picture. */
+const HEADROOM = 250;
 
 /** The shard of one certain hero or artifact, whose id it has. */
 const NAMED = 1;
@@ -98,6 +102,7 @@ export class JiangHunMixLayer extends UI_suipianxiangqing {
     const row = ServiceHub.hero.getHeroCollectCfgByHeroId(id);
     if (!row) return;
     this.ani_hero.source = row.animation;
+    fitFigure(this.ani_hero, HEADROOM);
     this.ani_hero.play('ani_stand', true);
     this.lab_qualification.text = format(UIText.TEXT_ROLE_INFO13, row.qualifications);
     this.list_skill.onRender(

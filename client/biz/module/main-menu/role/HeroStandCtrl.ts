@@ -4,9 +4,13 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { templates } from '../../../../engine/animation/templates';
 import type { All } from '../../../../engine/pages/page';
+import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { HeroMgr } from './HeroMgr';
 import type { heroStand } from './heroStand';
+
+/** From the hero's feet up to the top bar. */
+const HEADROOM = 430;
 
 /** Fills the part `heroStand`. The hero greets with its skill when it comes, and whenever it is tapped. */
 export class HeroStandCtrl {
@@ -46,6 +50,7 @@ export class HeroStandCtrl {
   private setFigure(address: string): void {
     const last = this.page.sk_role.source;
     this.page.sk_role.source = address;
+    fitFigure(this.page.sk_role, HEADROOM);
     if (templates.get(last)?.users === 0) templates.destroy(last);
   }
 

@@ -15,6 +15,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
 import { showErrorByResult } from '../../../../ui/helper/failures';
+import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
@@ -23,6 +24,9 @@ import { HeroMgr } from '../../main-menu/role/HeroMgr';
 import { showFigure } from '../../main-menu/role/showFigure';
 import { throneSkin, titleOf } from './seats';
 import { UI_zhanshendiantiaozhan } from './ZsdDetailLayer.page';
+
+/** From the boss's feet up to the title. */
+const HEADROOM = 260;
 
 const EVOLUTIONS = [1, 5, 10] as const;
 const BONUSES = [0, 1] as const;
@@ -38,6 +42,7 @@ export class ZsdDetailLayer extends UI_zhanshendiantiaozhan {
     super();
     this.img_throne.skin = throneSkin(row.level);
     showFigure(this.sk_boss, row.main);
+    fitFigure(this.sk_boss, HEADROOM);
     this.lab_evolve.text = `${seat.evolve}`;
     this.showHolder(seat, row);
     this.showSkills(seat, row);

@@ -9,6 +9,7 @@ import { format } from '../../../../../core/utils/string';
 import { timers } from '../../../../../engine/time/timers';
 import { openInfoEx } from '../../../../../ui/helper/infoButtons';
 import { showRewards } from '../../../../../ui/parts/goods/showRewards';
+import { fitFigure } from '../../../../../ui/parts/heroes/fitFigure';
 import { bandOfRank } from '../../../../../ui/parts/players/showRanks';
 import { BROWN, GOOD } from '../../../../../ui/parts/Words';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
@@ -20,6 +21,9 @@ import { OPENING_MS } from '../../../fight/modes/series/SeriesChest';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';
 import { RewardRow, type SeriesTrial } from '../seriesTrials';
 import { UI_shenjiangshilian } from './SeriesLayer.page';
+
+/** From the leader's feet up to the title. */
+const HEADROOM = 400;
 
 /** Both trials tell their state in the same fields. */
 type State = Omit<InfiniteUIResponse, 'result'>;
@@ -76,6 +80,7 @@ export abstract class SeriesLayer extends UI_shenjiangshilian {
     this.sk_leader.visible = Boolean(figure);
     if (!figure || figure === this.sk_leader.source) return;
     this.sk_leader.source = figure;
+    fitFigure(this.sk_leader, HEADROOM);
     this.sk_leader.play('ani_stand', true);
   }
 
