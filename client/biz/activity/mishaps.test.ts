@@ -52,6 +52,29 @@ interface Mishap {
 }
 
 const MISHAPS: readonly Mishap[] = [
+  { page: 'ActQTDLLayer', day: 0, open: ['ActQTDLLayer'], taps: ['btn_get'], sign: 'img_day1 img_complete' },
+  {
+    page: 'Act10LIANLayer',
+    day: 0,
+    open: ['Act10LIANLayer'],
+    taps: ['img_show1 btn_summon'],
+    sign: 'img_show1 btn_get',
+  },
+  { page: 'JinBiLayer', day: 0, open: ['JinBiLayer'], taps: ['btn_gold1'], sign: 'lab_left1' },
+  {
+    page: 'ActBCSDLayer',
+    day: 0,
+    open: ['ActBCSDLayer'],
+    taps: ['list_array[0] btn_go'],
+    sign: 'list_array[0] lab_title',
+  },
+  {
+    page: 'ActQRMBLayer',
+    day: 0,
+    open: ['ActQRMBLayer'],
+    taps: ['tab_type[1]', 'list_array[0] btn_get'],
+    sign: 'list_array[0] lab_title',
+  },
   {
     page: 'Act_FPChouJiangLayer',
     day: 0,
