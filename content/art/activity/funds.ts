@@ -68,16 +68,21 @@ const phases = () =>
     })
     .join('');
 
+const VAULT = 'M14,280 V96 Q14,60 50,60 H130 Q300,-6 470,60 H550 Q586,60 586,96 V280 Z';
+
 /** The lord of the stars before the full moon, and the riches of a month beside him. */
 const moonHoard = () =>
-  glow(300, 190, 300, '#9ab8ff', 0.6, 170) +
-  glow(440, 130, 130, '#fff6d8', 0.9) +
-  circle(440, 130, 104, { fill: '#fff6d8' }) +
+  path(VAULT, { fill: dark(MIDNIGHT, 0.25) }) +
+  clipped(VAULT, glow(300, 210, 300, '#9ab8ff', 0.7, 170) + cloud(110, 110, 1, 0.25) + cloud(560, 230, 1, 0.4)) +
+  path(VAULT, { stroke: colours.rim, width: 12 }) +
+  path(VAULT, { stroke: colours.gold, width: 7 }) +
+  glow(450, 160, 110, '#fff6d8', 0.9) +
+  circle(450, 160, 86, { fill: '#fff6d8' }) +
   sparks('month fund', 22, 40, 30, 520, 200, '#ffffff') +
-  stand({ hero: '紫微大帝', x: 440, y: 290, height: 236 }) +
+  stand({ hero: '紫微大帝', x: 450, y: 290, height: 236 }) +
   place(10, 142, chest('open'), 1.1) +
   [120, 170, 220, 270].map((x, index) => place(x, 186, index % 2 ? ingot() : coins.gem(), 0.62)).join('') +
-  label('月基金', 222, 150, 'banner', { size: 92, width: 16, stroke: dark(MIDNIGHT, 0.7) });
+  label('月基金', 228, 160, 'banner', { size: 84, width: 16, stroke: dark(MIDNIGHT, 0.7) });
 
 const warrant = () =>
   brocade(

@@ -1,12 +1,15 @@
-/** The windows that ask a favour of the player: to share, to invite, to answer questions. */
-import { colours, dark } from '../../draw/colour';
+/** The windows that ask a favour of the player: to share, to invite, to recommend, to answer questions. */
+
+import { colours, dark, light } from '../../draw/colour';
 import { glow } from '../../draw/glow';
 import { thing } from '../../draw/icon';
-import { blob, path, roundRect } from '../../draw/shape';
+import { clipped } from '../../draw/paint';
+import { blob, disc, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import type { Entry, Picture } from '../picture';
-import { cloud, crane, mountains, petals } from '../scene/nature';
+import { cloud, crane, mountains, petals, pine } from '../scene/nature';
 import { stand } from '../scene/summit';
+import { banner } from './banner';
 import { brocade } from './festive';
 
 const W = 600;
@@ -50,12 +53,63 @@ const favour = (name: string, look: Favour): Picture => ({
   draw: () => paint(look),
 });
 
+const ROSE = '#c8506a';
+const INDIGO = '#4a5ab0';
+
+const inset = (name: string, height: number, draw: () => string): Picture => ({
+  address: `res/ui/${name}.png`,
+  width: 520,
+  height,
+  scale: 1.5,
+  room: 60,
+  draw,
+});
+
+/** What to do for the gift of the collection. */
+const threeSteps = () =>
+  [
+    ['glowing-star', '加入收藏'],
+    ['mobile-phone', '从收藏进入'],
+    ['wrapped-gift', '领取好礼'],
+  ]
+    .map(([token, words], step) =>
+      place(
+        84 + step * 176,
+        60,
+        blob(disc(0, 0, 54), light(ROSE, 0.7), { rim: 4, rimColour: colours.gold }) +
+          thing(token!, -36, -36, 72) +
+          label(words!, 0, 88, 'power', { size: 22, width: 5, fill: '#fff6dc', stroke: dark(ROSE, 0.5) }) +
+          (step > 0 ? blob('M-108,-7 h20 v-10 l20,17 l-20,17 v-10 h-20 Z', colours.gold, { rim: 3 }) : ''),
+      ),
+    )
+    .join('');
+
+/** Two friends who meet under the pines. */
+function meeting(): string {
+  const window = roundRect(4, 4, 512, 332, 18);
+  const scene =
+    rect(0, 0, 520, 340, { fill: light(INDIGO, 0.72) }) +
+    glow(260, 130, 200, '#fff0c0', 0.9) +
+    mountains('meeting', 520, 290, 150, light(INDIGO, 0.25), light(INDIGO, 0.65)) +
+    rect(0, 286, 520, 54, { fill: '#8fc25a' }) +
+    pine(24, 310, 1.3) +
+    pine(496, 310, 1.3, true) +
+    crane(250, 60, 0.8) +
+    stand({ hero: '张果老', x: 140, y: 318, height: 190, right: true }) +
+    stand({ hero: '铁拐李', x: 380, y: 318, height: 190 }) +
+    thing('scroll', 224, 120, 72);
+  return clipped(window, scene) + path(window, { stroke: colours.gold, width: 4 });
+}
+
 export const entries: Entry[] = [
   {
     pictures: [
       favour('fenxiang', { headline: '在线分享', colour: '#2f8fb0', hero: '精卫', height: 650, token: 'love-letter' }),
-      favour('yaoqing', { headline: '呼朋唤友', colour: '#c8506a', hero: '小青', height: 900, token: 'wrapped-gift' }),
+      favour('yaoqing', { headline: '呼朋唤友', colour: ROSE, hero: '小青', height: 900, token: 'wrapped-gift' }),
       favour('wenjuan', { headline: '问卷调查', colour: '#5a7a4a', hero: '崔判官', height: 630, token: 'scroll' }),
+      inset('shoucang_steps', 160, threeSteps),
+      banner('tuijianma', { headline: '仙友引荐', colour: INDIGO, setting: 'blossom', hero: '云中子' }),
+      inset('tuijianma_meeting', 340, meeting),
     ],
   },
 ];

@@ -10,7 +10,7 @@ import { ingot } from '../common/tokens';
 import { chest } from '../kit/chest';
 import { type Entry, type Picture, picturesAt } from '../picture';
 import { awning, crate } from '../scene/building';
-import { cloud, lotus, mountains, sparks } from '../scene/nature';
+import { cloud, lotus, mountains, sparks, tree } from '../scene/nature';
 import { stand } from '../scene/summit';
 import { banner } from './banner';
 
@@ -59,6 +59,26 @@ function moneyTree(size: number): string {
     blob('M28,78 H72 L65,96 H35 Z', '#c8452e', { rim: 4 })
   );
 }
+
+/** What the little ones grow into. */
+const grownTree = () =>
+  ellipse(480, 384, 150, 22, { fill: '#6a9a3c' }) +
+  tree(470, 352, 1.28, '#4aa858', 'growth') +
+  [
+    [404, 196],
+    [446, 150],
+    [452, 214],
+    [496, 176],
+    [510, 228],
+  ]
+    .map(
+      ([x, y], index) =>
+        glow(x! + 16, y! + 16, 30, '#d8f4ff', 0.7) + place(x!, y!, coins.gem(), 0.34, index % 2 ? 12 : -12),
+    )
+    .join('') +
+  blob('M408,338 H532 Q530,384 508,392 H432 Q410,384 408,338 Z', '#b82820', { rim: 4 }) +
+  blob(roundRect(398, 328, 144, 16, 8), colours.gold, { rim: 4 }) +
+  label('财', 470, 376, 'banner', { size: 30, width: 5 });
 
 const card = (colour: string, drawing: () => string) => () => {
   const face = roundRect(3, 3, 172, 378, 14);
@@ -190,7 +210,7 @@ export const entries: Entry[] = [
         headline: '成长基金',
         colour: '#d0a020',
         setting: 'peaks',
-        scene: () => ellipse(490, 384, 150, 22, { fill: '#6a9a3c' }) + place(345, 126, moneyTree(5), 2.65),
+        scene: grownTree,
         front: () =>
           place(352, 322, ingot(), 0.7) + place(566, 326, coins.gold(), 0.5) + place(540, 344, coins.gem(), 0.42),
       }),

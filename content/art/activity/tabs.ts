@@ -43,7 +43,7 @@ const tabs: Readonly<Record<string, readonly [quality: number, draw: () => strin
   123: [2, sign('ore', '#b8d0e8')],
   301: [4, large(coins.gold)],
   302: [1, emoji('world-map')],
-  303: [5, sign('wanted-reward', '#ffe0b0')],
+  303: [5, large(() => tablet('遇', '#a8742a'))],
   304: [2, sign('broom', '#e8d0a0')],
 };
 

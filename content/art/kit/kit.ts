@@ -38,6 +38,9 @@ import {
 import { cornerRibbon, padlock, redDot, shard, stamp, star, starColours, tag, tick } from './marks';
 import { pictureTab, tab } from './tabs';
 
+/** Askew as it is, it would reach over the edge of its piece. */
+const kitStamp = (word: string, colour?: string) => place(8, 5.5, stamp(word, colour), 0.88);
+
 const drawings: Record<KitName, (width: number, height: number) => string> = {
   panel,
   sheet,
@@ -105,9 +108,9 @@ const drawings: Record<KitName, (width: number, height: number) => string> = {
   tag_limited: () => tag('限时'),
   corner_limited: () => cornerRibbon('限时', '#d8342a'),
   corner_hot: () => cornerRibbon('热卖', '#e0881c'),
-  stamp_sold: () => stamp('售罄'),
-  stamp_got: () => stamp('已领'),
-  stamp_done: () => stamp('完成', '#2f7d1f'),
+  stamp_sold: () => kitStamp('售罄'),
+  stamp_got: () => kitStamp('已领'),
+  stamp_done: () => kitStamp('完成', '#2f7d1f'),
   tick,
   lock: () => place(0, 0, padlock(), 0.48),
   star_on: () => star(16, 17, 14),

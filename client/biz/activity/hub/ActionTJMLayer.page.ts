@@ -1,4 +1,15 @@
+import { img, lab } from '../../../engine/pages/elements';
 import { Page } from '../../../engine/pages/page';
-import { board, SCREEN } from '../parts/scene';
+import { Words } from '../../../ui/parts/Words';
+import { banner, board, SCREEN, slogan } from '../parts/scene';
 
-export const UI_fuli_tuijianma = Page('view/fuli/UI_fuli_tuijianma', SCREEN, board());
+export const UI_fuli_tuijianma = Page(
+  'view/fuli/UI_fuli_tuijianma',
+  SCREEN,
+  banner('tuijianma', slogan('', '一纸荐书，引得仙友同行')),
+  board(
+    img('', { skin: 'res/ui/tuijianma_meeting.png', x: 40, y: 50, width: 520, height: 340 }),
+    lab('', { ...Words.head, text: '本服无需推荐码', centerX: 0, y: 404 }),
+    lab('', { ...Words.note, text: '山门常开，仙友尽可结伴而来', centerX: 0, y: 448 }),
+  ),
+);

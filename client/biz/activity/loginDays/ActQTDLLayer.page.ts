@@ -29,7 +29,7 @@ function tile(day: number, face: typeof LARGE, icon = {}) {
       x: 8,
       width: face.width - 16,
       height: 40,
-      bottom: 5,
+      bottom: 7,
       align: 'center',
       valign: 'middle',
       wordWrap: true,

@@ -90,8 +90,8 @@ export const UI_chongzhi = DialogPage(
       'img_viptop',
       STRIP,
       medal('fot_vip'),
-      html('html_vip_info', { x: 52, y: 9, width: 450, scaleX: 0.88, scaleY: 0.88 }),
-      progressBar('prg_vip', { fill: 'gold', x: 52, y: 42, width: 268 }, barText('lab_num')),
+      html('html_vip_info', { x: 60, y: 9, width: 450, scaleX: 0.88, scaleY: 0.88 }),
+      progressBar('prg_vip', { fill: 'gold', x: 58, y: 42, width: 262 }, barText('lab_num')),
     ),
     img(
       'img_vipmax',

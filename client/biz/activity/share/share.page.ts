@@ -6,6 +6,7 @@ import { rewardList } from '../../../ui/parts/goods/itemCell';
 import { listRow } from '../../../ui/parts/layout/rows';
 import { tabRow } from '../../../ui/parts/layout/tabs';
 import { BAD, Words } from '../../../ui/parts/Words';
+import { Kit } from '../../../ui/tables/Kit';
 
 const GIFTS = { x: 86, width: 428, height: 150, size: 96, named: 'paper', repeatX: 3 } as const;
 const BUTTON = { x: 190, width: 220 };
@@ -40,10 +41,10 @@ export const UI_shoucangfenxiang = DialogPage(
         { x: 26, width: 548, height: 420, repeatX: 1 },
         listRow(
           132,
-          lab('lab_title', { ...Words.body, x: 20, y: 16 }),
-          lab('lab_num', { ...Words.note, x: 406, y: 96, width: 124, align: 'center' }),
-          rewardList('list_reward', { x: 18, y: 50, width: 370, height: 68, size: 68 }),
-          btnSmallGold('btn_get', '', { x: 406, y: 40, width: 124, height: 56 }),
+          lab('lab_title', { ...Words.body, x: 20, y: 14 }),
+          lab('lab_num', { ...Words.note, x: 290, y: 74, width: 104, align: 'right' }),
+          rewardList('list_reward', { x: 18, y: 50, width: 290, height: 68, size: 68 }),
+          btnSmallGold('btn_get', '', { x: 406, y: 58, width: 124, height: 56 }),
         ),
       ),
       btnGreen('btn_share', UIText.TEXT_ACT_SHARE_INFO2, { ...BUTTON, y: 428 }),
@@ -51,8 +52,10 @@ export const UI_shoucangfenxiang = DialogPage(
     box(
       'img_collect',
       BELOW_TABS,
-      lab('', { ...Words.head, fontSize: 24, text: UIText.TEXT_ACT_COLLECT_HOW, centerX: 0, y: 80 }),
-      rewardList('list_reward', { ...GIFTS, y: 170 }),
+      lab('', { ...Words.head, fontSize: 24, text: UIText.TEXT_ACT_COLLECT_HOW, centerX: 0, y: 20 }),
+      img('', { skin: 'res/ui/shoucang_steps.png', x: 40, y: 62, width: 520, height: 160 }),
+      img('', { ...Kit.field, x: 40, y: 236, width: 520, height: 176 }),
+      rewardList('list_reward', { ...GIFTS, y: 254 }),
       btnGold('btn_get', '', { ...BUTTON, y: 428 }),
     ),
     btnClose(),

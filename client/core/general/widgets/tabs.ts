@@ -66,6 +66,9 @@ export function flushGameTab(
     markTabLabel(label, index === selected);
     button.skin = UISkin.TAB_SKIN[(place === 0 || last ? 0 : 2) + (index === selected ? 1 : 0)]!;
     button.scaleX = last ? -1 : 1;
+    // Mirrored with its tab, the red point would touch its neighbour's.
+    const point = button.find('img_red');
+    if (point) point.right = last ? button.width - point.width : 0;
   }
   if (mask) placeInMiddle(shown);
 }

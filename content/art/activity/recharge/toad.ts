@@ -105,7 +105,9 @@ const moneyTree = () =>
   edge('M0,0 V-370', 26, '#9a5a24') +
   mirrored(CROWNS.map(([x, y, scale]) => crown(x, y, scale)).join('')) +
   crown(0, -384, 1.1) +
-  mirrored(cloud(170, 56, 1.2, 0.95, '#ffe9c0')) +
+  // The headline stands in this shade.
+  glow(0, -304, 210, '#0c2414', 0.95, 76) +
+  mirrored(cloud(140, 56, 1, 0.95, '#ffe9c0')) +
   sparks('money tree', 40, -280, -420, 560, 440, '#ffe9a0');
 
 /** What the three kinds bring. */
