@@ -166,6 +166,7 @@ test('a diligent player reaches the finals; the open bracket follows the rounds,
   const titles = game.onServer((player) => mailboxOf(player).letters.map(({ title }) => title));
   const { finalInfo } = await game.ask(KowFinalInfoRequest);
   const won = finalInfo.filter(({ players, battleResult }) => players[battleResult - 1]!.liked).length;
+  expect([won > 0, won < 4]).toEqual([true, true]);
   const mailed = (title: string) => titles.filter((one) => one === `天下第一${title}`).length;
   expect(['竞猜奖励', '竞猜结果', '赛季奖励'].map(mailed)).toEqual([won, 4 - won, 1]);
 
