@@ -4,6 +4,7 @@ import {
   ActDevelopGiftPackageInfoResponse,
   ActPayLevelPackageInfoResponse,
   DataDiscountPayInfoResponse,
+  type TimedPack,
 } from '../../../../protocol/messages';
 import { CfgTables } from '../../../core/cfg/CfgTables';
 import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
@@ -21,7 +22,6 @@ import { onPaid } from '../parts/payment';
 import { showBuy } from '../parts/showPacks';
 import { showTimeLeft } from '../parts/showTimeLeft';
 import { UI_chaozhitehui } from './ActRecommendLayer.page';
-import type { TimedPack } from './PackTabs';
 import { showPackRewards } from './showPackRewards';
 
 export interface Recommendation {
@@ -92,7 +92,7 @@ export class ActRecommendLayer extends UI_chaozhitehui {
     else this.close();
   }
 
-  private showOffer(pack: TimedPack | undefined, index: number): void {
+  private showOffer(pack: Omit<TimedPack, 'id' | 'level' | 'star'> | undefined, index: number): void {
     const row = CfgTables.getTable(Res.CONFIG.GIFT_SHOW)
       .getArray()
       .find(({ activity, giftId }) => activity === this.about.acttype && giftId === pack?.goodsid);
