@@ -1,6 +1,6 @@
 import type { TextDrawing, TextStyle } from '../nodes/drawing';
 import type { Size } from '../nodes/placed';
-import { breakLines, lineHeight, type Measure, shares } from './textLayout';
+import { breakLines, lineHeight, type Measure, shares, withoutOrphan } from './textLayout';
 import { TextNode } from './textNode';
 
 interface Lines extends Size {
@@ -54,7 +54,8 @@ export class Label extends TextNode<Lines> {
     const wide = (text: string) => measure(text, style);
     const paragraphs = this.shown.split(/\r?\n/);
     const wrap = this.wordWrap && this.hasWidth;
-    const texts = wrap ? paragraphs.flatMap((text) => breakLines(text, this.width, wide)) : paragraphs;
+    const broken = (text: string) => withoutOrphan(breakLines(text, this.width, wide), this.width, wide);
+    const texts = wrap ? paragraphs.flatMap(broken) : paragraphs;
     const lines = texts.map((text) => ({ text, width: wide(text) }));
     const height = lines.length * lineHeight(style) + (lines.length - 1) * style.leading;
     return { lines, style, width: Math.max(...lines.map((line) => line.width)), height };

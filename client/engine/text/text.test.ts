@@ -26,6 +26,18 @@ test('a label is as large as its text unless a size was set', () => {
   expect(label.drawing()).toBeNull();
 });
 
+test.each([
+  ['打完这仗，去喝一杯！', ['打完这仗，', '去喝一杯！']],
+  ['你看得清我的身影吗？', ['你看得清我的身', '影吗？']],
+  ['好，你看得清我的身影', ['好，你看得清我的', '身影']],
+  ['一二三四五六七八九十百', ['一二三四五六七八九', '十百']],
+  ['一二三四五六七八九\n十', ['一二三四五六七八九', '十']],
+])('no character is left alone on the last line: %s', (text, lines) => {
+  startTestStage();
+  const label = Object.assign(new Label(), { fontSize: 20, width: 180, wordWrap: true, text });
+  expect(label.drawing()!.lines.map((line) => line.text)).toEqual(lines);
+});
+
 test('a plate follows the text over it, and is gone without one', () => {
   startTestStage();
   const label = Object.assign(new PlateLabel(), { text: '一', fontSize: 20 });

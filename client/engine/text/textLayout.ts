@@ -22,6 +22,26 @@ const parts = new RegExp(
   'gu',
 );
 
+const lonely = new RegExp(`^[${wide}][${closing}]*$`, 'u');
+const endsClause = new RegExp(`[${closing}]$`, 'u');
+
+/**
+ * A single character does not stand alone on the last line: the rest of its clause comes down to it, if that is short
+ * enough to fit, and else one more character.
+ */
+export function withoutOrphan(lines: string[], width: number, measure: (text: string) => number): string[] {
+  const [before, last] = lines.slice(-2);
+  if (!before || !last || !lonely.test(last)) return lines;
+  const words = before.match(parts)!;
+  const clause = words.findLastIndex((word) => endsClause.test(word)) + 1;
+  if (clause === words.length) return lines;
+  for (const cut of [clause, words.length - 1]) {
+    const joined = words.slice(cut).join('') + last;
+    if (cut >= 2 && measure(joined) <= width) return [...lines.slice(0, -2), words.slice(0, cut).join(''), joined];
+  }
+  return lines;
+}
+
 /**
  * Breaks a text without line breaks into lines no wider than `width`. The first line may have less room; it comes out
  * empty when nothing fits there.
