@@ -64,6 +64,9 @@ const SUMMONED = middle(320, 936);
 const DRAW_ONE = middle(182, 822);
 /** Below the board of gains, which a tap anywhere closes; the tip must not hide what was gained. */
 const GAINED: Target = [320, Anchor.MIDDLE * TargetFrom.ANCHORED + 830, 320, 830 + BELOW];
+const VICTORY: Target = [200, Anchor.MIDDLE * TargetFrom.ANCHORED + 874, 320, 1050];
+const LEVEL_UP: Target = [500, Anchor.MIDDLE * TargetFrom.ANCHORED + 890, 320, 1066];
+const FIRST_VICTORY = 31;
 
 const fight = (challenge: string, place: string): Step[] => [
   ['war|fight', bottom(320, 832), challenge],
@@ -71,7 +74,19 @@ const fight = (challenge: string, place: string): Step[] => [
   ['buzhen|save', middle(473, 954), '布阵完毕，开战！'],
 ];
 
-type Lesson = readonly [id: number, note: string, stage: number, screen: 'CityLayer' | 'WarLayer', steps: Step[]];
+const levelUp = (tip: string): Step => ['cp', LEVEL_UP, tip];
+
+type Screen = 'CityLayer' | 'WarLayer' | '-1';
+type Lesson = readonly [id: number, note: string, stage: number, screen: Screen, steps: Step[]];
+
+/** Nobody talks and nothing is closed until the player has seen the victory, and the new level that lies under it. */
+const victory = (stage: number, tip: string, ...further: Step[]): Lesson => [
+  FIRST_VICTORY + stage - 1,
+  '胜利',
+  stage + 1,
+  '-1',
+  [['cp', VICTORY, tip], ...further],
+];
 
 /** The next lesson closes every dialog, so each one that brings something ends with a step that shows it. */
 const LESSONS: readonly Lesson[] = [
@@ -87,6 +102,7 @@ const LESSONS: readonly Lesson[] = [
     ],
   ],
   [2, '第一关', 1, 'WarLayer', fight('挑战第一关', '一键布阵，让小青上场')],
+  victory(1, '首战告捷，战利品到手', levelUp('闯关得来的经验，让你升级了')),
   [
     3,
     '升级与装备',
@@ -102,6 +118,7 @@ const LESSONS: readonly Lesson[] = [
     ],
   ],
   [4, '第二关', 2, 'WarLayer', fight('挑战第二关', '一键布阵，总能选出最强阵容')],
+  victory(2, '第二关也拿下了', levelUp('等级越高，开启的玩法越多')),
   [
     5,
     '高级召唤',
@@ -127,6 +144,7 @@ const LESSONS: readonly Lesson[] = [
     ],
   ],
   [7, '第三关', 3, 'WarLayer', fight('挑战第三关', '让六位英雄全部上场')],
+  victory(3, '六人齐心，所向披靡', levelUp('又升一级，器室开启了')),
   [
     8,
     '通关奖励',
@@ -160,6 +178,7 @@ const LESSONS: readonly Lesson[] = [
     ],
   ],
   [11, '第四关', 4, 'WarLayer', fight('挑战第四关', '出战之前，先整一整阵容')],
+  victory(4, '第四关，轻松取胜'),
   [
     12,
     '扫荡',
@@ -169,6 +188,7 @@ const LESSONS: readonly Lesson[] = [
       ['war|sweep', bottom(470, 960), '打开扫荡'],
       ['sweep|sweep', middle(320, 841), '今天的第一次免费'],
       ['cp', middle(602, 217), '两小时的收益到手了'],
+      levelUp('扫荡的经验也能让你升级'),
     ],
   ],
   [
@@ -216,6 +236,7 @@ const LESSONS: readonly Lesson[] = [
     ],
   ],
   [18, '第五关', 5, 'WarLayer', fight('挑战第五关的强敌', '摆出你的最强阵容')],
+  victory(5, '强敌已破，大获全胜'),
   [19, '告别', 6, 'WarLayer', []],
 ];
 
@@ -227,6 +248,11 @@ const BREAKTHROUGH: readonly Step<null>[] = [
 ];
 const BREAKTHROUGH_FLOW = 401;
 const FIRST_FLOW = 1001;
+
+const isSpoken = ([, , , screen]: Lesson) => screen !== '-1';
+/** The flows of the spoken lessons are numbered in their order, and those of the victories after them. */
+const FLOW_ORDER = [...LESSONS.filter(isSpoken), ...LESSONS.filter((lesson) => !isSpoken(lesson))];
+const flowId = (lesson: Lesson) => FIRST_FLOW + FLOW_ORDER.indexOf(lesson);
 
 const flow = (id: number, beizhu: string, steps: readonly Step<string | null>[]): GuideFlowRow => ({
   id,
@@ -242,12 +268,16 @@ const flow = (id: number, beizhu: string, steps: readonly Step<string | null>[])
 
 export const guideFlows = keyed('guide', 'id', [
   flow(BREAKTHROUGH_FLOW, '仙台突破', BREAKTHROUGH),
-  ...LESSONS.flatMap(([, note, , , steps], index) => (steps.length > 0 ? flow(FIRST_FLOW + index, note, steps) : [])),
+  ...LESSONS.flatMap((lesson) => {
+    const [, note, , , steps] = lesson;
+    return steps.length > 0 ? flow(flowId(lesson), note, steps) : [];
+  }),
 ]);
 
 export const guideSegments = keyed('guidedate', 'id', [
-  ...LESSONS.map(
-    ([id, beizhu, triggerref, linktype, steps], index): GuideSegmentRow => ({
+  ...LESSONS.map((lesson, index): GuideSegmentRow => {
+    const [id, beizhu, triggerref, linktype, steps] = lesson;
+    return {
       id,
       beizhu,
       next: LESSONS[index + 1]?.[0] ?? -1,
@@ -255,10 +285,10 @@ export const guideSegments = keyed('guidedate', 'id', [
       triggerref,
       linktype,
       linkref: 0,
-      guidesay: id,
-      flow: steps.length > 0 ? FIRST_FLOW + index : -1,
-    }),
-  ),
+      guidesay: isSpoken(lesson) ? id : -1,
+      flow: steps.length > 0 ? flowId(lesson) : -1,
+    };
+  }),
   {
     id: 29,
     beizhu: '仙台突破',

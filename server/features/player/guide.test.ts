@@ -49,12 +49,13 @@ it('hands out a record with which the client can go on', async () => {
   };
   expect(await resumed({ guildid: 1, newtaskid: 100101 })).toBe(1);
   expect(await resumed({ guildid: 1, newtaskid: 100102 })).toBe(2);
-  expect(await resumed({ guildid: 3, newtaskid: 100203 })).toBe(2);
+  expect(await resumed({ guildid: 31, newtaskid: 100203 })).toBe(2);
   await who.ask(m.ConquestEnemyRequest);
   await who.ask(m.ConquestEnemyExecuteRequest);
-  expect((await start()).guildid).toBe(3);
+  expect((await start()).guildid).toBe(31);
   onServer((player) => (campaignOf(player).mapId = 2));
-  expect(await resumed({ guildid: 3, newtaskid: 100203 })).toBe(3);
+  expect(await resumed({ guildid: 31, newtaskid: 100203 })).toBe(3);
+  expect(await resumed({ guildid: 3, newtaskid: 101902 })).toBe(3);
   who.leave();
 });
 

@@ -29,10 +29,11 @@ export function parseGuide(text: string): GuideRecord | undefined {
 export const isOver = ({ guildid, finish }: GuideRecord): boolean => guildid === OVER || finish === true;
 export const isGuided = (player: Player): boolean => !isOver(parseGuide(guideOf(player).text) ?? {});
 
-/** All that the segment brings has been given by this step. */
-function isClosingStep({ flow }: GuideSegmentRow, stepId: number | undefined): boolean {
-  const actions = guideFlows.find(flow)?.action ?? [];
-  return actions.at(-1) === 'cp' && stepId === flow * 100 + actions.length - 1;
+/** All that the segment brings has been given: its further steps close pop-ups, which a new start does not show. */
+function isDone({ flow }: GuideSegmentRow, stepId = 0): boolean {
+  const step = Math.floor(stepId / 100) === flow ? stepId % 100 : 0;
+  const left = guideFlows.find(flow)?.action.slice(step) ?? [];
+  return left.length > 0 && left.every((action) => action === 'cp');
 }
 
 /**
@@ -45,8 +46,8 @@ export function guideAtStart(player: Player, isFighting: boolean): string {
   if (isOver(record) && record.changename) return text;
   if (player.profile.named) record.changename = 1;
   const segment = guideSegments.find(record.guildid ?? 0);
-  if (segment && isClosingStep(segment, record.newtaskid)) record.guildid = segment.next;
-  else if (segment && segment.triggerref > campaignOf(player).mapId && !isFighting)
-    record.guildid = guideSegments.rows.find(({ next }) => next === segment.id)?.id;
+  if (segment && segment.triggerref > campaignOf(player).mapId) {
+    if (!isFighting) record.guildid = guideSegments.rows.find(({ next }) => next === segment.id)?.id;
+  } else if (segment && isDone(segment, record.newtaskid)) record.guildid = segment.next;
   return text || record.changename ? JSON.stringify(record) : '';
 }

@@ -26,6 +26,7 @@ import { showGameGuide } from './dialogue/showGameGuide';
 import { Finger } from './Finger';
 import { xinshouex } from './NewTaskExLayer.page';
 import { PlacementAid } from './PlacementAid';
+import { scrollHome } from './targets';
 
 type Segment = Readonly<GuideSegmentRow>;
 
@@ -181,7 +182,8 @@ export class NewTaskExLayer extends xinshouex {
     this.visible = isDue(segment);
     if (!this.visible) return;
     const screen = SCREENS[segment.linktype];
-    // That closes all dialogs too. On the same screen they stay until the dialogue is over, a victory for one.
+    if (screen !== undefined) scrollHome();
+    // That closes all dialogs too. On the same screen they stay until the dialogue is over.
     if (screen !== undefined && screen !== gameScreen()?.mainUI.curBtn?.btnType) openArea(screen);
     showGameGuide([segment.guidesay, this, this.CloseGameGuide]);
   }

@@ -22,6 +22,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../core/state/GameData';
 import type { Node } from '../../../../../engine/nodes/node';
 import { stage } from '../../../../../engine/nodes/stage';
+import { city } from './screens';
 import { followTo, namedNovice, pastTheNaming, tapFinger, toNextStep } from './testGuide';
 
 const WHOLE_GUIDE = 120_000;
@@ -57,6 +58,7 @@ const CONTROLS: Record<string, string> = {
   'war|sweep': 'btnSweep',
   'sweep|sweep': 'SweepLayer btn_sweep',
   101202: 'GuajiRewardLayer close',
+  101203: 'LevelUpLayer img_click',
   'op|task': 'btnDaily',
   'task|taskget@0': 'TaskLayer list_array[0] btn_get',
   'op|action@2&101': 'btn_fuli',
@@ -65,6 +67,14 @@ const CONTROLS: Record<string, string> = {
   'qtdl|get': 'ActQTDLLayer btn_get',
   'firstcharge|open': 'btn_firstcharge',
   101601: 'ActCJSCLayer close',
+  101900: 'WarFightWinLayer btn_back',
+  101901: 'LevelUpLayer img_click',
+  102000: 'WarFightWinLayer btn_back',
+  102001: 'LevelUpLayer img_click',
+  102100: 'WarFightWinLayer btn_back',
+  102101: 'LevelUpLayer img_click',
+  102200: 'WarFightWinLayer btn_back',
+  102300: 'WarFightWinLayer btn_back',
   40100: 'btn_city',
   40101: 'building_xiantaiwudao',
   40102: 'XianTaiWuDaoLayer btn_broken',
@@ -142,6 +152,8 @@ test.each([
     expect([new Set(game.toasts), game.warnings]).toEqual([new Set(['阵容保存成功']), []]);
     expect([standing(game), segments.has(17), segments.has(21)]).toEqual([AT_THE_END, isCanPay, isCanPay]);
 
+    expect(city()!.panel_map.hScrollBar.value).toBe(0);
+
     await game.pass(2100);
     expect([game.find('NewTaskExLayer'), GameData.gameGuide!.isGuiding]).toEqual([undefined, false]);
     await game.reload();
@@ -176,7 +188,9 @@ test(
         await game.reload();
       }
     }
-    expect(reloaded.size).toBe(guideFlows.rows.flatMap(({ action }) => action).length);
+    // What a reload has closed is not pointed at again: the new level under a victory or a sweep.
+    const steps = guideFlows.rows.flatMap(({ action }) => action.filter((_, i) => action[i - 1] !== 'cp'));
+    expect(reloaded.size).toBe(steps.length);
     expect([standing(game), new Set(game.toasts)]).toEqual([AT_THE_END, new Set(['阵容保存成功'])]);
     expect(payments(game)).toEqual(PAYING.map(({ name }) => [name, 1]));
   },
@@ -201,7 +215,7 @@ test(
     await game.reload();
     await game.pass(2100);
     expect(GameData.gameGuide!.isGuiding).toBe(false);
-    expect([await toNextStep(game), standing(game).stage]).toEqual([100300, 2]);
+    expect([await toNextStep(game), standing(game).stage]).toEqual([101900, 2]);
 
     await followTo(game, 100702);
     await tapFinger(game);

@@ -71,6 +71,12 @@ export function scrollToBuilding(code: number): Point | undefined {
   return onOverlay(getCityCenterPoint(building));
 }
 
+/** Undoes that: a lesson finds the city, and so leaves it, as it is after the log-in. */
+export function scrollHome(): void {
+  const view = city();
+  if (view) view.panel_map.hScrollBar.value = 0;
+}
+
 /** Brings the step's target into sight. */
 export function aimAt(flow: Readonly<GuideFlowRow>, step: number): Aim {
   const [x, y] = [flow.fingercoordinatex[step]!, flow.fingercoordinatey[step]!];

@@ -7,10 +7,13 @@ import { UIName } from '../../../../../../ui/tables/UIName';
 /** With `isEnd` it begins at its last line. */
 export type Talk = readonly [id: number, target?: object, callback?: () => void, isEnd?: boolean];
 
+/** In a segment's row: nothing is said. */
+const SILENT = -1;
+
 /** Shows a dialogue and calls back after it; at once for one that does not exist. */
 export function showGameGuide(talk: Talk): void {
   const [id, target, callback] = talk;
-  if (CfgUtil.getJsonDataById(Res.Json.JSON_GuideSay, 'id', id))
+  if (id !== SILENT && CfgUtil.getJsonDataById(Res.Json.JSON_GuideSay, 'id', id))
     ServiceHub.ui.showView({
       name: UIName.UI_Name_GameGuide,
       args: [talk],
