@@ -2,6 +2,7 @@ import { LAST_STAGE, stages } from '../../../content/tables/campaign/campaign';
 import { firstWinReward, stageEnemies } from '../../../content/tables/campaign/stageFights';
 import { FightType } from '../../../protocol/enums/fight';
 import { Result } from '../../../protocol/enums/result';
+import { RewardType } from '../../../protocol/enums/reward';
 import {
   ConquestEnemyBattleClearRequest,
   ConquestEnemyExecuteRequest,
@@ -16,7 +17,7 @@ import { answer } from '../../game/answer';
 import { Deed, did } from '../../game/deeds';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
-import { campaignOf } from '../../rules/campaign/campaign';
+import { campaignOf, intelBandOf } from '../../rules/campaign/campaign';
 
 const campaign = battleMode({
   type: FightType.TYPE_征战,
@@ -49,4 +50,7 @@ answer(TargetTaskProgressAcquireRequest, () => ({}));
 
 prepare((player, by) => {
   campaignOf(player).mapId = by({ new: 1, middle: 90, rich: 240, all: LAST_STAGE });
+  // Half of what can be kept, so that the chest has room for more.
+  if (by({ new: false, middle: true, rich: false }))
+    player.purse[RewardType.TYPE_情报] = intelBandOf(player).resourcecap / 2;
 });

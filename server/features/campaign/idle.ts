@@ -13,9 +13,8 @@ import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { MINUTE, SECOND } from '../../game/time/periods';
 import { campaignOf, idleTime } from '../../rules/campaign/campaign';
-import { checkExchange, payIdleMinutes } from '../../rules/campaign/idleYield';
+import { checkExchange, needsWarning, payIdleMinutes } from '../../rules/campaign/idleYield';
 import { onlineOf, onlineTime } from '../../rules/campaign/onlineTime';
-import { isGuided } from '../../rules/player/guide';
 
 answer(ConquestDataUpdateRequest, ({ player }) => ({
   mapId: campaignOf(player).mapId,
@@ -39,9 +38,9 @@ function claimChest(player: Player, withPoints: boolean) {
   return payIdleMinutes(player, Math.floor(time / MINUTE), withPoints);
 }
 
-/** A yes would make the client ask the player, on a board that lies above the guide's finger. */
+/** With nothing to warn of, asking is claiming. */
 function ask(player: Player, withPoints: boolean) {
-  if (!isGuided(player)) return checkChest(player, withPoints);
+  if (needsWarning(player, Math.floor(idleTime(player) / MINUTE))) return checkChest(player, withPoints);
   const { reply } = withPoints ? ActLimitExchangeConquestIdleBonusRequest : ConquestIdleBonusRequest;
   return instead(reply, claimChest(player, withPoints));
 }

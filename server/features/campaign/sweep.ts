@@ -14,10 +14,9 @@ import { Deed, did } from '../../game/deeds';
 import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
-import { checkExchange, payIdleMinutes } from '../../rules/campaign/idleYield';
+import { checkExchange, needsWarning, payIdleMinutes } from '../../rules/campaign/idleYield';
 import { sweepState, sweepsOf } from '../../rules/campaign/sweeps';
 import { lacking, pay } from '../../rules/goods/goods';
-import { isGuided } from '../../rules/player/guide';
 
 const MINUTES = 120;
 
@@ -41,9 +40,9 @@ function sweep(player: Player, withPoints: boolean) {
   return { ...payIdleMinutes(player, MINUTES, withPoints), ...sweepState(player) };
 }
 
-/** A yes would make the client ask the player, on a board that lies above the guide's finger. */
+/** With nothing to warn of, asking is sweeping. */
 function ask(player: Player, withPoints: boolean) {
-  if (!isGuided(player)) return checkSweep(player, withPoints);
+  if (needsWarning(player, MINUTES)) return checkSweep(player, withPoints);
   const { reply } = withPoints ? ActLimitExchangeConquestSweepOnceRequest : ConquestSweepOnceRequest;
   return instead(reply, sweep(player, withPoints));
 }

@@ -9,6 +9,7 @@ import { refuse } from '../../game/refusal';
 import { MINUTE } from '../../game/time/periods';
 import { OPEN, stateOf } from '../activity/states';
 import { grant, owned } from '../goods/goods';
+import { isGuided } from '../player/guide';
 import { vipOf } from '../player/levels';
 import { campaignOf, intelBandOf } from './campaign';
 
@@ -21,16 +22,26 @@ export function checkExchange(player: Player): void {
   if (stateOf(player, ActType.TYPE_限时兑换) !== OPEN) refuse(Result.ActNoOpen);
 }
 
+const intelRoom = (player: Player) =>
+  intelBandOf(player).resourcecap + vipOf(player).meetNumber - owned(player, RewardType.TYPE_情报, -1);
+const intelIn = (player: Player, minutes: number) => minutes * stages.find(campaignOf(player).mapId)!.letter;
+
+/**
+ * Whether to say yes to a client that asks before it collects so many minutes. It then warns that intelligence will be
+ * lost, so it hears yes only when that is true; and never in the guide, whose finger the warning would cover.
+ */
+export const needsWarning = (player: Player, minutes: number): boolean =>
+  !isGuided(player) && intelIn(player, minutes) > intelRoom(player);
+
 /** Pays what so many minutes bring at the player's stage, and returns the reply's fields. */
 export function payIdleMinutes(player: Player, minutes: number, withPoints: boolean) {
   const { turn, profile } = player;
   const stage = stages.find(campaignOf(player).mapId)!;
   const holdsStage = (band: { levelmin: number; levelmax: number }) =>
     band.levelmin <= stage.id && stage.id <= band.levelmax;
-  const { var1, var2, var3, meetNumber } = vipOf(player);
+  const { var1, var2, var3 } = vipOf(player);
   // Rounded by the minute, as the tab shows it.
   const raised = (amount: number, bonus: number) => minutes * Math.floor((amount * (WHOLE + bonus)) / WHOLE);
-  const intelRoom = intelBandOf(player).resourcecap + meetNumber - owned(player, RewardType.TYPE_情报, -1);
   // What is left of a piece is its chance, so that many short claims bring as much as a long one.
   const drawn = (mean: number) => Math.floor(mean + turn.random.next());
 
@@ -38,7 +49,7 @@ export function payIdleMinutes(player: Player, minutes: number, withPoints: bool
     gold(raised(stage.coin, var2)),
     heroExp(raised(stage.heroexp, var3)),
     money(RewardType.TYPE_PLAYER_EXP, raised(stage.playerexp, var1)),
-    money(RewardType.TYPE_情报, Math.max(0, Math.min(minutes * stage.letter, intelRoom))),
+    money(RewardType.TYPE_情报, Math.max(0, Math.min(intelIn(player, minutes), intelRoom(player)))),
   ];
   const drops = produce.rows
     .find(holdsStage)!

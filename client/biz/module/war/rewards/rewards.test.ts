@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { RewardType } from '../../../../../protocol/enums/reward';
 import {
   ActLimitExchangeConquestIdleBonusRequest,
   ActLimitExchangeConquestSweepOnceRequest,
@@ -34,7 +35,7 @@ async function close(game: Game, view: string): Promise<void> {
   await game.seeNoMore(view);
 }
 
-it('the chest is claimed after a question, pays what the tab shows, and keeps the minute that has begun', async () => {
+it('the chest asks only before intelligence is lost, pays what the tab shows, and keeps the minute that has begun', async () => {
   const game = await onTheRoad('middle');
   const { aniGold } = GameData.gameLayer!.warLayer.rewardCtrl;
   await game.tap('NewWarLayer boxDuration');
@@ -46,13 +47,15 @@ it('the chest is claimed after a question, pays what the tab shows, and keeps th
 
   await leap(game, 90 * MINUTE + 20 * SECOND);
   expect([game.text('NewWarLayer lblDuration')?.slice(0, 5), aniGold.clip]).toEqual(['01:30', 'LongTime']);
+  const holdIntel = (amount: number) => game.onServer(({ purse }) => (purse[RewardType.TYPE_情报] = amount));
+  holdIntel(99_999);
   await game.tap('NewWarLayer boxDuration');
   await game.tap('PromptBoardLayer btn_no');
   expect(game.sent(ActLimitExchangeConquestIdleBonusRequest)).toEqual([]);
 
   const gold = GameData.getGold();
+  holdIntel(0);
   await game.tap('NewWarLayer boxDuration');
-  await game.tap('PromptBoardLayer btn_ok');
   await game.see('GuajiRewardLayer');
   expect([GameData.getGold() - gold, aniGold.clip]).toEqual([90 * idleYields()[0]!, 'Receive']);
   expect(game.text('GuajiRewardLayer lab_time')).toBe('01:30:00');
@@ -79,6 +82,7 @@ it('a player who comes back after seven hours is led to the chest, which stops w
   await game.seeNoMore('GjsyLayer');
   await leap(game, 2 * HOUR);
   expect(game.text('NewWarLayer lblDuration')).toBe('08:00:00');
+  game.onServer(({ purse }) => (purse[RewardType.TYPE_情报] = 9999));
   await game.tap('NewWarLayer boxDuration');
   await game.tap('PromptBoardLayer btn_ok');
   expect(game.sent(ConquestIdleBonusRequest)).toHaveLength(1);
