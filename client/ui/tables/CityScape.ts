@@ -14,10 +14,11 @@ export interface CityLayer {
   top: number;
 }
 
+/** Each goes on past its last building, which would else end under the buttons on the right. */
 export const CityLayers = {
-  far: { skin: 'view_assets/maincity/img_far.png', width: 960, top: 480 },
-  mid: { skin: 'view_assets/maincity/img_mid.png', width: 1300, top: 600 },
-  near: { skin: 'view_assets/maincity/img_near.png', width: 1700, top: 790 },
+  far: { skin: 'view_assets/maincity/img_far.png', width: 996, top: 480 },
+  mid: { skin: 'view_assets/maincity/img_mid.png', width: 1410, top: 600 },
+  near: { skin: 'view_assets/maincity/img_near.png', width: 1760, top: 790 },
 } as const satisfies Record<string, CityLayer>;
 export type CityLayerName = keyof typeof CityLayers;
 
@@ -62,8 +63,8 @@ const place = (
 export const CityPlaces: readonly CityPlace[] = [
   place(10012, 'suoyaota', 'far', [104, 604], [172, 392, 12], 4),
   place(10046, 'xiantaiwudao', 'far', [456, 480], [236, 275, 86], 22),
-  place(10008, 'kuafuzhan', 'far', [652, 550], [206, 272, 56], 22),
-  place(10013, 'zhuluzhongyuan', 'far', [862, 636], [226, 211, 14], -44),
+  place(10008, 'kuafuzhan', 'far', [628, 550], [206, 272, 56], -32),
+  place(10013, 'zhuluzhongyuan', 'far', [816, 636], [226, 211, 14], -44),
 
   place(10006, 'yingxiongshendian', 'mid', [322, 776], [380, 388, 16], -24),
   place(10015, 'zhugongfu', 'mid', [618, 764], [220, 416, 16], -20),
@@ -74,5 +75,5 @@ export const CityPlaces: readonly CityPlace[] = [
   place(10011, 'jjc', 'near', [482, 996], [290, 237, 56], 22),
   place(10005, 'shangpu', 'near', [820, 1008], [290, 234, 20], 12),
   place(10004, 'gongfang', 'near', [1300, 1010], [286, 246, 18], 10),
-  place(10007, 'shiji', 'near', [1572, 1028], [256, 254, 26], 18),
+  place(10007, 'shiji', 'near', [1572, 1028], [256, 254, 26], -4),
 ];

@@ -49,7 +49,7 @@ function farLand(): string {
     }) +
     line(ground.slice(0, ground.indexOf(' V')), '#e8f4c8', 5, 0.75) +
     waterfall(454, top + 168, 16, 120) +
-    [36, 190, 300, 520, 720, 930].map((x, i) => pine(x, top + 136 + (i % 3) * 22, 0.42, i % 2 === 1)).join('') +
+    [36, 190, 300, 520, 720, 960].map((x, i) => pine(x, top + 136 + (i % 3) * 22, 0.42, i % 2 === 1)).join('') +
     [250, 350, 560, 690]
       .map((x, i) => tree(x, top + 180 + (i % 2) * 16, 0.36, i % 2 ? '#8cc67a' : '#f5b0c4', `far${i}`))
       .join('') +
@@ -91,7 +91,7 @@ function midLand(): string {
       width: 5,
     }) +
     meadow('mid', 90, 0, top + 104, w, 150, '#94c25a') +
-    [60, 478, 724, 944, 1268]
+    [60, 478, 724, 944, 1340]
       .map((x, i) => tree(x, top + 126 + (i % 2) * 14, 0.66, ['#f59ab8', '#8cc65a', '#f9b0c4'][i % 3]!, `mid${i}`))
       .join('') +
     [110, 530, 918].map((x, i) => pine(x, top + 112, 0.58, i % 2 === 0)).join('') +
