@@ -11,6 +11,7 @@ import { getTimeNow } from '../../../../core/general/clock';
 import { wxStatus } from '../../../../core/native/miniGame/wxUtils';
 import { type BoxGame, MiniGameReportClient } from '../../../../core/native/operator/MiniGameReportClient';
 import { GameData } from '../../../../core/state/GameData';
+import { stage } from '../../../../engine/nodes/stage';
 import { CityHero } from '../heroes/CityHero';
 import { CityLayer } from './CityLayer';
 import { CloudsCtrl } from './CloudsCtrl';
@@ -44,6 +45,22 @@ test('the address asks for the earlier city, whose buildings and buttons lead in
   expect(city.panel_map.script(CloudsCtrl)!.cloudList.size).toBeGreaterThan(0);
   await game.logOut();
   await game.pass(30_000);
+});
+
+test.each([
+  { allScreen: false, left: 130, right: 770 },
+  { allScreen: true, left: 0, right: 900 },
+])('in a window that grows wide, map and buttons reach from $left to $right', async ({ allScreen, left, right }) => {
+  vi.stubGlobal('allScreen', allScreen);
+  const { game, city } = await enter('middle');
+  stage.fit(900, 1136);
+  DataEvents.emit(GameEvent.Event_RESIZE, { gameSize: { width: 900, height: 1136 } });
+  await game.pass(100);
+  const { panel_map: map, box_shou, box_more } = city;
+  expect([map.toStage(0, 0).x, map.toStage(map.width, 0).x]).toEqual([left, right]);
+  expect([box_shou, box_more].map((corner) => city.toStage(corner.x, 0).x)).toEqual([right - 80, right - 80]);
+  await game.tap(city.btn_mail);
+  await game.see('MailLayer');
 });
 
 test('a locked building is grey, names its level and stays shut', async () => {
