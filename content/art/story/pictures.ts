@@ -140,7 +140,7 @@ export const entries: Entry[] = [
       cg('shard', 140, 144, () => place(70, 142, clipped(SHARD, seal())), { room: 260 }),
       round('rift', 520, rift),
       round('bat', 96, bat),
-      cg('chiyou', 640, 660, () => stand({ hero: '蚩尤', x: 320, y: 620, height: 410 })),
+      cg('chiyou', 700, 820, () => stand({ hero: '蚩尤', x: 350, y: 780, height: 410 })),
       cg('yangjian', 560, 560, () => stand({ hero: '杨戬', x: 280, y: 530, height: 400, right: true })),
       cg('beam', 100, 100, beam, { stretched: true }),
       round('glory', 360, () => rays(0, 0, 180, 16, '#ffe9a0', 0.6) + glow(0, 0, 130, '#fff0b8', 0.9)),

@@ -100,9 +100,10 @@ export const formationBoard = <const K extends readonly AnyEl[]>(extras: Extras,
     'box_board',
     { width: 640, height: 1136 },
     img('', { skin: 'res/ui/buzhen_bg.jpg', y: -72, width: 640, height: 1280 }),
+    // Below the line of news.
     img(
       '',
-      { ...Kit.ribbon, x: 130, y: 100, width: 380, height: 64 },
+      { ...Kit.ribbon, x: 130, y: 120, width: 380, height: 64 },
       img('', { skin: 'tongyong/zhanli.png', x: 62, y: 8, width: 38, height: 38 }),
       lab('', { ...Words.power, text: UIText.TEXT_BUZHEN_INFO2, x: 104, y: 11 }),
       lab('lab_power', { ...Words.power, x: 172, y: 11, width: 140, align: 'center' }),
