@@ -216,6 +216,7 @@ test(
     await game.pass(2100);
     expect(GameData.gameGuide!.isGuiding).toBe(false);
     expect([await toNextStep(game), standing(game).stage]).toEqual([101900, 2]);
+    expect(misplaced(game, 101900)).toEqual([]);
 
     await followTo(game, 100702);
     await tapFinger(game);
