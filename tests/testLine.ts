@@ -15,8 +15,13 @@ export class TestLine {
   readonly Socket = socketOf(this);
 
   /** Stands in for the browser's `fetch`. */
-  readonly fetch = (url: string, request?: RequestInit): Promise<Response> =>
-    this.await(fetch(url, request).then(async (answer) => new Response(await answer.arrayBuffer(), answer)));
+  readonly fetch = (url: string, request?: RequestInit): Promise<Response> => {
+    // A kept connection may run out while a test computes, and is then reset under the next request.
+    const headers = new Headers(request?.headers);
+    headers.set('connection', 'close');
+    const answered = fetch(url, { ...request, headers });
+    return this.await(answered.then(async (answer) => new Response(await answer.arrayBuffer(), answer)));
+  };
 
   /** The server by itself answers no pings. */
   join(server: WebSocketServer): void {
