@@ -1,10 +1,9 @@
 import { RewardType } from '../../../protocol/enums/reward';
 import { GachaHeroRequest } from '../../../protocol/messages';
-import { CfgUtil } from '../../core/cfg/CfgUtil';
+import { globalParameter } from '../../core/cfg/globalParameter';
 import { PublicReceiveType } from '../../core/enums/popups';
 import { btnAddClickWithName } from '../../core/general/widgets/buttons';
 import type { RewardLike } from '../../core/hub/services';
-import { Res } from '../../core/res/Res';
 import { UIText } from '../../core/text/UIText';
 import { format } from '../../core/utils/string';
 import { SendMessage } from '../../net/SendMessage';
@@ -38,7 +37,7 @@ export class PublicReceiveLayer extends UI_jianglixiaoban {
   private showTexts(kind: PublicReceiveType): void {
     const text = UIText.TEXT_PUBLIC_RECEIVE_INFO[kind]!;
     const tip = UIText.TEXT_PUBLIC_RECEIVE_TIP[kind]!;
-    const vip = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'scoreSummonVipLevel');
+    const vip = globalParameter('scoreSummonVipLevel');
     showBoardTexts(this, text, format(tip, vip));
   }
 

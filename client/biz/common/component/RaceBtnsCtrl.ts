@@ -1,6 +1,5 @@
-import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../core/cfg/globalParameter';
 import { getTimeNow } from '../../../core/general/clock';
-import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
 import type { Node } from '../../../engine/nodes/node';
 import { Script } from '../../../engine/nodes/script';
@@ -33,7 +32,7 @@ export class RaceBtnsCtrl extends Script {
     for (const [name, openDay] of BUTTONS) {
       const button = parentNode.find(name);
       if (!button) continue;
-      if (openDay) button.visible = days >= CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', openDay);
+      if (openDay) button.visible = days >= globalParameter(openDay);
       if (button.visible) shown.push(button);
     }
     const room = shown.reduce((sum, { width }) => sum + width, 0);

@@ -1,8 +1,7 @@
 import { ArenaChanllengePurchaseRequest } from '../../../../protocol/messages';
-import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../core/cfg/globalParameter';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
 import type { Picture } from '../../../engine/nodes/picture';
 import { displayComponents } from '../../../ui/reward/displayComponents';
@@ -20,7 +19,7 @@ const PRICE_COLOR = '#7d4a27';
 @gameview('AddItemLayer')
 export class AddItemLayer extends UI_goumaicishu {
   private readonly sellsTickets: boolean;
-  private readonly price = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'arenaChallengePrice');
+  private readonly price = globalParameter('arenaChallengePrice');
   private readonly canBuy: number = 0;
   private count = 1;
 

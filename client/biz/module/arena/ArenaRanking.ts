@@ -4,20 +4,16 @@ import {
   ArenaRankWorshipResponse,
   type RankEntry,
 } from '../../../../protocol/messages';
-import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../core/cfg/globalParameter';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
 import { showRankRow } from '../../../ui/parts/players/showRanks';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import type { ArenaLayer } from './ArenaLayer';
 
-const parameter = (name: 'arenaInitialScore' | 'rankWorshipNumber') =>
-  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', name);
-
-const scoreText = ({ score }: RankEntry) => UIText.TEXT_ARENA_LAB_6 + (score || parameter('arenaInitialScore'));
+const scoreText = ({ score }: RankEntry) => UIText.TEXT_ARENA_LAB_6 + (score || globalParameter('arenaInitialScore'));
 
 /** The arena's ranking tab, where the first hundred can be liked. */
 export class ArenaRanking {
@@ -55,7 +51,7 @@ export class ArenaRanking {
   }
 
   private like(rank: number): void {
-    if (this.totalLikeNum >= parameter('rankWorshipNumber')) ServiceHub.ui.floatTips(UIText.TEXT_RANK_TIP1);
+    if (this.totalLikeNum >= globalParameter('rankWorshipNumber')) ServiceHub.ui.floatTips(UIText.TEXT_RANK_TIP1);
     else ServiceHub.net.sendMsg({ req: ArenaRankWorshipRequest, rank });
   }
 

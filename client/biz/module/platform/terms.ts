@@ -3,7 +3,7 @@ import type { ItemValue } from '../../../../content/tables/values';
 import { RewardType } from '../../../../protocol/enums/reward';
 import type { PlatformUpPanelResponse } from '../../../../protocol/messages';
 import { CfgTables } from '../../../core/cfg/CfgTables';
-import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../core/cfg/globalParameter';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 
@@ -12,11 +12,11 @@ export const STONE = { type: RewardType.TYPE_ITEM, id: 11025 } as const;
 export const stoneRow = () => ServiceHub.item.getItemCfgByType(STONE.id, STONE.type);
 export const stonesHeld = (): number => ServiceHub.item.getItemNumByTypeAndId(STONE.type, STONE.id);
 
-const { GLOBAL_PARAMETER, XTWD_PLATFORM_DATE, XTWD_POSITION_DATE } = Res.CONFIG;
+const { XTWD_PLATFORM_DATE, XTWD_POSITION_DATE } = Res.CONFIG;
 
 /** So many elders must have this level. */
 export function breakingTerms() {
-  const [elders = 0, level = 0] = CfgUtil.getJsonDataById(GLOBAL_PARAMETER, 'id', 'platformUpBreachCondition');
+  const [elders = 0, level = 0] = globalParameter('platformUpBreachCondition');
   return { elders, level };
 }
 
@@ -27,12 +27,12 @@ export function canBreak({ broken, heros }: PlatformUpPanelResponse): boolean {
 
 export const maxGridCount = (broken: boolean): number =>
   CfgTables.getTable(XTWD_POSITION_DATE).getArray().length +
-  CfgUtil.getJsonDataById(GLOBAL_PARAMETER, 'id', 'platformUpInitialLatticeNum') +
-  (broken ? CfgUtil.getJsonDataById(GLOBAL_PARAMETER, 'id', 'platformUpBreachLatticeNum') : 0);
+  globalParameter('platformUpInitialLatticeNum') +
+  (broken ? globalParameter('platformUpBreachLatticeNum') : 0);
 
 /** Of the end of a cool-down. */
 export function clearingPrices() {
-  const prices = CfgUtil.getJsonDataById(GLOBAL_PARAMETER, 'id', 'platformUpLatticeResetCdConsume');
+  const prices = globalParameter('platformUpLatticeResetCdConsume');
   const [stones = 0, diamonds = 1] = prices ?? [];
   return { stones, diamonds };
 }

@@ -1,12 +1,7 @@
-import { CfgUtil } from '../../../core/cfg/CfgUtil';
-import { Res } from '../../../core/res/Res';
+import { globalParameter } from '../../../core/cfg/globalParameter';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 
 /** 道友数:3/100 */
 export const friendCount = (friends: readonly unknown[] = []): string =>
-  format(
-    UIText.TEXT_FRIEND_INFO5,
-    friends.length,
-    CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'friendsMaximum'),
-  );
+  format(UIText.TEXT_FRIEND_INFO5, friends.length, globalParameter('friendsMaximum'));

@@ -1,12 +1,11 @@
 import { PlayerNameChangeRequest, PlayerNameChangeResponse } from '../../../../protocol/messages';
-import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../core/cfg/globalParameter';
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { setUICenter } from '../../../core/general/widgets/motion';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
 import { stage } from '../../../engine/nodes/stage';
@@ -26,7 +25,7 @@ function shownGuide() {
 /** A new name, for diamonds. */
 @gameview('ChangeNameLayer')
 export class ChangeNameLayer extends UI_gaiming {
-  private readonly cost = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'renameCost');
+  private readonly cost = globalParameter('renameCost');
 
   constructor() {
     super();

@@ -1,6 +1,7 @@
 import { AttrType } from '../../../../protocol/enums/hero';
 import { CfgTables } from '../../cfg/CfgTables';
 import { CfgUtil } from '../../cfg/CfgUtil';
+import { globalParameter } from '../../cfg/globalParameter';
 import { Res } from '../../res/Res';
 import { starRowOf } from './heroes';
 
@@ -62,7 +63,7 @@ export function getHeroBaseData(hero: { heroid?: number; lv?: number; advance?: 
 function powerOf(attributes: readonly Attribute[]): number {
   const power = attributes.reduce((sum, { type, count }) => {
     const weight = WEIGHTS[type as keyof typeof WEIGHTS];
-    return weight ? sum + count * CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', weight) : sum;
+    return weight ? sum + count * globalParameter(weight) : sum;
   }, 0);
   return Math.ceil(power);
 }

@@ -4,8 +4,7 @@ import {
   type ActGhostGachaInfoResponse,
   type GhostHero,
 } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
-import { Res } from '../../../../core/res/Res';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { bareOperation, operation } from '../../../../net/operation';
@@ -32,7 +31,7 @@ export class Act_SMKCSettingLayer extends FavouriteChoice {
   protected choose(index: number): void {
     const id = this.heroes[index]!.signid;
     const send = () => operation(ActGhostGachaHeroSelectRequest)({ id }, this, this.accepted);
-    const price = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'actghostHeroCost');
+    const price = globalParameter('actghostHeroCost');
     if (this.isFirst) send();
     else showPromptBoard(format(UIText.TEXT_ACT_SMKC_SETTING_INFO1, price), 2, this, [send]);
   }

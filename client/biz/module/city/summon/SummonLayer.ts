@@ -1,7 +1,7 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { SummonPoolType } from '../../../../../protocol/enums/shop';
 import { GachaHeroResponse, type GachaPool, GuideGachaResponse } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { formatNum } from '../../../../core/cfg/numberText';
 import { PublicReceiveType } from '../../../../core/enums/popups';
 import { DataEvents } from '../../../../core/events/DataEvents';
@@ -248,7 +248,7 @@ export class SummonLayer extends UI_zhaomu {
   }
   private onClickDrink(): void {
     const { score, target } = scoreBar();
-    const vip = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'scoreSummonVipLevel');
+    const vip = globalParameter('scoreSummonVipLevel');
     const { type, id } = SummonMgr.termsOf(TYPE_SCORE).getValue[0]!;
     const canReceive = score >= target && GameData.gameData.player.vipLvl >= vip;
     showPublicReceiveLayer([PublicReceiveType.SCORE_SUMMON, { type, id }, canReceive]);

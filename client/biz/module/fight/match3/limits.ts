@@ -1,10 +1,7 @@
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
-import { Res } from '../../../../core/res/Res';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 
 /** The moves of one phase. */
-export const movesAllowed = (): number =>
-  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'threeCleanUpStepMax');
+export const movesAllowed = (): number => globalParameter('threeCleanUpStepMax');
 
 /** The crushed cells of one element that make a point of anger. */
-export const cellsPerPoint = (): number =>
-  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'threeCleanUpCondition');
+export const cellsPerPoint = (): number => globalParameter('threeCleanUpCondition');

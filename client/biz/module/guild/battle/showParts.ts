@@ -1,8 +1,7 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
 import type { HeroRecord, UnionWarResponse } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { RoleShowInfoType } from '../../../../core/enums/popups';
-import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import type { List } from '../../../../engine/controls/list';
 import type { Node } from '../../../../engine/nodes/node';
@@ -18,7 +17,7 @@ export function showStars(row: Node, lit: number): void {
 }
 
 export function challengeLine({ times }: UnionWarResponse): string {
-  const limit = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'unionBattleChallengeNumber');
+  const limit = globalParameter('unionBattleChallengeNumber');
   return `${UIText.TEXT_GANG_BATTLE_MAP_LAB_1}${times}/${limit}`;
 }
 

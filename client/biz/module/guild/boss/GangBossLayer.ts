@@ -12,6 +12,7 @@ import {
   UnionBossSweepResponse,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
@@ -43,8 +44,8 @@ const SCROLL_DELAY = 100;
 const chapters = () => CfgUtil.getJsonRes(Res.Json.JSON_unionboss)!;
 
 function tryPrice(buytimes: number): number {
-  const limit = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'unionBossBuyNumber');
-  const prices = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'unionBossBuyCost');
+  const limit = globalParameter('unionBossBuyNumber');
+  const prices = globalParameter('unionBossBuyCost');
   return prices[limit - buytimes] || prices.at(-1)!;
 }
 

@@ -6,11 +6,10 @@ import {
   UnionInfoRemendResponse,
   type UnionMainResponse,
 } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { openInfo } from '../../../../ui/helper/infoButtons';
@@ -21,9 +20,6 @@ import { UI_chuangjianlianmeng } from './GangCreateLayer.page';
 import { hearHall } from './hearHall';
 
 const FLAGS = [1, 2, 3] as const;
-
-const parameter = (name: 'unionCreateCost' | 'unionCreateVipLevel' | 'unionRenameCost') =>
-  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', name);
 
 /** Name, mark and flag: of a new guild, or new ones for the player's own. */
 @gameview('GangCreateLayer')
@@ -40,10 +36,10 @@ export class GangCreateLayer extends UI_chuangjianlianmeng {
     net.listenResponse(UnionCreateResponse, { thisObj: this, func: () => showTipLayer(UIText.TEXT_GANG_CREATE_MSG1) });
     // The management view beneath tells of a refusal.
     net.listenResponse(UnionInfoRemendResponse, { thisObj: this, func: () => this.close(), onError() {} });
-    this.lab_vip.text = format(UIText.TEXT_GANG_CREATE_INFO2, parameter('unionCreateVipLevel'));
+    this.lab_vip.text = format(UIText.TEXT_GANG_CREATE_INFO2, globalParameter('unionCreateVipLevel'));
     this.lab_vip.visible = this.btn_info.visible = !renames;
     this.lab_action.text = renames ? UIText.TEXT_GANG_CREATE_INFO8 : UIText.TEXT_GANG_CREATE_INFO5;
-    this.lab_cost.text = `${parameter(renames ? 'unionRenameCost' : 'unionCreateCost')}`;
+    this.lab_cost.text = `${globalParameter(renames ? 'unionRenameCost' : 'unionCreateCost')}`;
     if (renames && hall?.info) {
       this.input_name.text = hall.info.name;
       this.input_abbr.text = hall.info.abbr;
@@ -71,7 +67,7 @@ export class GangCreateLayer extends UI_chuangjianlianmeng {
     if (banner.name === '') showTipLayer(UIText.TEXT_GANG_CREATE_TIP1);
     else if (banner.abbr === '') showTipLayer(UIText.TEXT_GANG_CREATE_TIP2);
     else if (this.renames) net.sendMsg({ req: UnionInfoRemendRequest, ...banner });
-    else if (player.info.vipLvl < parameter('unionCreateVipLevel')) showTipLayer(this.lab_vip.text);
+    else if (player.info.vipLvl < globalParameter('unionCreateVipLevel')) showTipLayer(this.lab_vip.text);
     else net.sendMsg({ req: UnionCreateRequest, ...banner });
   }
 }

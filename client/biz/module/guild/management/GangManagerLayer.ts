@@ -13,12 +13,11 @@ import {
   UnionRecruitRequest,
   UnionRecruitResponse,
 } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick, btnAddClickWithName } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
@@ -36,9 +35,6 @@ import { showGuildHeader } from '../parts/showHeader';
 import { UI_lianmengguanli } from './GangManagerLayer.page';
 
 const hall = () => layerIsInStage(UIName.UI_Name_GangMain);
-
-const parameter = (name: 'unionRejoinTime' | 'unionSummonCost') =>
-  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', name);
 
 /** The guild's members, and all that the player's post may do. */
 @gameview('GangManagerLayer')
@@ -130,12 +126,12 @@ export class GangManagerLayer extends UI_lianmengguanli {
   }
 
   private quit(): void {
-    const question = format(UIText.TEXT_GANG_MANAGER_INFO29, parameter('unionRejoinTime'));
+    const question = format(UIText.TEXT_GANG_MANAGER_INFO29, globalParameter('unionRejoinTime'));
     showPromptBoard(question, 2, this, [() => ServiceHub.net.sendMsg(UnionQuitRequest)]);
   }
 
   private recruit(): void {
-    const question = format(UIText.TEXT_GANG_RECRUIT_INFO15, parameter('unionSummonCost'));
+    const question = format(UIText.TEXT_GANG_RECRUIT_INFO15, globalParameter('unionSummonCost'));
     showPromptBoard(question, 2, this, [() => ServiceHub.net.sendMsg(UnionRecruitRequest)]);
   }
 }

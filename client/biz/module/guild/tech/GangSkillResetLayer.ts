@@ -5,18 +5,16 @@ import {
   UnionTechResetReviewResponse,
   type UnionTechState,
 } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_lianmengchongzhi } from './GangSkillResetLayer.page';
 
-const refunded = (which: 'First' | 'Second') =>
-  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', `unionSkillUpgradeCostRecycle${which}`);
+const refunded = (which: 'First' | 'Second') => globalParameter(`unionSkillUpgradeCostRecycle${which}`);
 
 /** Tells what the reset of a line costs and gives back, and asks. */
 @gameview('GangSkillResetLayer')

@@ -1,7 +1,6 @@
 import { ChibiBuyTimesRequest, type ChibiMainResponse } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import type { Label } from '../../../../engine/text/label';
 import { offerTry } from '../../../../ui/prompt/offerTry';
@@ -10,7 +9,7 @@ type Tries = Pick<ChibiMainResponse, 'times' | 'buytimes'>;
 type TriesBar = Record<'lab_timesTitle' | 'lab_times' | 'lab_buytimesTitle' | 'lab_buytimes', Label>;
 
 export function showTries(bar: TriesBar, tries: Tries | undefined): void {
-  const free = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'chibiChallengeNumber');
+  const free = globalParameter('chibiChallengeNumber');
   bar.lab_timesTitle.text = UIText.TEXT_HSCB_MAIN_LAB_1;
   bar.lab_buytimesTitle.text = UIText.TEXT_HSCB_MAIN_LAB_2;
   bar.lab_times.text = tries ? `${tries.times}/${free}` : '';
@@ -19,6 +18,6 @@ export function showTries(bar: TriesBar, tries: Tries | undefined): void {
 
 /** Whoever offers it, the map hears the reply. */
 export function offerPurchase(view: object, { buytimes }: Tries): void {
-  const price = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'chibiBuyCost');
+  const price = globalParameter('chibiBuyCost');
   offerTry(view, { buytimes, price, texts: 'GANG_BOSS' }, () => ServiceHub.net.sendMsg(ChibiBuyTimesRequest));
 }

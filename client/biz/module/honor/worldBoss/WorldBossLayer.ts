@@ -12,6 +12,7 @@ import {
 } from '../../../../../protocol/messages';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
@@ -110,7 +111,7 @@ export class WorldBossLayer extends UI_qiqinmenghuo {
 
   private showTries(): void {
     const { record } = this;
-    const free = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'menghuoChallengeNumber');
+    const free = globalParameter('menghuoChallengeNumber');
     this.lab_times.text = record ? `${record.times}/${free}` : '';
     this.lab_buytimes.text = `${record?.buytimes ?? ''}`;
   }

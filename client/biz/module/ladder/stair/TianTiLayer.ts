@@ -10,6 +10,7 @@ import {
   StairwayUIResponse,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
@@ -39,7 +40,7 @@ const askLadder = () => ServiceHub.net.sendMsg(StairwayUIRequest);
 
 function priceOfTry({ buytimes }: Tries): number {
   const { buynum } = CfgUtil.getJsonDataById(Res.CONFIG.SPORTS_DATE, 'id', 1)!;
-  const prices = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'sportsBuyCost');
+  const prices = globalParameter('sportsBuyCost');
   return priceAt(prices, buynum - buytimes) || prices.at(-1)!;
 }
 

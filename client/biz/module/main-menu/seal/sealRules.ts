@@ -1,6 +1,7 @@
 import { CampOpenDayKeys } from '../../../../../protocol/enums/hero';
 import type { HeroRecord, JadeSealRecord } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { getTimeNow } from '../../../../core/general/clock';
 import { IsHeroInFormat } from '../../../../core/general/heroes/heroes';
 import { isEnoughItem } from '../../../../core/general/widgets/costs';
@@ -25,9 +26,7 @@ export const stageRowOf = ({ camp, stagelevel, stagestage }: JadeSealRecord) =>
 /** The camps whose open day is over. */
 export function offeredCamps(): number[] {
   const day = Math.ceil((Math.floor(getTimeNow() / 1000) - GameData.openServerTime) / DAY);
-  return CampOpenDayKeys.flatMap((key, index) =>
-    day > CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', key) ? index + 1 : [],
-  );
+  return CampOpenDayKeys.flatMap((key, index) => (day > globalParameter(key) ? index + 1 : []));
 }
 
 /** The heroes that could be given for a camp's seal. */

@@ -8,9 +8,9 @@ import {
   type KowMember,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
@@ -27,8 +27,8 @@ import { UI_txdy_xiaozu } from './TXDYXiaoZuLayer.page';
 /** Three members of the player's group, to be challenged for score. */
 @gameview('TXDYXiaoZuLayer', { subView: true })
 export class TXDYXiaoZuLayer extends UI_txdy_xiaozu {
-  private readonly prices = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'txdyScoreRefreshCost');
-  private readonly allowance = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'txdyScoreChallengeNumber');
+  private readonly prices = globalParameter('txdyScoreRefreshCost');
+  private readonly allowance = globalParameter('txdyScoreChallengeNumber');
 
   constructor() {
     super();

@@ -7,14 +7,13 @@ import type {
   DungeonTheme,
   RewardRecord,
 } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
@@ -27,9 +26,6 @@ import { UI_richangfuben } from './DailyDungeonLayer.page';
 import { DungeonMgr } from './DungeonMgr';
 import { type StageCell, showStage } from './showStage';
 import { obstacleTo, type Stage, type StageRow, stagesShown, themeRows } from './stages';
-
-const parameter = (name: 'everydayCopyMopUpOption' | 'everydayCopyMopUpVip') =>
-  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', name);
 
 /** Five ladders of stages: each stage is won once, and swept from then on. */
 @gameview('DailyDungeonLayer')
@@ -92,7 +88,7 @@ export class DailyDungeonLayer extends UI_richangfuben {
     this.list_stage.array = this.stages = theme ? stagesShown(rows, theme) : [];
   }
   private showPaidTries(): void {
-    const isOffered = ServiceHub.player.info.level >= parameter('everydayCopyMopUpOption');
+    const isOffered = ServiceHub.player.info.level >= globalParameter('everydayCopyMopUpOption');
     this.chk_Onekey.visible = this.lab_Onekey.visible = isOffered;
   }
   private showTab(cell: CellOf<DailyDungeonLayer['list_theme'], readonly StageRow[]>, index: number): void {
@@ -134,7 +130,7 @@ export class DailyDungeonLayer extends UI_richangfuben {
   }
   private tickPaidTries(): void {
     const { chk_Onekey: box, theme } = this;
-    const vip = parameter('everydayCopyMopUpVip');
+    const vip = globalParameter('everydayCopyMopUpVip');
     const isRefused = theme !== undefined && theme.freetimes <= 0 && ServiceHub.player.info.vipLvl < vip;
     if (isRefused) showTipLayer(format(UIText.TEXT_DAILY_DUNGEON_OPEN_3, vip));
     box.selected = !isRefused && !box.selected;

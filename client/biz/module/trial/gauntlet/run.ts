@@ -1,9 +1,9 @@
 /** What the views read of the day's run. They all hold the map's reply, and see each other's changes to it. */
 import { FULL_LIFE } from '../../../../../protocol/enums/fight';
 import type { FortDefeatMapResponse } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import type { RowOf } from '../../../../core/cfg/rows';
-import { Res } from '../../../../core/res/Res';
+import type { Res } from '../../../../core/res/Res';
 
 export type Run = FortDefeatMapResponse;
 export type StageRow = RowOf<typeof Res.Json.JSON_ggzj>;
@@ -15,7 +15,7 @@ export const lifeOf = ({ hps }: Run, hero: { code: string }): number =>
 
 /** Each revive of the day has its price, and the last one holds for all that follow. */
 export function revivePrice({ revived }: Run, count: number): number {
-  const prices = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'runningReborn');
+  const prices = globalParameter('runningReborn');
   const each = Array.from({ length: count }, (_, index) => prices[Math.min(revived + index, prices.length - 1)]!);
   return each.reduce((sum, price) => sum + price, 0);
 }

@@ -8,10 +8,9 @@ import {
   ConquestIdleBonusResponse,
   ConquestOnlineRecvResponse,
 } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { btnAddClick, btnAddClickWithName } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { time2Str2 } from '../../../../core/utils/time';
@@ -37,9 +36,7 @@ const { UI_Name_DropInfo, UI_Name_Sweep, UI_Name_OnlineReward, UI_Name_Gj_Reward
 type SideView = typeof UI_Name_DropInfo | typeof UI_Name_Sweep | typeof UI_Name_OnlineReward;
 
 /** In seconds. */
-const parameter = (name: 'hangUpTime' | 'hangUpShortestTime') =>
-  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', name);
-const idleCap = () => parameter('hangUpTime') + 3600 * (ServiceHub.player.info.vipData?.var4 ?? 0);
+const idleCap = () => globalParameter('hangUpTime') + 3600 * (ServiceHub.player.info.vipData?.var4 ?? 0);
 
 /** The idle chest with its yields and drops, and the button of the online rewards. */
 export class ZzGuajiRewardCtrl extends Script {
@@ -128,13 +125,13 @@ export class ZzGuajiRewardCtrl extends Script {
   }
   private animateChest(): void {
     const { aniGold, idleSeconds } = this;
-    const shortest = parameter('hangUpShortestTime');
+    const shortest = globalParameter('hangUpShortestTime');
     if (idleSeconds === shortest || (aniGold.isPlaying && aniGold.clip === 'Receive')) return;
     aniGold.play(idleSeconds < shortest ? 'ShortTime' : 'LongTime', true, false);
   }
 
   getGuajiReward(): void {
-    if (this.idleSeconds < parameter('hangUpShortestTime')) ServiceHub.ui.floatTips(UIText.TEXT_GUAJI_TIP);
+    if (this.idleSeconds < globalParameter('hangUpShortestTime')) ServiceHub.ui.floatTips(UIText.TEXT_GUAJI_TIP);
     else ConquestMgr.getGuajiRewardAsk(dropsExchangePoints() ? ActType.TYPE_限时兑换 : 0, this, this.confirmClaim);
   }
   private confirmClaim(_reply: unknown, actType: number): void {

@@ -1,11 +1,10 @@
 import { ChatChannel } from '../../../../../../protocol/enums/social';
 import { ChatSendRequest, ChatSendResponse } from '../../../../../../protocol/messages';
-import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../../core/cfg/globalParameter';
 import { GameConfig } from '../../../../../core/config/GameConfig';
 import { checkHaveGang } from '../../../../../core/general/lookUps';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
-import { Res } from '../../../../../core/res/Res';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
@@ -29,9 +28,6 @@ const FIRST = CHANNELS.indexOf(TYPE_SERVER);
 const POOL = 'chatcell';
 /** How close to the end counts as there. */
 const NEAR = 2;
-
-const parameter = (name: 'acrossServerChatLevel' | 'acrossServerChatCost') =>
-  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', name);
 
 /** Why a channel is closed to the player; nothing when it is open. */
 const closedBy: Readonly<Partial<Record<number, () => string | undefined>>> = {
@@ -82,7 +78,7 @@ export class ChatLayer extends UI_liaotian {
   }
   private showPrompt(): void {
     const { TEXT_CHAT_PROMPT1, TEXT_CHAT_PROMPT2 } = UIText;
-    const cost = this.channel === TYPE_WORLD ? format(TEXT_CHAT_PROMPT2, parameter('acrossServerChatCost')) : '';
+    const cost = this.channel === TYPE_WORLD ? format(TEXT_CHAT_PROMPT2, globalParameter('acrossServerChatCost')) : '';
     this.input_text.prompt = TEXT_CHAT_PROMPT1 + cost;
     this.box_input.visible = this.channel !== TYPE_SYS;
   }
@@ -140,11 +136,11 @@ export class ChatLayer extends UI_liaotian {
   private send(): void {
     const { channel, input_text } = this;
     if (!GameConfig.isCanChat) return;
-    const level = parameter('acrossServerChatLevel');
+    const level = globalParameter('acrossServerChatLevel');
     if (channel === TYPE_WORLD && GameData.gameData.player.level < level)
       UIHelper.showTip(format(UIText.TEXT_CHAT_LEVEL, level));
     else if (!input_text.text.trim()) UIHelper.showTip(UIText.TEXT_CHAT_ERROR_2);
-    else if (channel === TYPE_WORLD && GameData.getDiamond() < parameter('acrossServerChatCost'))
+    else if (channel === TYPE_WORLD && GameData.getDiamond() < globalParameter('acrossServerChatCost'))
       UIHelper.showBuyDiamond();
     else {
       SendMessage(ChatSendRequest.of({ channel, text: input_text.text }), false);

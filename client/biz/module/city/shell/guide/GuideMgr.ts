@@ -2,7 +2,7 @@ import type { SignInWindowRow } from '../../../../../../content/tables/activity/
 import { ActType } from '../../../../../../protocol/enums/activity';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';
-import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../../core/cfg/globalParameter';
 import { GameConfig } from '../../../../../core/config/GameConfig';
 import { GameEvent, SpecialEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
@@ -111,11 +111,7 @@ function guideAfterTenPull(): void {
 
 function offerFirstCharge(): void {
   if (layerIsInStage(UIName.UI_Name_ActCJSC) || !GameConfig.isCanPay || !getActState(ActType.TYPE_超值首充)) return;
-  const levels: readonly number[] | undefined = CfgUtil.getJsonDataById(
-    Res.CONFIG.GLOBAL_PARAMETER,
-    'id',
-    'InitialChargeShow',
-  );
+  const levels: readonly number[] | undefined = globalParameter('InitialChargeShow');
   const { level, vipExp } = ServiceHub.player.info;
   if (levels?.includes(level) && vipExp <= 0) ServiceHub.ui.showView(UIName.UI_Name_ActCJSC);
 }

@@ -1,10 +1,9 @@
-import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../../core/cfg/globalParameter';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
-import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import { applyFunc } from '../../../../../core/utils/func';
 import { format } from '../../../../../core/utils/string';
@@ -48,7 +47,7 @@ export class FightButtons {
   /** Shows the speed; a press changes it first. */
   addSpeed(press = false): void {
     const { fight, player } = ServiceHub;
-    const [level, vip] = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'accelerateLimit');
+    const [level, vip] = globalParameter('accelerateLimit');
     const isAllowed = player.info.level >= level! || player.info.vipLvl >= vip!;
     if (press && !isAllowed) ServiceHub.ui.floatTips(format(UIText.TEXT_FIGHT_SPEED_TIP_1, level, vip));
     else if (press) {

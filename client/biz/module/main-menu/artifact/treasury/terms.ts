@@ -2,7 +2,7 @@
 import { ItemPoolKind } from '../../../../../../protocol/enums/activity';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';
-import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../../core/cfg/globalParameter';
 import type { Resource } from '../../../../../core/general/holdings';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
@@ -25,6 +25,6 @@ export function diamondsFor(draws: number, discount: number): Cost {
 }
 
 export function scoreSummonNeeds(): { score: number; vip: number } {
-  const [, score, vip] = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'weaponIntegralSummon');
+  const [, score, vip] = globalParameter('weaponIntegralSummon');
   return { score: score!, vip: vip! };
 }

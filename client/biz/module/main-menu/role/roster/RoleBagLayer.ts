@@ -9,7 +9,7 @@ import {
   HeroTipNotification,
   HeroUnloadFormatsResponse,
 } from '../../../../../../protocol/messages';
-import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../../core/cfg/globalParameter';
 import { RoleBagTab } from '../../../../../core/enums/tabs';
 import { DataEvents } from '../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../core/events/GameEvent';
@@ -19,7 +19,6 @@ import { IsHeroInFormat, IsHeroSamePower } from '../../../../../core/general/her
 import { CompareHero } from '../../../../../core/general/heroes/ordering';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
-import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { onReset } from '../../../../../engine/base/reset';
@@ -44,9 +43,6 @@ let hasReportedEmpty = false;
 onReset(() => {
   hasReportedEmpty = false;
 });
-
-const parameter = (name: 'heroBagInitialNumber' | 'heroBagBuyNumber' | 'heroBagAddNumber') =>
-  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', name);
 
 /** The player's heroes, with the book of heroes and the fetters on further tabs. */
 @gameview('RoleBagLayer', { isRootView: true, isFullScreen: true, keepAfterClose: true, manualClose: true })
@@ -115,8 +111,8 @@ export class RoleBagLayer extends UI_yingxiong {
   }
   ButtonAddBag(): void {
     if (this.upper === undefined) return;
-    const step = parameter('heroBagAddNumber');
-    if (this.upper >= parameter('heroBagInitialNumber') + parameter('heroBagBuyNumber') * step) {
+    const step = globalParameter('heroBagAddNumber');
+    if (this.upper >= globalParameter('heroBagInitialNumber') + globalParameter('heroBagBuyNumber') * step) {
       showTipLayer(UIText.TEXT_ROLEBAG_MSG1);
       return;
     }

@@ -8,13 +8,12 @@ import {
   ConquestSweepRequest,
   ConquestSweepResponse,
 } from '../../../../../../protocol/messages';
-import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../../core/cfg/globalParameter';
 import { GameConfig } from '../../../../../core/config/GameConfig';
 import { DataEvents } from '../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { btnAddClick, btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
-import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { timers } from '../../../../../engine/time/timers';
@@ -42,7 +41,7 @@ const POINTS = { type: RewardType.TYPE_限时兑换积分, id: -1 };
 const OFFER_MS = 1000;
 
 function priceOf({ times }: SweepState): number {
-  const prices = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'fastFightCostMoney');
+  const prices = globalParameter('fastFightCostMoney');
   return prices[times] ?? prices.at(-1)!;
 }
 

@@ -1,8 +1,7 @@
 import type { ShenqiRecord } from '../../../../../../../protocol/messages';
-import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../../../core/cfg/globalParameter';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
-import { Res } from '../../../../../../core/res/Res';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
 import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
@@ -19,7 +18,7 @@ export class ShenQiRecastLayer extends UI_chongzhu {
 
   initView([info]: readonly [record: ShenqiRecord]): void {
     const cfg = ShenqiMgr.getCfg(info.dataId)!;
-    const { type, id, count } = CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', 'artifactResetCost');
+    const { type, id, count } = globalParameter('artifactResetCost');
     const coin = ServiceHub.item.getItemCfgByType(id, type)?.name;
     this.lab_tip.text = format(UIText.TEXT_SHENQI_INFO_22, count, coin, cfg.name);
     showRewards(this.list_reward, refundOf({ cfg, info }));

@@ -6,11 +6,10 @@ import {
   HeroRebirthResponse,
   type HeroRecord,
 } from '../../../../../../../protocol/messages';
-import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
+import { globalParameter } from '../../../../../../core/cfg/globalParameter';
 import { layerIsInStage } from '../../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
-import { Res } from '../../../../../../core/res/Res';
 import { GameData } from '../../../../../../core/state/GameData';
 import { UIText } from '../../../../../../core/text/UIText';
 import { showBuyDiamond } from '../../../../../../ui/helper/shortages';
@@ -23,8 +22,6 @@ import { UI_chongsheng } from './RoleResetLayer.page';
 const CHEAP_UP_TO = 100;
 
 const colorOf = (isEnough: boolean) => (isEnough ? '#008435' : '#f82615');
-const parameter = (name: 'heroRebornNumber' | 'heroRebornCost' | 'heroRebornCost1') =>
-  CfgUtil.getJsonDataById(Res.CONFIG.GLOBAL_PARAMETER, 'id', name);
 
 /** Takes a hero back to its first level, and gives back all that levels and stages cost. */
 @gameview('RoleResetLayer')
@@ -45,7 +42,7 @@ export class RoleResetLayer extends UI_chongsheng {
   }
 
   private get price(): number {
-    return parameter(this.hero.level > CHEAP_UP_TO ? 'heroRebornCost' : 'heroRebornCost1');
+    return globalParameter(this.hero.level > CHEAP_UP_TO ? 'heroRebornCost' : 'heroRebornCost1');
   }
   private get canPay(): boolean {
     return ServiceHub.item.getItemNumByTypeAndId(RewardType.TYPE_DIAMOND, 0) >= this.price;
@@ -57,7 +54,7 @@ export class RoleResetLayer extends UI_chongsheng {
   private showPreview(reply: HeroRebirthResponse): void {
     this.preview = reply;
     showRewards(this.list_back, [this.itself, ...reply.back]);
-    this.lab_times.text = `${reply.times}/${parameter('heroRebornNumber')}`;
+    this.lab_times.text = `${reply.times}/${globalParameter('heroRebornNumber')}`;
     this.lab_times.color = colorOf(reply.times > 0);
     this.lab_price.text = `${this.price}`;
     this.lab_price.color = colorOf(this.canPay);
