@@ -7,6 +7,8 @@ export function isItemZXLB(itemId: number): boolean {
   return CfgUtil.getJsonDataById(Res.Json.JSON_Item, 'id', itemId)?.type === ItemKind.CHOICE;
 }
 
+export const taskById = (id: number) => CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', id);
+
 /** Where the shop view shows a shop: its page, the group on it and the place in the group. */
 export function getShopInfo(shopType: number): { type?: number; index?: number; index2?: number } {
   const rows = CfgUtil.getJsonRes(Res.Json.JSON_Shop) ?? [];

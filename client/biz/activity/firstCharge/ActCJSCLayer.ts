@@ -23,6 +23,7 @@ import { showItem } from '../../../ui/parts/goods/showRewards';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { ActionMgr } from '../ActionMgr';
+import { yuan } from '../parts/payment';
 import { UI_chaozhishouchong } from './ActCJSCLayer.page';
 
 const { AVAILABLE, RECEIVED } = SupFirstChargeState;
@@ -77,7 +78,7 @@ export class ActCJSCLayer extends UI_chaozhishouchong {
     this.selectIndex = index;
     this.box_offer.visible = true;
     this.list_btn.array = this.tiers;
-    this.lab_gold.text = format(UIText.TEXT_ACT_CJSC_INFO1, Math.floor(this.payamount / 100));
+    this.lab_gold.text = format(UIText.TEXT_ACT_CJSC_INFO1, yuan(this.payamount));
     this.showStage(tier);
     this.list_reward.array = [tier.oneItemValue, tier.twoItemValue, tier.threeItemValue].map(
       (goods, day): Day => ({ goods, state: tier.received[day] }),

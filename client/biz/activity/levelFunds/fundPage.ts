@@ -7,6 +7,7 @@ import {
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { CompareActShowEx } from '../../../core/general/heroes/ordering';
+import { taskById } from '../../../core/general/lookUps';
 import { getTaskInfo } from '../../../core/general/tasks';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { Res } from '../../../core/res/Res';
@@ -36,7 +37,7 @@ function offerOf({ canget, paycanget }: FundRung, isBought: boolean): Offer {
 
 function taskOf({ id }: FundRung) {
   const row = CfgUtil.getJsonDataById(Res.Json.JSON_ActFundReward, 'id', id);
-  return row && CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', row.taskid);
+  return row && taskById(row.taskid);
 }
 
 /** The view of a fund that pays along the player's way. All funds share their messages, which name their type. */

@@ -6,10 +6,9 @@ import { format } from '../../../core/utils/string';
 import { time2Str2 } from '../../../core/utils/time';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
+import { yuan } from '../parts/payment';
 import { UI_meirileichong } from './goals.page';
 import { goalsPage } from './goalsPage';
-
-const yuan = (fen: number) => Math.floor(fen / 100);
 
 const countdown = {
   text: (seconds: number) => (seconds > 0 ? time2Str2(seconds) : '00:00:00'),

@@ -9,6 +9,7 @@ import {
   type TenGachaGroup,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { taskById } from '../../../core/general/lookUps';
 import { getTaskInfo } from '../../../core/general/tasks';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
@@ -70,7 +71,7 @@ export class Act10LIANLayer extends activityPage(UI_10yuchou, ActTenGachaInfoReq
   }
 
   private showTask(id: number, progress: number): void {
-    const task = CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', id);
+    const task = taskById(id);
     this.lab_turn2.text = '';
     if (!task) return;
     const [target = 0] = task.finishref;

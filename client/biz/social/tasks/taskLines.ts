@@ -2,9 +2,10 @@
 import type { TaskRow } from '../../../../content/tables/tasks';
 import type { TaskRecord } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { taskById } from '../../../core/general/lookUps';
 import { Res } from '../../../core/res/Res';
 
-const rowOf = (id: number) => CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', id) ?? [];
+const rowOf = (id: number) => taskById(id) ?? [];
 
 export const vitalityFor = ({ id }: TaskRow): number | undefined =>
   CfgUtil.getJsonDataById(Res.Json.JSON_SignTask, 'taskid', id)?.exp;

@@ -12,6 +12,7 @@ import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { PublicReceiveType } from '../../../../core/enums/popups';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
+import { taskById } from '../../../../core/general/lookUps';
 import { getTaskInfo, getTaskProgress } from '../../../../core/general/tasks';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
@@ -101,7 +102,7 @@ export class Act_ZKTaskLayer extends activityPage(UI_huoyuerenwu, ActWeeklyCardA
   private showTasks({ wcats }: Info): void {
     this.list_array.onRender(this, (row) => {
       const { id, taskid, progress, curs, canget }: ActTask = row.dataSource;
-      const task = CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', taskid);
+      const task = taskById(taskid);
       if (!task) return;
       row.lab_info.text = `${getTaskInfo(task, progress)}（${getTaskProgress(task, progress)}）`;
       showRewards(row.list_reward, realRewards(curs));

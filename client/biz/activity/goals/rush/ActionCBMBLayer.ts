@@ -5,11 +5,10 @@ import {
   type ActRushRankPersonalInfoResponse,
   type ActTask,
 } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { CompareActShow } from '../../../../core/general/heroes/ordering';
+import { taskById } from '../../../../core/general/lookUps';
 import { getTaskInfo, getTaskProgress } from '../../../../core/general/tasks';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { Res } from '../../../../core/res/Res';
 import { LinkGo } from '../../../../ui/helper/LinkGo';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
@@ -29,7 +28,7 @@ const PICTURES: Readonly<Record<RushRankType, string>> = {
   [RushRankType.TYPE_SAODANG]: 'chongbang_saodang',
 };
 
-const taskOf = ({ taskid }: ActTask) => CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', taskid);
+const taskOf = ({ taskid }: ActTask) => taskById(taskid);
 
 /** A race of one day: the player's own goals, and the ways to its ranking and rewards. */
 @gameview('ActionCBMBLayer', { subView: true })

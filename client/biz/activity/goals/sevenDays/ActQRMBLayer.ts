@@ -12,6 +12,7 @@ import {
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { PublicReceiveType } from '../../../../core/enums/popups';
+import { taskById } from '../../../../core/general/lookUps';
 import { getTaskProgress } from '../../../../core/general/tasks';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { Res } from '../../../../core/res/Res';
@@ -136,7 +137,7 @@ export class ActQRMBLayer extends activityPage(UI_7mubiao, ActSevenGoalInfoReque
 
   private showGoal(cell: GoalCell, goal: SevenDayRow, info: Info): void {
     const state = stateOf(info, goal);
-    const task = CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', versionOf(info, goal).taskid);
+    const task = taskById(versionOf(info, goal).taskid);
     if (!state || !task) return;
     const hasJump = !NO_JUMP.includes(`${task.linktype}`);
     const go = goal.finishclass === RECHARGE_TAB ? () => openRecharge() : () => LinkGo(task);

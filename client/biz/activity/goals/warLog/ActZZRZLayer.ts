@@ -9,12 +9,11 @@ import {
   type ActWarLogTaskDrawRewardResponse,
   type WarLogMilestone,
 } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { CompareKey } from '../../../../core/general/heroes/ordering';
+import { taskById } from '../../../../core/general/lookUps';
 import { getTaskInfo, getTaskProgress } from '../../../../core/general/tasks';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { time2Str2 } from '../../../../core/utils/time';
@@ -29,6 +28,7 @@ import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { activityPage } from '../../activityPage';
+import { yuan } from '../../parts/payment';
 import { showTimeLeft } from '../../parts/showTimeLeft';
 import { showGetOrGo } from '../showGetOrGo';
 import { WarLogLookType } from './WarLogLookType';
@@ -36,8 +36,8 @@ import { UI_hanshimiling } from './warLog.page';
 
 const TOKEN = { type: -1, res: 'item/dj_miling.png', quality: 3, name: UIText.TEXT_ACT_ZZRZ_INFO7 };
 
-const taskOf = ({ taskid }: ActTask) => CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', taskid);
-const yuan = (fen: number) => Math.floor(fen / 100);
+const taskOf = ({ taskid }: ActTask) => taskById(taskid);
+
 const hasOpen = (track: readonly WarLogMilestone[]) => track.some(({ canget }) => canget === CanGet.OPEN);
 
 /** The day's tasks, the tokens that they pay, and the next reward for paying. */

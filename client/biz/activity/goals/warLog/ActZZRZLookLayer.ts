@@ -8,6 +8,7 @@ import { format } from '../../../../core/utils/string';
 import { operation } from '../../../../net/operation';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
+import { yuan } from '../../parts/payment';
 import { showClaim } from '../../parts/showClaim';
 import { WarLogLookType } from './WarLogLookType';
 import { UI_chakanjiangli } from './warLog.page';
@@ -18,7 +19,7 @@ const claim = operation(ActWarLogDrawRewardRequest, { onError: () => {} });
 function lineOf(type: WarLogTrack, id: number) {
   if (type === WarLogTrack.TOKENS) return CfgUtil.getJsonDataById(Res.Json.JSON_ActSecretReward, 'id', id);
   const row = CfgUtil.getJsonDataById(Res.Json.JSON_ActSecretCharge, 'id', id);
-  return row && { ...row, description: format(UIText.TEXT_ACT_MRLC_INFO5, Math.floor(row.condition / 100)) };
+  return row && { ...row, description: format(UIText.TEXT_ACT_MRLC_INFO5, yuan(row.condition)) };
 }
 
 /** All milestones of one track of the campaign log. */

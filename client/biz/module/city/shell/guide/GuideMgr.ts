@@ -18,14 +18,9 @@ import { timers } from '../../../../../engine/time/timers';
 import { BaseMgr } from '../../../../../net/BaseMgr';
 import { UI_SHOW_TYPE } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
+import type { Recommendation } from '../../../../activity/timed/ActRecommendLayer';
 import { getGuideAction } from './actions/GuideActionTable';
 import { openGuide } from './openGuide';
-
-interface Recommendation {
-  acttype: number;
-  /** What the player lacked. */
-  item?: { type: number; id: number };
-}
 
 const ONCE_A_DAY = 1;
 const STAGE_JADE = 101;

@@ -1,5 +1,6 @@
 import { type TaskRecord, UnionWarAchReceiveRequest, UnionWarAchRequest } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { taskById } from '../../../../../core/general/lookUps';
 import { getTaskInfo } from '../../../../../core/general/tasks';
 import { btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
 import { flushGameTab, SetGameTab } from '../../../../../core/general/widgets/tabs';
@@ -41,7 +42,7 @@ export class GangBattleAchieveLayer extends UI_lianmengzhanchengjiu {
 
   private showEntry(row: CellOf<GangBattleAchieveLayer['list_tasks'], TaskRecord>): void {
     const { code, dataId, progress, finish, reward } = row.dataSource;
-    const task = CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', dataId)!;
+    const task = taskById(dataId)!;
     row.lab_title.text = getTaskInfo(task);
     row.lab_progress.text = `(${progress}/${task.finishref[0]})`;
     showRewards(row.list_reward, task.itemValue);

@@ -13,17 +13,16 @@ import {
   type ShenqiRecord,
   type TaskRecord,
 } from '../../../../../../protocol/messages';
-import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { formatNum } from '../../../../../core/cfg/numberText';
 import { DataEvents } from '../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../core/events/GameEvent';
+import { taskById } from '../../../../../core/general/lookUps';
 import { getIsRed } from '../../../../../core/general/redPoints';
 import { getTaskInfo } from '../../../../../core/general/tasks';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { getStarShow } from '../../../../../core/general/widgets/heroLook';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
-import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
@@ -180,7 +179,7 @@ export class ShenQiLayer extends UI_shenqi {
   }
   private showTask(cell: CellOf<ShenQiLayer['list_task'], TaskRecord>): void {
     const { dataId, progress, finish, reward } = cell.dataSource;
-    const task = CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', dataId);
+    const task = taskById(dataId);
     cell.img_row.visible = task !== undefined;
     if (!task) return;
     showItem(cell, task.itemValue[0]!);

@@ -1,8 +1,7 @@
 /** Actions on heroes and on what the player owns. */
 import type { HeroRecord, TaskRecord } from '../../../../../../../protocol/messages';
-import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
 import { layerIsInStage } from '../../../../../../core/general/layerIsInStage';
-import { Res } from '../../../../../../core/res/Res';
+import { taskById } from '../../../../../../core/general/lookUps';
 import type { SlotHero } from '../../../../fight/formation/formatRecord';
 import type { BagRecord } from '../../../../main-menu/bag/bagRecords';
 import { GuideAction, type OperateMap, withCell } from './GuideAction';
@@ -60,7 +59,7 @@ export class GuideActShenqi extends GuideAction {
     taskgo(index) {
       const view = layerIsInStage('ShenQiLayer');
       return withCell(view?.list_task, index, ({ dataId }: TaskRecord) => {
-        const row = CfgUtil.getJsonDataById(Res.Json.JSON_Task, 'id', dataId);
+        const row = taskById(dataId);
         if (row) view?.ButtonGoTask(row);
       });
     },
