@@ -3,14 +3,12 @@ import { EquipInfoType, RoleShowInfoType, ZXLBInfoType } from '../../core/enums/
 import { isItemZXLB } from '../../core/general/lookUps';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import type { RewardLike } from '../../core/hub/services';
-import type { ArgsOf, Named } from '../../core/hub/views';
 import { UIConst } from '../tables/UIConst';
-import { ViewMgr } from '../view/ViewMgr';
+import { opener } from '../view/opener';
 
-const { UI_SHOW_TYPE, UI_ZORDER } = UIConst;
+const { UI_ZORDER } = UIConst;
 
-const popup = <N extends string>(name: Named<N>, ...list: ArgsOf<N>) =>
-  ViewMgr.createUIByName<N>(name, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, ...list);
+const popup = opener(UI_ZORDER.ZORDER_5th_UI);
 
 /** Tells what a reward of any kind is. */
 export function showPublicInfoLayer(args: readonly [type: number, id: number, of?: RewardLike] | null): void {

@@ -13,7 +13,6 @@ import { iconOf } from '../../../core/general/holdings';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { lightTurn } from '../../../core/general/widgets/motion';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
-import type { ArgsOf, Named } from '../../../core/hub/views';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { time2Str2 } from '../../../core/utils/time';
@@ -27,6 +26,7 @@ import { showPedestal } from '../../../ui/parts/players/showPedestal';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
+import { opener } from '../../../ui/view/opener';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
 import { whenReconnected } from '../../common/whenOutdated';
 import { hearTicketPurchases, openTicketDialog, TICKET } from '../arena/tickets';
@@ -40,8 +40,7 @@ type Info = PlainsArenaMainResponse;
 const SECOND = 1000;
 const HALF_TURN_MS = 12_000;
 
-const open = <N extends string>(name: Named<N>, ...args: ArgsOf<N>) =>
-  ViewMgr.createUIByName<N>(name, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_3rd_UI, ...args);
+const open = opener(UI_ZORDER.ZORDER_3rd_UI);
 
 /** The Central Plains: the player's tier and place, the opponents, and the chests that wins earn. */
 @gameview('ZyltMainLayer')

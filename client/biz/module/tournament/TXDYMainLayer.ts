@@ -3,23 +3,21 @@ import { KowUIRequest, type KowUIResponse } from '../../../../protocol/messages'
 import { KowTab } from '../../../core/enums/tabs';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
-import type { ArgsOf, Named } from '../../../core/hub/views';
 import { openInfoEx } from '../../../ui/helper/infoButtons';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
+import { UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
+import { opener } from '../../../ui/view/opener';
 import { PageHost } from '../../../ui/view/PageHost';
-import { ViewMgr } from '../../../ui/view/ViewMgr';
 import { whenDue } from '../../common/whenDue';
 import { whenReconnected } from '../../common/whenOutdated';
-import { isKnockout, playsGroup } from './stateTime';
+import { isKnockout, isKnockout, playsGroup } from './stateTime';
 import { UI_txdy } from './TXDYMainLayer.page';
 import { whenOverview } from './whenOverview';
 
 const PAGES: readonly string[] = [UIName.UI_Name_TXDYBaZhu, UIName.UI_Name_TXDYXiaoZu, UIName.UI_Name_TXDYGuanJun];
 
-const popup = <N extends string>(name: Named<N>, ...list: ArgsOf<N>) =>
-  ViewMgr.createUIByName<N>(name, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_3rd_UI, ...list);
+const popup = opener(UI_ZORDER.ZORDER_3rd_UI);
 
 const askOverview = () => ServiceHub.net.sendMsg(KowUIRequest);
 

@@ -9,7 +9,6 @@ import { getSkillUpStarList, type HeroSkillSlot } from '../../../core/general/he
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { onTap } from '../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
-import type { ArgsOf, Named } from '../../../core/hub/views';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
@@ -18,12 +17,12 @@ import type { Picture } from '../../../engine/nodes/picture';
 import { showErrorByResult } from '../../helper/failures';
 import { flowDown } from '../../parts/layout/flowDown';
 import { displayComponents } from '../../reward/displayComponents';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../tables/UIConst';
+import { UI_ZORDER } from '../../tables/UIConst';
 import { UIName } from '../../tables/UIName';
 import { UISkin } from '../../tables/UISkin';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';
 import { gameview } from '../../view/gameview';
-import { ViewMgr } from '../../view/ViewMgr';
+import { opener } from '../../view/opener';
 import { MainAttributes, showAttributes } from '../showAttribute';
 import { type GearSlot, gearOf } from './heroGear';
 import { previewOf } from './previewOf';
@@ -43,8 +42,7 @@ const PIPS = ['tongyong/img_jinjie.png', 'tongyong/img_jinjie1.png'] as const;
 const TOP = 290;
 const BOTTOM = 34;
 
-const openAbove = <N extends string>(name: Named<N>, ...list: ArgsOf<N>) =>
-  ViewMgr.createUIByName<N>(name, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, ...list);
+const openAbove = opener(UI_ZORDER.ZORDER_5th_UI);
 
 /** The card of a hero: of any player, as the server tells it, or as the hero book has it. */
 @gameview('RoleShowInfoLayer', { zorderLevel: ZOrderLevel.INFO })

@@ -18,10 +18,10 @@ import { bareOperation, operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { opener } from '../../../../ui/view/opener';
 import { showCurrency } from '../../../common/shop/showGoods';
 import { activityPage } from '../../activityPage';
 import { showTimeLeft } from '../../parts/showTimeLeft';
@@ -38,8 +38,7 @@ const SUSPENSE = 500;
 
 const chosenPrize = ({ fcgs, grandid }: Info) => fcgs.find(({ id }) => id === grandid)?.cur;
 const isDone = ({ fcs }: Info) => fcs.some(({ grand }) => grand) || fcs.every(({ flop }) => flop);
-const openPopup = (name: string, args: readonly unknown[]) =>
-  ViewMgr.createUIByName(name, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_1st_UI, args);
+const openPopup = opener(UI_ZORDER.ZORDER_1st_UI);
 
 /** The board of face-down cards, with the grand prize above it. */
 @gameview('Act_FPChouJiangLayer', { subView: true })

@@ -7,9 +7,7 @@ import type { List } from '../../../../engine/controls/list';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
-import { UIName } from '../../../../ui/tables/UIName';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { openHeroCard } from '../../../../ui/popups/hero/openHeroCard';
 
 export function showStars(row: Node, lit: number): void {
   for (const [index, star] of row.children.entries())
@@ -22,10 +20,7 @@ export function challengeLine({ times }: UnionWarResponse): string {
 }
 
 function openCard(hero: HeroRecord, owner: string): void {
-  const args = owner
-    ? ([hero, RoleShowInfoType.TYPE_ALL, owner] as const)
-    : ([hero, RoleShowInfoType.TYPE_BASE] as const);
-  ViewMgr.createUIByName(UIName.UI_Name_RoleShowInfo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_4th_UI, args);
+  openHeroCard(owner ? [hero, RoleShowInfoType.TYPE_ALL, owner] : [hero, RoleShowInfoType.TYPE_BASE]);
 }
 
 /** Fills a `lineup` with the heroes of the player who has the code `owner`. */

@@ -24,18 +24,17 @@ import { timers } from '../../../../engine/time/timers';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { offerTry } from '../../../../ui/prompt/offerTry';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { opener } from '../../../../ui/view/opener';
 import { whenReconnected } from '../../../common/whenOutdated';
 import { showLeaders, showSweep } from '../../boss/showDamage';
 import { stirLair } from '../../boss/stirLair';
 import { showFigure } from '../../main-menu/role/showFigure';
 import { UI_lianmengboss } from './GangBossLayer.page';
 
-const { TYPE_POPUP } = UI_SHOW_TYPE;
-const { ZORDER_2nd_UI } = UI_ZORDER;
+const open = opener(UI_ZORDER.ZORDER_2nd_UI);
 
 /** Asks for the guild's current boss, whichever that is. */
 const CURRENT = 0;
@@ -64,9 +63,7 @@ export class GangBossLayer extends UI_lianmengboss {
     btnAddClick(this.btn_buy, this, () => this.offer());
     btnAddClick(this.btn_fight, this, this.fight);
     btnAddClick(this.btn_sweep, this, this.sweep);
-    btnAddClick(this.btn_reward, this, () =>
-      ViewMgr.createUIByName(UIName.UI_Name_GangBossReward, TYPE_POPUP, ZORDER_2nd_UI),
-    );
+    btnAddClick(this.btn_reward, this, () => open(UIName.UI_Name_GangBossReward));
     openInfo(this, this.btn_help);
     onTap(this.img_leaders, this, this.openRanking, []);
     this.list_boss.onRender(this, this.showChapter).array = chapters();
@@ -148,7 +145,7 @@ export class GangBossLayer extends UI_lianmengboss {
 
   private openRanking(): void {
     if (this.state.top.length === 0) ServiceHub.ui.floatTips(UIText.TEXT_GANG_BOSS_TIP3);
-    else ViewMgr.createUIByName(UIName.UI_Name_GangBossRank, TYPE_POPUP, ZORDER_2nd_UI, [this.state.bossId]);
+    else open(UIName.UI_Name_GangBossRank, [this.state.bossId]);
   }
 
   private fight(): void {

@@ -13,10 +13,10 @@ import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
 import { timers } from '../../../../engine/time/timers';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { opener } from '../../../../ui/view/opener';
 import { whenReconnected } from '../../../common/whenOutdated';
 import { HeroMgr } from '../../main-menu/role/HeroMgr';
 import { GWarMgr } from '../GWarMgr';
@@ -24,8 +24,7 @@ import { UI_huoshaochibi } from './HscbMainLayer.page';
 import { resumeFight } from './resumeFight';
 import { offerPurchase, showTries } from './tries';
 
-const { TYPE_POPUP } = UI_SHOW_TYPE;
-const { ZORDER_2nd_UI } = UI_ZORDER;
+const open = opener(UI_ZORDER.ZORDER_2nd_UI);
 
 const MINUTE = 60_000;
 const OPEN = '#00FF00';
@@ -48,7 +47,7 @@ export class HscbMainLayer extends UI_huoshaochibi {
   constructor() {
     super();
     btnAddClick(this.btn_add, this, () => this.infoJson && offerPurchase(this, this.infoJson));
-    btnAddClick(this.btn_rank, this, () => ViewMgr.createUIByName(UIName.UI_Name_HscbRank, TYPE_POPUP, ZORDER_2nd_UI));
+    btnAddClick(this.btn_rank, this, () => open(UIName.UI_Name_HscbRank));
     openInfoEx(this, this.btn_help);
     ServiceHub.net.listenResponse(ChibiBuyTimesResponse, { thisObj: this, func: this.onBought });
     whenReconnected(this, this.sendCmd);
@@ -117,7 +116,7 @@ export class HscbMainLayer extends UI_huoshaochibi {
   }
 
   private openCamp(row: CliffCampRow, state: ChibiCamp): void {
-    ViewMgr.createUIByName(UIName.UI_Name_HscbDetail, TYPE_POPUP, ZORDER_2nd_UI, [row, state, this.infoJson!]);
+    open(UIName.UI_Name_HscbDetail, [row, state, this.infoJson!]);
   }
 }
 

@@ -26,11 +26,11 @@ import { openInfoEx } from '../../../../ui/helper/infoButtons';
 import { showCountdown } from '../../../../ui/parts/controls/showCountdown';
 import { showLife } from '../../../../ui/parts/heroes/lifeBar';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { opener } from '../../../../ui/view/opener';
 import { ItemGridCtrl } from '../../../common/component/ItemGridCtrl';
 import { whenReconnected } from '../../../common/whenOutdated';
 import { GloryWarModule } from '../GloryWarModule';
@@ -41,8 +41,7 @@ import { lifeIn } from './run';
 import { showPositions } from './showPositions';
 import { vaultPicture } from './vaultPlan';
 
-const { TYPE_POPUP } = UI_SHOW_TYPE;
-const { ZORDER_3rd_UI } = UI_ZORDER;
+const open = opener(UI_ZORDER.ZORDER_3rd_UI);
 
 const [PILL, POISON] = [0, 1] as const;
 const [CLOSED, READY, OPENED] = UISkin.BOX_SKIN;
@@ -104,12 +103,9 @@ export class QxwcMainLayer extends UI_qixiwuchao {
   }
 
   private wireButtons(): void {
-    const useItem = (kind: 0 | 1) =>
-      ViewMgr.createUIByName(UIName.UI_Name_QXWC_UseItem, TYPE_POPUP, ZORDER_3rd_UI, [kind, this]);
-    btnAddClick(this.btn_rank, this, () => ViewMgr.genViewSync(UIName.UI_Name_QXWC_Rank, TYPE_POPUP, ZORDER_3rd_UI));
-    btnAddClick(this.btn_shop, this, () =>
-      ViewMgr.createUIByName(UIName.UI_Name_QXWC_Shop, TYPE_POPUP, ZORDER_3rd_UI, this),
-    );
+    const useItem = (kind: 0 | 1) => open(UIName.UI_Name_QXWC_UseItem, [kind, this]);
+    btnAddClick(this.btn_rank, this, () => open(UIName.UI_Name_QXWC_Rank));
+    btnAddClick(this.btn_shop, this, () => open(UIName.UI_Name_QXWC_Shop, this));
     btnAddClick(this.btn_cure, this, () => useItem(PILL));
     btnAddClick(this.btn_poison, this, () => useItem(POISON));
     btnAddClick(this.btn_next, this, this.askToDescend);

@@ -10,15 +10,14 @@ import type { Skeleton } from '../../../../engine/animation/skeleton';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { opener } from '../../../../ui/view/opener';
 import { showFigure } from '../../main-menu/role/showFigure';
 import type { QxwcMainLayer } from './QxwcMainLayer';
 import { lifeIn } from './run';
 
-const { TYPE_POPUP } = UI_SHOW_TYPE;
-const { ZORDER_3rd_UI } = UI_ZORDER;
+const popup = opener(UI_ZORDER.ZORDER_3rd_UI);
 
 interface Find {
   skin: string;
@@ -30,26 +29,22 @@ const FINDS: Readonly<Partial<Record<number, Find>>> = {
   [WuchaoEventType.NewGoods]: {
     skin: 'item/baoxiang_3xingchengzhuangzixuan.png',
     title: UIText.TEXT_QXWC_JBSHOP_TITLE,
-    open: (event) => ViewMgr.createUIByName(UIName.UI_Name_QXWC_JunBeiShop, TYPE_POPUP, ZORDER_3rd_UI, event),
+    open: (event) => popup(UIName.UI_Name_QXWC_JunBeiShop, event),
   },
   [WuchaoEventType.Guess]: {
     skin: 'item/dj_touzhu.png',
     title: UIText.TEXT_QXWC_BET_TITLE,
-    open: (event) => ViewMgr.createUIByName(UIName.UI_Name_QXWC_Bet, TYPE_POPUP, ZORDER_3rd_UI, event),
+    open: (event) => popup(UIName.UI_Name_QXWC_Bet, event),
   },
   [WuchaoEventType.Chest]: {
     skin: 'item/canjuanbaoxiang.png',
     title: UIText.TEXT_QXWC_REWARDBOX_TITLE,
-    open: (event) => ViewMgr.createUIByName(UIName.UI_Name_QXWC_RewardBox, TYPE_POPUP, ZORDER_3rd_UI, event),
+    open: (event) => popup(UIName.UI_Name_QXWC_RewardBox, event),
   },
   [WuchaoEventType.Quiz]: {
     skin: 'item/dj_wenda.png',
     title: UIText.TEXT_QXWC_QUESTION_TITLE,
-    open: (event, { ctrl }) =>
-      ViewMgr.createUIByName(UIName.UI_Name_QXWC_Question, TYPE_POPUP, ZORDER_3rd_UI, [
-        event,
-        ctrl.questionAutoCloseTime,
-      ]),
+    open: (event, { ctrl }) => popup(UIName.UI_Name_QXWC_Question, [event, ctrl.questionAutoCloseTime]),
   },
 };
 
@@ -89,6 +84,6 @@ function showEnemy(map: QxwcMainLayer, node: Node, event: WuchaoEvent, row: Raid
 function openEnemy(map: QxwcMainLayer, event: WuchaoEvent, row: RaidPostRow): void {
   const record = map.infoJson;
   if (record.heros.some((hero) => lifeIn(record, hero) > 0))
-    ViewMgr.createUIByName(UIName.UI_Name_QXWC_FightDetail, TYPE_POPUP, ZORDER_3rd_UI, [event, row, record, map]);
+    popup(UIName.UI_Name_QXWC_FightDetail, [event, row, record, map]);
   else ServiceHub.ui.floatTips(UIText.TEXT_QXWC_FIGHTLIST_ERROR_1);
 }

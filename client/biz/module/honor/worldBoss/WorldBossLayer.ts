@@ -23,10 +23,10 @@ import { getHourTime, getWeek } from '../../../../core/utils/time';
 import { NetApi } from '../../../../net/NetApi';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
 import { offerTry } from '../../../../ui/prompt/offerTry';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { opener } from '../../../../ui/view/opener';
 import { whenReconnected } from '../../../common/whenOutdated';
 import { showLeaders, showSweep } from '../../boss/showDamage';
 import { stirLair } from '../../boss/stirLair';
@@ -38,8 +38,7 @@ const type = FightType.TYPE_七擒孟获;
 
 const boss = () => CfgTables.getTable(Res.CONFIG.MENGHUO_BOSS).getCfg(1)!;
 
-const open = (name: string, args?: unknown[]) =>
-  ViewMgr.createUIByName(name, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_3rd_UI, args);
+const open = opener(UI_ZORDER.ZORDER_3rd_UI);
 
 /** 周二8:00 */
 const dayAndHour = (time: number) => getWeek(time) + getHourTime(time).slice(0, 5).replace(/^0/, '');

@@ -7,10 +7,9 @@ import type { Label } from '../../../../engine/text/label';
 import { bareOperation } from '../../../../net/operation';
 import { serverName } from '../../../../ui/parts/players/serverNames';
 import { showRankRow } from '../../../../ui/parts/players/showRanks';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
-import { UIName } from '../../../../ui/tables/UIName';
+import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
+import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { gameview } from '../../../../ui/view/gameview';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { UI_tianti_paihang } from './TianTiRankLayer.page';
 
 function showEntry(row: Parameters<typeof showRankRow>[0] & { lab_home: Label }, entry: RankEntry): void {
@@ -37,9 +36,8 @@ export class TianTiRankLayer extends UI_tianti_paihang {
   }
 
   private openProfile({ playerInfo }: RankEntry): void {
-    if (!playerInfo || playerInfo.playerCode === ServiceHub.player.info.code) return;
-    const args = [playerInfo.playerCode] as const;
-    ViewMgr.createUIByName(UIName.UI_Name_PersonalInfo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_4th_UI, args);
+    if (playerInfo && playerInfo.playerCode !== ServiceHub.player.info.code)
+      openPlayerCard(playerInfo.playerCode, UI_ZORDER.ZORDER_4th_UI);
   }
 }
 

@@ -23,7 +23,7 @@ import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { opener } from '../../../../ui/view/opener';
 import { restButton } from '../../../common/restButton';
 import { whenDue } from '../../../common/whenDue';
 import { whenReconnected } from '../../../common/whenOutdated';
@@ -31,8 +31,7 @@ import { showLadderPoints } from '../shop/points';
 import { openingText, showSlot } from './slots';
 import { UI_tianti } from './TianTiLayer.page';
 
-const { TYPE_SHOW } = UI_SHOW_TYPE;
-const { ZORDER_3rd_UI } = UI_ZORDER;
+const open = opener(UI_ZORDER.ZORDER_3rd_UI, UI_SHOW_TYPE.TYPE_SHOW);
 
 type Tries = Pick<StairwayUIResponse, 'times' | 'buytimes'>;
 
@@ -60,7 +59,7 @@ export class TianTiLayer extends UI_tianti {
       [this.btn_log, UIName.UI_Name_TianTiLog],
       [this.btn_shop, UIName.UI_Name_TianTiShop],
     ] as const)
-      btnAddClick(button, this, () => ViewMgr.createUIByName(name, TYPE_SHOW, ZORDER_3rd_UI));
+      btnAddClick(button, this, () => open(name));
     btnAddClick(this.btn_reward, this, this.openRewards);
     btnAddClick(this.btn_refresh, this, this.refreshOpponents);
     btnAddClick(this.btn_buy, this, this.buyTry);
@@ -103,11 +102,11 @@ export class TianTiLayer extends UI_tianti {
 
   private lookAt(index: number): void {
     const entry = this.running()?.show[index];
-    if (entry) ViewMgr.createUIByName(UIName.UI_Name_TianTiPlayer, TYPE_SHOW, ZORDER_3rd_UI, [entry]);
+    if (entry) open(UIName.UI_Name_TianTiPlayer, [entry]);
   }
 
   private openRewards(): void {
-    if (this.ladder) ViewMgr.createUIByName(UIName.UI_Name_TianTiReward, TYPE_SHOW, ZORDER_3rd_UI, this.ladder.rank);
+    if (this.ladder) open(UIName.UI_Name_TianTiReward, this.ladder.rank);
   }
 
   private refreshOpponents(): void {

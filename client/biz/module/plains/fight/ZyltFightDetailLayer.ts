@@ -17,6 +17,7 @@ import { format } from '../../../../core/utils/string';
 import type { Node } from '../../../../engine/nodes/node';
 import { operation } from '../../../../net/operation';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
+import { openHeroCard } from '../../../../ui/popups/hero/openHeroCard';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
@@ -96,9 +97,7 @@ export class ZyltFightDetailLayer extends UI_zyltxiangqing {
 function showHero(cell: Node, hero: HeroRecord, owner: string): void {
   const { dataId: id, star, level, platformLv } = hero;
   const card = [hero, RoleShowInfoType.TYPE_ALL, owner] as const;
-  showItem(cell, { type: RewardType.TYPE_HERO, id, star, level, platformLv }, () =>
-    ViewMgr.createUIByName(UIName.UI_Name_RoleShowInfo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_4th_UI, card),
-  );
+  showItem(cell, { type: RewardType.TYPE_HERO, id, star, level, platformLv }, () => openHeroCard(card));
 }
 
 declare module '../../../../core/hub/views' {

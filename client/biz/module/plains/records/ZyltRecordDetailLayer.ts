@@ -9,10 +9,9 @@ import type { CellOf } from '../../../../engine/controls/list';
 import type { Node } from '../../../../engine/nodes/node';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { nameWithServer } from '../../../../ui/parts/players/serverNames';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { openHeroCard } from '../../../../ui/popups/hero/openHeroCard';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
-import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { openStatistics } from '../../fight/result/outcome/outcome';
 import { powerText } from '../tiers';
 import { showOutcome } from './showOutcome';
@@ -59,9 +58,7 @@ function showEntry(cell: Node, entry: LineupEntry | undefined): void {
   cell.visible = entry !== undefined;
   if (!entry) return;
   const card = [entry, RoleShowInfoType.TYPE_BASE] as const;
-  showItem(cell, { type: RewardType.TYPE_HERO, id: entry.dataId, star: entry.star }, () =>
-    ViewMgr.createUIByName(UIName.UI_Name_RoleShowInfo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_4th_UI, card),
-  );
+  showItem(cell, { type: RewardType.TYPE_HERO, id: entry.dataId, star: entry.star }, () => openHeroCard(card));
 }
 
 declare module '../../../../core/hub/views' {

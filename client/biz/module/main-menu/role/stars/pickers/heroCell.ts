@@ -4,9 +4,8 @@ import { UIText } from '../../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../../engine/controls/list';
 import { onGesture } from '../../../../../../ui/parts/controls/onGesture';
 import { showOwnHero } from '../../../../../../ui/parts/goods/showRewards';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../../ui/tables/UIConst';
-import { UIName } from '../../../../../../ui/tables/UIName';
-import { ViewMgr } from '../../../../../../ui/view/ViewMgr';
+import { openHeroCard } from '../../../../../../ui/popups/hero/openHeroCard';
+import { UI_ZORDER } from '../../../../../../ui/tables/UIConst';
 import type { UI_shengxingxuanzhong } from './picker.page';
 
 export type PickerCell<Row> = CellOf<InstanceType<typeof UI_shengxingxuanzhong>['list_array'], Row>;
@@ -14,8 +13,7 @@ export type PickerCell<Row> = CellOf<InstanceType<typeof UI_shengxingxuanzhong>[
 const HOLD_MS = 1000;
 
 function openCard(hero: HeroRecord): void {
-  const args = [hero, RoleShowInfoType.TYPE_ALL] as const;
-  ViewMgr.createUIByName(UIName.UI_Name_RoleShowInfo, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_1st_UI, args);
+  openHeroCard([hero, RoleShowInfoType.TYPE_ALL], UI_ZORDER.ZORDER_1st_UI);
 }
 
 /** A hero to choose: a tap is the picker's, a long press opens the card. */
