@@ -1,11 +1,10 @@
 import type { FightType } from '../../../../protocol/enums/fight';
 import type { DamageEntry, DamageLeader, RewardRecord } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
-import { getHeadByPlayerInfo } from '../../../core/general/widgets/heads';
 import type { Skeleton } from '../../../engine/animation/skeleton';
 import type { List } from '../../../engine/controls/list';
-import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
+import { type HeadCell, showHead } from '../../../ui/parts/players/showHead';
 import { showAvatar } from '../../../ui/parts/players/showPedestal';
 import { showRankRow } from '../../../ui/parts/players/showRanks';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
@@ -14,11 +13,9 @@ import { ViewMgr } from '../../../ui/view/ViewMgr';
 
 type Leader = Pick<DamageLeader, 'rank' | 'name'> & { damage: number | string };
 
-interface Champion {
+interface Champion extends HeadCell<'First'> {
   sk_champion: Skeleton;
-  img_headFirst: Picture;
-  img_headFrameFirst: Picture;
-  lab_headLevelFirst: Label;
+
   lab_nameFirst: Label;
 }
 
@@ -45,8 +42,7 @@ export function showChampion(view: Champion, entry: DamageEntry | undefined): vo
   view.img_headFirst.parent!.visible = Boolean(player);
   if (!player) return;
   showAvatar(view.sk_champion, player.avatar);
-  getHeadByPlayerInfo(view.img_headFirst, view.img_headFrameFirst, player);
-  view.lab_headLevelFirst.text = `${player.level}`;
+  showHead(view, player, 'First');
   view.lab_nameFirst.text = player.nickname;
 }
 

@@ -1,7 +1,6 @@
 import type { RankBandRow } from '../../../../content/tables/social/rankBands';
 import type { RankedPlayer } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
-import { getHeadByPlayerInfo } from '../../../core/general/widgets/heads';
 import { onTap } from '../../../core/general/widgets/taps';
 import { UIText } from '../../../core/text/UIText';
 import type { List } from '../../../engine/controls/list';
@@ -11,16 +10,14 @@ import { openPlayerCard } from '../../popups/player/openPlayerCard';
 import { UISkin } from '../../tables/UISkin';
 import { showRewards } from '../goods/showRewards';
 import { serverName } from './serverNames';
+import { type HeadCell, showHead } from './showHead';
 
 interface RankPlate {
   img_rank: Picture;
   lab_rank: Label;
 }
 
-interface RankRow extends RankPlate {
-  img_head: Picture;
-  img_headFrame: Picture;
-  lab_headLevel: Label;
+interface RankRow extends RankPlate, HeadCell {
   lab_nickname: Label;
   lab_power: Label;
   lab_server: Label;
@@ -56,8 +53,7 @@ export function showRankRow(
   { withServer = false, opensCard = true } = {},
 ): void {
   showRank(row, rank);
-  getHeadByPlayerInfo(row.img_head, row.img_headFrame, playerInfo);
-  row.lab_headLevel.text = `${playerInfo?.level ?? ''}`;
+  showHead(row, playerInfo);
   row.lab_nickname.text = playerInfo?.nickname ?? '';
   row.lab_power.text = `${CfgUtil.formatNum(playerInfo?.power ?? 0)}`;
   row.lab_server.text = withServer && playerInfo ? serverName(playerInfo.serverId) : '';

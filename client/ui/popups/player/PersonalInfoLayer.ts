@@ -13,10 +13,10 @@ import { ItemGridCtrl } from '../../../biz/common/component/ItemGridCtrl';
 import { RoleShowInfoType } from '../../../core/enums/popups';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
-import { getHeadByPlayerInfo } from '../../../core/general/widgets/heads';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
+import { showHead } from '../../parts/players/showHead';
 import { UI_ZORDER } from '../../tables/UIConst';
 import { UIName } from '../../tables/UIName';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';
@@ -54,8 +54,7 @@ export class PersonalInfoLayer extends UI_gerenxinxi {
     if (playerInfo?.code === this.playerCode) this.showPlayer(playerInfo);
   }
   private showPlayer(player: PlayerCard): void {
-    getHeadByPlayerInfo(this.img_head, this.img_headFrame, player);
-    this.lab_headLevel.text = `${player.level}`;
+    showHead(this, player);
     this.fot_vip.text = `${player.vip}`;
     this.fot_fight.text = `${player.power}`;
     this.lab_union.text = player.union || UIText.TEXT_PLAYERINFO_LAB_9;

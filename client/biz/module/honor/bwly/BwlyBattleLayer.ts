@@ -12,7 +12,6 @@ import {
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
@@ -22,6 +21,7 @@ import type { CellOf } from '../../../../engine/controls/list';
 import { timers } from '../../../../engine/time/timers';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
 import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
+import { showHead } from '../../../../ui/parts/players/showHead';
 import { showAvatar } from '../../../../ui/parts/players/showPedestal';
 import { showRank } from '../../../../ui/parts/players/showRanks';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
@@ -75,8 +75,7 @@ export class BwlyBattleLayer extends UI_bwly_zhandou {
     const { alive, playerInfo: guard } = guards[being]!;
     showAvatar(this.sk_guard, guard!.avatar);
     fitFigure(this.sk_guard, HEADROOM);
-    getHeadByPlayerInfo(this.img_head, this.img_headFrame, guard);
-    this.lab_headLevel.text = `${guard!.level}`;
+    showHead(this, guard);
     this.lab_guard.text = guard!.nickname;
     this.prg_life.value = hp / FULL_LIFE;
     this.lab_life.text = `${(hp / 100).toFixed(2)}%`;
@@ -95,8 +94,7 @@ export class BwlyBattleLayer extends UI_bwly_zhandou {
   private showEntry(row: CellOf<BwlyBattleLayer['list_rank'], DamageEntry>): void {
     const { rank, playerInfo, damage } = row.dataSource;
     showRank(row, rank);
-    getHeadByPlayerInfo(row.img_headRow, row.img_headFrameRow, playerInfo);
-    row.lab_headLevelRow.text = `${playerInfo!.level}`;
+    showHead(row, playerInfo, 'Row');
     row.lab_nickname.text = playerInfo!.nickname;
     row.lab_damage.text = UIText.TEXT_BWLY_BATTLE_INFO14 + damage;
   }

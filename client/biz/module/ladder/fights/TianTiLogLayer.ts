@@ -1,13 +1,13 @@
 import { type StairwayRecord, StairwayRecordRequest } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
 import { bareOperation } from '../../../../net/operation';
+import { showHead } from '../../../../ui/parts/players/showHead';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
@@ -31,8 +31,7 @@ export class TianTiLogLayer extends UI_tianti_zhanbao {
     if (!fighter) return;
     const hasWon = result === 1;
     const moved = hasWon ? UIText.TEXT_TIANTI_LOG_LAB_3 : UIText.TEXT_TIANTI_LOG_LAB_4;
-    getHeadByPlayerInfo(row.img_head, row.img_headFrame, fighter);
-    row.lab_headLevel.text = `${fighter.level}`;
+    showHead(row, fighter);
     row.lab_name.text = fighter.nickname;
     row.lab_power.text = `${CfgUtil.formatNum(fighter.power)}`;
     row.lab_outcome.text = `${UIText.TEXT_TIANTI_LOG_INFO1[+attack]}${UIText.TEXT_TIANTI_LOG_INFO2[+hasWon]}`;

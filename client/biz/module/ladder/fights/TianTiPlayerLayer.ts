@@ -6,10 +6,10 @@ import {
 } from '../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { operation } from '../../../../net/operation';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
+import { showHead } from '../../../../ui/parts/players/showHead';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
@@ -27,11 +27,10 @@ export class TianTiPlayerLayer extends UI_tianti_duishou {
 
   private showOpponent({ rank, playerInfo: player }: StairwayPlayerInfoResponse): void {
     if (!player) return;
-    getHeadByPlayerInfo(this.img_head, this.img_headFrame, player);
+    showHead(this, player);
     onTap(this.img_headFrame, this, openPlayerCard, [player.playerCode]);
     this.lab_rank.text = `${rank}`;
     this.lab_name.text = player.nickname;
-    this.lab_headLevel.text = `${player.level}`;
     this.fot_vip.value = `${player.vip}`;
     this.fot_power.value = `${player.power}`;
     showRewards(

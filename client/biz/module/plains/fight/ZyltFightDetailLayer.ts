@@ -10,13 +10,13 @@ import {
 } from '../../../../../protocol/messages';
 import { RoleShowInfoType } from '../../../../core/enums/popups';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { Node } from '../../../../engine/nodes/node';
 import { operation } from '../../../../net/operation';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
+import { showHead } from '../../../../ui/parts/players/showHead';
 import { openHeroCard } from '../../../../ui/popups/hero/openHeroCard';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
@@ -61,9 +61,8 @@ export class ZyltFightDetailLayer extends UI_zyltxiangqing {
       const fighter = reply[`fighter${side}`];
       if (!fighter) continue;
       this[`box_side${side}`].visible = true;
-      getHeadByPlayerInfo(this[`img_head${side}`], this[`img_headFrame${side}`], fighter);
+      showHead(this, fighter, side);
       onTap(this[`img_headFrame${side}`], this, openPlayerCard, [fighter.playerCode]);
-      this[`lab_headLevel${side}`].text = `${fighter.level}`;
       this[`lab_name${side}`].text = fighter.nickname;
       this[`lab_level${side}`].text = UIText.TEXT_LEVEL2 + fighter.level;
       this[`lab_rank${side}`].text = UIText.TEXT_ZYLT_FIGHT_DETAIL_LAB_3 + placeNumber(fighter.rank);

@@ -1,9 +1,9 @@
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
-import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
 import { lightTurn } from '../../../../core/general/widgets/motion';
 import { UIText } from '../../../../core/text/UIText';
 import { backOut } from '../../../../engine/time/ease';
 import { tweens } from '../../../../engine/time/tweens';
+import { showHead } from '../../../../ui/parts/players/showHead';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { showCrest } from '../../fight/result/outcome/crests';
@@ -50,8 +50,7 @@ export class ZyltFightResultLayer extends UI_zyltjieguo {
     ] as const) {
       // A challenger without a place has lost none, so the defender has not risen.
       const { arrow, color } = movementOf(own.rank, other.rank || 1, win);
-      getHeadByPlayerInfo(this[`img_head${side}`], this[`img_headFrame${side}`], own);
-      this[`lab_headLevel${side}`].text = `${own.level}`;
+      showHead(this, own, side);
       this[`lab_name${side}`].text = own.nickname;
       this[`img_tier${side}`].skin = badgeOf(level);
       this[`lab_rankTitle${side}`].text = UIText.TEXT_ZYLT_FIGHT_DETAIL_LAB_3;

@@ -4,13 +4,13 @@ import {
   type PlainsRecord,
 } from '../../../../../protocol/messages';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { UIText } from '../../../../core/text/UIText';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
 import { bareOperation, operation } from '../../../../net/operation';
 import { serverName } from '../../../../ui/parts/players/serverNames';
+import { showHead } from '../../../../ui/parts/players/showHead';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
@@ -38,9 +38,8 @@ export class ZyltRecordLayer extends UI_zyltjilu {
     for (const side of ['A', 'B'] as const) {
       const fighter = record[`fighter${side}`];
       if (!fighter) continue;
-      getHeadByPlayerInfo(row[`img_head${side}`], row[`img_headFrame${side}`], fighter);
+      showHead(row, fighter, side);
       onTap(row[`img_headFrame${side}`], this, openPlayerCard, [fighter.playerCode]);
-      row[`lab_headLevel${side}`].text = `${fighter.level}`;
       row[`lab_name${side}`].text = fighter.nickname;
       row[`lab_level${side}`].text = `${UIText.TEXT_ZYLT_RECORD_LAB_2} ${fighter.level}`;
       row[`lab_rank${side}`].text = `${UIText.TEXT_ZYLT_RECORD_LAB_1} ${placeNumber(fighter.rank)}`;

@@ -8,7 +8,6 @@ import {
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
@@ -16,6 +15,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
 import { serverName } from '../../../../ui/parts/players/serverNames';
+import { showHead } from '../../../../ui/parts/players/showHead';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { gameview } from '../../../../ui/view/gameview';
 import { playRecord } from '../../fight/view/playRecord';
@@ -69,9 +69,8 @@ export class TXDYJingCaiLayer extends UI_txdy_jingcai {
     const stake = CfgUtil.getJsonDataById(Res.Json.JSON_TXDYJingCai, 'type', betTypeOf(finalCode))?.costnum ?? 0;
     const isFought = record !== '';
 
-    getHeadByPlayerInfo(row[`img_head${hand}`], row[`img_headFrame${hand}`], player);
+    showHead(row, player, hand);
     onTap(row[`img_headFrame${hand}`], this, openPlayerCard, [player.playerCode]);
-    row[`lab_headLevel${hand}`].text = `${player.level}`;
     row[`lab_name${hand}`].text = player.nickname;
     row[`lab_server${hand}`].text = serverName(player.serverId);
     row[`lab_power${hand}`].text = UIText.TEXT_TXDY_SAIKUANG_INFO5 + CfgUtil.formatNum(player.power);

@@ -2,7 +2,7 @@ import { FightResult, FightType } from '../../../../../../protocol/enums/fight';
 import type { ArenaChanllengeStartResponse } from '../../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
-import { getHeadByPlayerInfo } from '../../../../../core/general/widgets/heads';
+import { showHead } from '../../../../../ui/parts/players/showHead';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { AddItemConst } from '../../../arena/AddItemConst';
@@ -36,9 +36,8 @@ export class ArenaResultLayer extends UI_jingjijieguo {
       const player = outcome[`fighter${side}`];
       this[`box_score${side}`].visible = !WITHOUT_SCORES.includes(playback?.battletype);
       if (!player) continue;
-      getHeadByPlayerInfo(this[`img_head${side}`], this[`img_headFrame${side}`], player);
+      showHead(this, player, side);
       this[`lab_name${side}`].text = player.nickname;
-      this[`lab_headLevel${side}`].text = `${player.level}`;
       this[`lab_score${side}`].text = `${player.score}`;
       showScoreChange(this[`lab_change${side}`], player.change, hasWon);
     }

@@ -2,8 +2,8 @@ import { FightResult } from '../../../../../../protocol/enums/fight';
 import type { UnionWarChanllengeResponse } from '../../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
-import { getHeadByPlayerInfo } from '../../../../../core/general/widgets/heads';
 import { tweens } from '../../../../../engine/time/tweens';
+import { showHead } from '../../../../../ui/parts/players/showHead';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { showCrest } from '../../../fight/result/outcome/crests';
@@ -26,9 +26,8 @@ export class GangBattleWinLayer extends UI_lianmengzhanjieguo {
     showCrest(this, outcome.battleResult === FightResult.WIN);
     for (const side of ['A', 'B'] as const) {
       const player = outcome[`fighter${side}`];
-      getHeadByPlayerInfo(this[`img_head${side}`], this[`img_headFrame${side}`], player);
+      showHead(this, player, side);
       this[`lab_name${side}`].text = player?.nickname ?? '';
-      this[`lab_headLevel${side}`].text = `${player?.level ?? ''}`;
     }
     this.img_click.on('click', this, this.leave);
     btnAddClick(this.btn_statistics, this, () => openStatistics(outcome.battleResp?.playback));
