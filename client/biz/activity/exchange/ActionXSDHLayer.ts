@@ -2,18 +2,16 @@ import { ActType } from '../../../../protocol/enums/activity';
 import { RewardType } from '../../../../protocol/enums/reward';
 import { ActLimitExchangeInfoRequest, type ActLimitExchangeInfoResponse } from '../../../../protocol/messages';
 import { CfgTables } from '../../../core/cfg/CfgTables';
-import { CfgUtil } from '../../../core/cfg/CfgUtil';
-import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { Res } from '../../../core/res/Res';
-import { GameData } from '../../../core/state/GameData';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
 import { showCurrency } from '../../common/shop/showGoods';
+import { showCounter } from '../../common/showCounter';
 import { HeroMgr } from '../../module/main-menu/role/HeroMgr';
 import { activityPage } from '../activityPage';
 import { showTimeLeft } from '../parts/showTimeLeft';
@@ -30,12 +28,11 @@ const PREVIEW = [
 export class ActionXSDHLayer extends activityPage(UI_xianshiduihuan, ActLimitExchangeInfoRequest) {
   constructor() {
     super();
-    DataEvents.on(GameEvent.Event_XSDH_NUM, this, this.showPoints);
+    showCounter(this, this.lab_num, GameEvent.Event_XSDH_NUM);
     btnAddClick(this.btn_go, this, openShop);
     showCurrency(this.img_icon, { type: RewardType.TYPE_限时兑换积分, dataId: -1 });
     showRewards(this.list_reward, PREVIEW);
     showTimeLeft(this.lab_time, 0);
-    this.showPoints();
     this.start();
   }
 
@@ -47,10 +44,6 @@ export class ActionXSDHLayer extends activityPage(UI_xianshiduihuan, ActLimitExc
     this.lab_name.text = hero.name;
     this.sk_role.source = hero.animation;
     this.sk_role.play('ani_stand', true);
-  }
-
-  private showPoints(): void {
-    this.lab_num.text = `${CfgUtil.formatNum(GameData.gameData.game.xsdhNum)}`;
   }
 }
 

@@ -16,7 +16,7 @@ import {
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { getTimeNow } from '../../../core/general/clock';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
-import { flushGameTab, SetGameTab } from '../../../core/general/widgets/tabs';
+import { flushGameTab, gameTabDot, SetGameTab } from '../../../core/general/widgets/tabs';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
@@ -142,8 +142,7 @@ export class ActXUNBAOLayer extends UI_xunbao {
     this.html_content.height = this.html_content.contextHeight;
     this.pal_log.refresh();
     this.lab_itemnum.text = `${ticketsOf(this.selectIndex)}`;
-    for (const tab of TABS.keys())
-      this.img_type.find(`img_type${tab + 1}`)!.find('img_red')!.visible = ticketsOf(tab) > 0;
+    for (const tab of TABS.keys()) gameTabDot(this.img_type, tab).visible = ticketsOf(tab) > 0;
   }
 
   private ask(): void {

@@ -9,7 +9,7 @@ import {
   type MonthFundDay,
 } from '../../../../protocol/messages';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
-import { flushGameTab, SetGameTab } from '../../../core/general/widgets/tabs';
+import { flushGameTab, gameTabDot, SetGameTab } from '../../../core/general/widgets/tabs';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import { formatUnixtimestampEx } from '../../../core/utils/time';
@@ -113,7 +113,7 @@ export class ActYJJLayer extends activityPage(UI_yuejijin_128_328, ActMonthFundI
   protected showInfo({ mfs }: ActMonthFundInfoResponse): void {
     for (const [index, tier] of this.tiers.entries()) {
       const fund = mfs.find(({ type }) => type === tier.type);
-      const badge = this.img_type.find(`img_type${index + 1}`)!.find('img_red')!;
+      const badge = gameTabDot(this.img_type, index);
       badge.visible = fund !== undefined && fund.cangetids.length > 0;
       if (fund) this.showFund(tier, fund);
     }

@@ -1,29 +1,25 @@
-import type { HonorRow } from '../../../../content/tables/contest/honor';
 import { FuncModule } from '../../../../protocol/enums/funcModule';
 import { SiegeState } from '../../../../protocol/enums/siege';
 import { GuardUIRequest, GuardUIResponse, WuchaoUIRequest, WuchaoUIResponse } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
-import { checkFunctionIsOpen } from '../../../core/general/functions';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
-import type { CellOf } from '../../../engine/controls/list';
-import { showNoOpen } from '../../../ui/helper/messages';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
-import { type Banner, bannersOf, showBanner, showChains } from '../trial/hub/banners';
+import { bannersOf, type Entrances, showMode } from '../trial/hub/banners';
 import { UI_rongyaozhanchang_dating } from './HonorMainLayer.page';
 
 const { TYPE_POPUP } = UI_SHOW_TYPE;
 const { ZORDER_2nd_UI } = UI_ZORDER;
 
 /** Those that ask the server open with its reply. */
-const ENTRANCES: Readonly<Partial<Record<number, () => unknown>>> = {
+const ENTRANCES: Entrances = {
   [FuncModule.TYPE_决战乌巢]: () => ServiceHub.net.sendMsg(WuchaoUIRequest),
   [FuncModule.TYPE_七擒孟获]: () => ViewMgr.genViewSync(UIName.UI_Name_WorldBoss, TYPE_POPUP, ZORDER_2nd_UI),
   [FuncModule.TYPE_火烧赤壁]: () => ViewMgr.genViewSync(UIName.UI_Name_HscbMain, TYPE_POPUP, ZORDER_2nd_UI),
@@ -40,7 +36,7 @@ export class HonorMainLayer extends UI_rongyaozhanchang_dating {
     super();
     const { list_modes: list } = this;
     list.scrollBar.hide = true;
-    list.onRender(this, this.showMode).array = bannersOf(CfgUtil.getJsonRes(Res.Json.JSON_honor));
+    list.onRender(this, (cell) => showMode(cell, ENTRANCES)).array = bannersOf(CfgUtil.getJsonRes(Res.Json.JSON_honor));
     btnAddClick(this.btn_close, this, this.closeDialog);
     DataEvents.on(GameEvent.Event_RED_TIP, this, () => list.refresh());
     ServiceHub.net.listenResponse(WuchaoUIResponse, { thisObj: this, func: this.onRaid });
@@ -49,17 +45,6 @@ export class HonorMainLayer extends UI_rongyaozhanchang_dating {
 
   closeDialog(): void {
     this.close();
-  }
-
-  private showMode(cell: CellOf<HonorMainLayer['list_modes'], HonorRow>): void {
-    showBanner(cell, this, this.openMode);
-    showChains(cell);
-    cell.lab_text.text = cell.dataSource.text;
-  }
-  private openMode({ modular, name }: Banner): void {
-    const enter = ENTRANCES[modular];
-    if (!enter) showNoOpen(name);
-    else if (checkFunctionIsOpen(modular, true)) enter();
   }
 
   private onRaid(record: WuchaoUIResponse): void {

@@ -73,6 +73,9 @@ export function flushGameTab(
   if (mask) placeInMiddle(shown);
 }
 
+/** The red dot of a tab, counted from 0, in a row whose buttons are `img_type1` and so on. */
+export const gameTabDot = (row: Node, index: number): Node => row.find(`img_type${index + 1}`)!.find('img_red')!;
+
 export function markTabLabel(label: Label, selected: boolean): void {
   const [color, strokeColor] = selected ? UISkin.SELECT_COLOR : UISkin.UNSELECT_COLOR;
   label.color = color;

@@ -12,10 +12,9 @@ import {
 } from '../../../../../protocol/messages';
 import { PublicReceiveType } from '../../../../core/enums/popups';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { flushGameTab, SetGameTab } from '../../../../core/general/widgets/tabs';
+import { flushGameTab, gameTabDot, SetGameTab } from '../../../../core/general/widgets/tabs';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
-import type { Node } from '../../../../engine/nodes/node';
 import { operation } from '../../../../net/operation';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { showBoxBar } from '../../../../ui/parts/progress/showBoxBar';
@@ -50,7 +49,7 @@ export class Act_FPTaskLayer extends activityPage(UI_huoyuehuodong, ActFlopCardA
     btnAddClick(this.btn_num15, this, this.ButtonNum15);
     SetGameTab(this.img_type, 'lab_type', 'img_type', UIText.TEXT_ACT_FP_TASK_INFO1, this, this.SelectTab);
     // The last tab is mirrored, which would put its badge beside that of the first.
-    const badge = this.badge(TURNTABLE);
+    const badge = gameTabDot(this.img_type, TURNTABLE);
     badge.right = badge.parent!.width - badge.width;
     this.SelectTab(TURNTABLE);
     this.start();
@@ -79,12 +78,10 @@ export class Act_FPTaskLayer extends activityPage(UI_huoyuehuodong, ActFlopCardA
   protected showInfo(info: Info): void {
     if (this.selectIndex === TASKS) this.showTasks(info);
     else this.showTurntable(info);
-    this.badge(TASKS).visible = [...info.fatnbs, ...info.fats].some(({ canget }) => canget === CanGet.OPEN);
-    this.badge(TURNTABLE).visible = info.itemnum > 0;
-  }
-
-  private badge(tab: number): Node {
-    return this.img_type.find(`img_type${tab + 1}`)!.find('img_red')!;
+    gameTabDot(this.img_type, TASKS).visible = [...info.fatnbs, ...info.fats].some(
+      ({ canget }) => canget === CanGet.OPEN,
+    );
+    gameTabDot(this.img_type, TURNTABLE).visible = info.itemnum > 0;
   }
 
   private showTasks({ finishtasknum, fatnbs, fats }: Info): void {

@@ -7,8 +7,6 @@ import {
   ActWeeklyCardTargetInfoRequest,
   type ActWeeklyCardTargetInfoResponse,
 } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
-import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { GameData } from '../../../../core/state/GameData';
@@ -17,6 +15,7 @@ import { openInfo } from '../../../../ui/helper/infoButtons';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
 import { showCurrency } from '../../../common/shop/showGoods';
+import { showCounter } from '../../../common/showCounter';
 import { activityPage } from '../../activityPage';
 import { goToTab, WEEKLY_CARDS } from '../host/events';
 import { UI_mubiaorenwu } from './Act_ZKTargetLayer.page';
@@ -36,8 +35,7 @@ export class Act_ZKTargetLayer extends activityPage(UI_mubiaorenwu, ActWeeklyCar
     btnAddClick(this.btn_go, this, () => goToTab(WEEKLY_CARDS, WeeklyTab.TASKS));
     btnAddClick(this.btn_get, this, () => this.claim(ActWeeklyCardTargetDrawRewardRequest, {}));
     showCurrency(this.img_icon, { type: RewardType.TYPE_树神水晶, dataId: -1 });
-    DataEvents.on(GameEvent.Event_SSSJ_NUM, this, this.showCrystals);
-    this.showCrystals();
+    showCounter(this, this.lab_num, GameEvent.Event_SSSJ_NUM);
     this.list_array.onRender(this, (row) => {
       const target: ActMilestone = row.dataSource;
       const isReached = crystalsHeld() >= target.condition;
@@ -52,10 +50,6 @@ export class Act_ZKTargetLayer extends activityPage(UI_mubiaorenwu, ActWeeklyCar
 
   protected showInfo({ wcts }: ActWeeklyCardTargetInfoResponse): void {
     this.list_array.array = [...wcts].sort((a, b) => Number(isTaken(a)) - Number(isTaken(b)) || a.id - b.id);
-  }
-
-  private showCrystals(): void {
-    this.lab_num.text = `${CfgUtil.formatNum(crystalsHeld())}`;
   }
 }
 

@@ -8,9 +8,7 @@ import {
   ActWeeklyCardActiveTaskCurrencyRequest,
   ActWeeklyCardActiveTaskDrawRewardRequest,
 } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { PublicReceiveType } from '../../../../core/enums/popups';
-import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { taskById } from '../../../../core/general/lookUps';
 import { getTaskInfo, getTaskProgress } from '../../../../core/general/tasks';
@@ -27,6 +25,7 @@ import { showBoxBar } from '../../../../ui/parts/progress/showBoxBar';
 import { showPublicReceiveLayer } from '../../../../ui/reward/PublicReceiveLayer';
 import { gameview } from '../../../../ui/view/gameview';
 import { showCurrency } from '../../../common/shop/showGoods';
+import { showCounter } from '../../../common/showCounter';
 import { activityPage } from '../../activityPage';
 import { showGetOrGo } from '../../goals/showGetOrGo';
 import { realRewards } from '../../parts/showPacks';
@@ -53,8 +52,7 @@ export class Act_ZKTaskLayer extends activityPage(UI_huoyuerenwu, ActWeeklyCardA
     btnAddClick(this.btn_tree, this, this.water);
     this.ani_water.ani1.on('complete', this, this.poured);
     showCurrency(this.img_valueicon, { type: RewardType.TYPE_营养水, dataId: -1 });
-    DataEvents.on(GameEvent.Event_YYS_NUM, this, this.showWater);
-    this.showWater();
+    showCounter(this, this.lab_valuenum, GameEvent.Event_YYS_NUM);
     showTimeLeft(this.lab_time, 0);
     this.start();
   }
@@ -78,10 +76,6 @@ export class Act_ZKTaskLayer extends activityPage(UI_huoyuerenwu, ActWeeklyCardA
     this.tree.stop();
     this.isWatered = false;
     if (this.info) this.showInfo(this.info);
-  }
-
-  private showWater(): void {
-    this.lab_valuenum.text = `${CfgUtil.formatNum(GameData.gameData.game.yysNum)}`;
   }
 
   private showGift({ keynum, wcabs }: Info): void {

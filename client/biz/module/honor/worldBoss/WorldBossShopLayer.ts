@@ -1,13 +1,12 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { WorldBossShopBuyRequest, WorldBossShopRequest } from '../../../../../protocol/messages';
-import { CfgUtil } from '../../../../core/cfg/CfgUtil';
-import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { bareOperation } from '../../../../net/operation';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { gameview } from '../../../../ui/view/gameview';
 import { byId, GoodsList } from '../../../common/shop/GoodsList';
-import { held, showCurrency } from '../../../common/shop/showGoods';
+import { showCurrency } from '../../../common/shop/showGoods';
+import { showCounter } from '../../../common/showCounter';
 import { UI_menghuo_shangdian } from './worldBossPopups.page';
 
 const POINTS = { type: RewardType.TYPE_平叛积分, dataId: -1 };
@@ -24,17 +23,12 @@ export class WorldBossShopLayer extends UI_menghuo_shangdian {
   constructor() {
     super();
     showCurrency(this.img_curicon, POINTS);
-    this.showPurse();
-    DataEvents.on(GameEvent.Event_PP_NUM, this, this.showPurse);
+    showCounter(this, this.lab_curgold, GameEvent.Event_PP_NUM);
     bareOperation(WorldBossShopRequest)(this, ({ goods }) => this.shelves.show(goods));
   }
 
   BuyItem(id: number, count: number): void {
     this.shelves.buy(WorldBossShopBuyRequest, id, count);
-  }
-
-  private showPurse(): void {
-    this.lab_curgold.text = `${CfgUtil.formatNum(held(POINTS))}`;
   }
 }
 

@@ -1,30 +1,26 @@
-import type { HonorRow } from '../../../../../content/tables/contest/honor';
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { KowState } from '../../../../../protocol/enums/tournament';
 import { KowUIRequest, KowUIResponse } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
-import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
-import type { CellOf } from '../../../../engine/controls/list';
 import { showErrorByResult } from '../../../../ui/helper/failures';
-import { showNoOpen } from '../../../../ui/helper/messages';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
-import { type Banner, showBanner, showChains } from '../../trial/hub/banners';
+import { type Entrances, showMode } from '../../trial/hub/banners';
 import { UI_kuafuzhan } from './KuaFuZhanLayer.page';
 
 const { TYPE_SHOW } = UI_SHOW_TYPE;
 const { ZORDER_2nd_UI } = UI_ZORDER;
 
 /** The tournament opens with the server's reply. */
-const ENTRANCES: Readonly<Partial<Record<number, () => unknown>>> = {
+const ENTRANCES: Entrances = {
   [FuncModule.TYPE_天梯争霸]: () => ViewMgr.createUIByName(UIName.UI_Name_TianTi, TYPE_SHOW, ZORDER_2nd_UI),
   [FuncModule.TYPE_天下第一]: () => ServiceHub.net.sendMsg(KowUIRequest),
 };
@@ -37,25 +33,13 @@ export class KuaFuZhanLayer extends UI_kuafuzhan {
     const { list_modes: list } = this;
     const modes = CfgUtil.getJsonRes(Res.Json.JSON_fightlist) ?? [];
     list.scrollBar.hide = true;
-    list.onRender(this, this.showMode).array = modes.toSorted((a, b) => b.priority - a.priority);
+    list.onRender(this, (cell) => showMode(cell, ENTRANCES)).array = modes.toSorted((a, b) => b.priority - a.priority);
     DataEvents.on(GameEvent.Event_RED_TIP, this, () => list.refresh());
     ServiceHub.net.listenResponse(KowUIResponse, {
       thisObj: this,
       func: this.onTournament,
       onError: this.onTournament,
     });
-  }
-
-  private showMode(cell: CellOf<KuaFuZhanLayer['list_modes'], HonorRow>): void {
-    showBanner(cell, this, this.openMode);
-    showChains(cell);
-    cell.lab_text.text = cell.dataSource.text;
-  }
-
-  private openMode({ modular, name }: Banner): void {
-    const enter = ENTRANCES[modular];
-    if (!enter) showNoOpen(name);
-    else if (checkFunctionIsOpen(modular, true)) enter();
   }
 
   /** While the tournament is open, the reply is for its own views. */

@@ -9,6 +9,7 @@ import { GameData } from '../../../../core/state/GameData';
 import type { Cell, List } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
+import { showNoOpen } from '../../../../ui/helper/messages';
 import { showDrops } from '../../../../ui/parts/goods/showRewards';
 import { type Badge, isRed } from '../../../common/redPoint/isRed';
 
@@ -56,4 +57,21 @@ export function showChains(cell: Cell<{ img_notopen: Picture; lab_notopen: Label
   const { isOpen, str } = checkFunctionIsOpen2(cell.dataSource.modular);
   cell.img_notopen.visible = !isOpen;
   cell.lab_notopen.text = str;
+}
+
+/** The way into each mode of a hall, by its function. */
+export type Entrances = Readonly<Partial<Record<number, () => unknown>>>;
+
+/** Fills a banner that has `chains` and a line of text, and leads through its entrance. */
+export function showMode(
+  cell: BannerCell<Banner & { text: string }> & { img_notopen: Picture; lab_notopen: Label; lab_text: Label },
+  entrances: Entrances,
+): void {
+  showBanner(cell, cell, ({ modular, name }) => {
+    const enter = entrances[modular];
+    if (!enter) showNoOpen(name);
+    else if (checkFunctionIsOpen(modular, true)) enter();
+  });
+  showChains(cell);
+  cell.lab_text.text = cell.dataSource.text;
 }

@@ -16,7 +16,7 @@ import {
 import { DataEvents } from '../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { getIsRed } from '../../../../../core/general/redPoints';
-import { flushGameTab, SetGameTab } from '../../../../../core/general/widgets/tabs';
+import { flushGameTab, gameTabDot, SetGameTab } from '../../../../../core/general/widgets/tabs';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { bareOperation, operation } from '../../../../../net/operation';
@@ -69,8 +69,7 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
   }
 
   private showRedPoints(): void {
-    for (const [index, id] of RED_POINTS.entries())
-      this.img_type.find(`img_type${index + 1}`)!.find('img_red')!.visible = getIsRed(id);
+    for (const [index, id] of RED_POINTS.entries()) gameTabDot(this.img_type, index).visible = getIsRed(id);
   }
 
   private askBoard(): void {
