@@ -1,4 +1,5 @@
 import { FuncModule } from '../../protocol/enums/funcModule';
+import type { Values } from '../../protocol/enums/values';
 import { flipTasks } from './activity/cards/flipTasks';
 import { boardTasks, ghostSummonTasks } from './activity/cards/ghostTasks';
 import { treeTasks } from './activity/cards/treeTasks';
@@ -47,7 +48,7 @@ export const Goal = {
   guildStars: 1063,
   guildRuins: 1064,
 } as const;
-export type Goal = (typeof Goal)[keyof typeof Goal];
+export type Goal = Values<typeof Goal>;
 
 export interface TaskRow {
   id: number;

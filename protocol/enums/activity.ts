@@ -107,4 +107,4 @@ export const ALL_DAILY_SPECIALS = 93034;
 
 /** What is claimed of a war order. */
 export const WarOrderRewardType = { LEVEL: 1, WELFARE: 2 } as const;
-export type WarOrderRewardType = (typeof WarOrderRewardType)[keyof typeof WarOrderRewardType];
+export type WarOrderRewardType = Values<typeof WarOrderRewardType>;

@@ -1,3 +1,5 @@
+import type { Values } from './values';
+
 export const QuestionType = {
   SINGLE: 1,
   SINGLE_WITH_TEXT: 2,
@@ -5,7 +7,7 @@ export const QuestionType = {
   MULTIPLE_WITH_TEXT: 4,
   TEXT: 5,
 } as const;
-export type QuestionType = (typeof QuestionType)[keyof typeof QuestionType];
+export type QuestionType = Values<typeof QuestionType>;
 
 /** In place of the next question, after the last. */
 export const NO_MORE_QUESTIONS = -1;

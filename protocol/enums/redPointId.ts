@@ -1,3 +1,5 @@
+import type { Values } from './values';
+
 /** The badges of the game, by the id that the server reports them with. Those from 0xff01 to 0xff05 are the client's own. */
 export const RedPointId = {
   // altar
@@ -136,4 +138,4 @@ export const RedPointId = {
   排行榜_进度宝箱_修炼塔: 0x43001b,
   排行榜_进度宝箱_战力: 0x43001c,
 } as const;
-export type RedPointId = (typeof RedPointId)[keyof typeof RedPointId];
+export type RedPointId = Values<typeof RedPointId>;

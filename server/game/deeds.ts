@@ -1,4 +1,5 @@
 import { Goal } from '../../content/tables/tasks';
+import type { Values } from '../../protocol/enums/values';
 import type { Player } from './player';
 import { daily } from './time/periods';
 
@@ -13,7 +14,7 @@ export const Deed = {
   /** Counts the points of the daily tasks that are claimed. */
   gainVitality: 4,
 } as const;
-export type Deed = (typeof Deed)[keyof typeof Deed];
+export type Deed = Values<typeof Deed>;
 
 type Listener = (player: Player, count: number, subject: number) => void;
 

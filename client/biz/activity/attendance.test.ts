@@ -11,8 +11,8 @@ import { GameEvent } from '../../core/events/GameEvent';
 import { getActState } from '../../core/general/activities';
 import { getIsRed } from '../../core/general/redPoints';
 import { GameData } from '../../core/state/GameData';
+import { DAY } from '../../core/utils/durations';
 
-const DAY = 86_400_000;
 const FIRST_CELL = 'ActionMRQDLayer list_array[0] img_bg';
 
 async function openSignIn(game: TestGame) {

@@ -1,8 +1,7 @@
+import { SECOND } from '../../core/utils/durations';
 import type { Button } from '../../engine/controls/button';
 import type { Label } from '../../engine/text/label';
 import { timers } from '../../engine/time/timers';
-
-const SECOND = 1000;
 
 /** Disables a button and counts the seconds down on it; then it reads `text` again. */
 export function restButton(view: object, button: Button, text: string, seconds = 3): void {

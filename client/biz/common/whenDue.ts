@@ -1,7 +1,6 @@
 import { getTimeNow } from '../../core/general/clock';
+import { SECOND } from '../../core/utils/durations';
 import { timers } from '../../engine/time/timers';
-
-const SECOND = 1000;
 
 function check(this: object, time: number, act: () => void): void {
   if (getTimeNow() < time) return;

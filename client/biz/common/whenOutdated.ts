@@ -1,9 +1,9 @@
 import { RestartGameResponse } from '../../../protocol/messages';
 import { getTimeNow } from '../../core/general/clock';
 import { ServiceHub } from '../../core/hub/ServiceHub';
+import { SECOND } from '../../core/utils/durations';
 import { timers } from '../../engine/time/timers';
 
-const SECOND = 1000;
 /** The server's midnight falls on a quarter of an hour, whatever its time zone. */
 const QUARTER = 900 * SECOND;
 /** By so much the two clocks may differ without harm. */

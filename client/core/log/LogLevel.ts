@@ -1,3 +1,5 @@
+import type { Values } from '../../../protocol/enums/values';
+
 /** From the lowest to the highest. */
 export const LogLevel = {
   Debug: 'debug',
@@ -7,4 +9,4 @@ export const LogLevel = {
   Warn: 'warn',
   Error: 'error',
 } as const;
-export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel];
+export type LogLevel = Values<typeof LogLevel>;

@@ -1,3 +1,4 @@
+import type { Values } from '../../../protocol/enums/values';
 import { GameData } from '../../core/state/GameData';
 
 /** The areas of the game, by their buttons on the main menu bar. */
@@ -12,7 +13,7 @@ export const MainMenuBtnType = {
   TYPE_培养: 7,
   TYPE_仙灵: 8,
 } as const;
-export type MainMenuBtnType = (typeof MainMenuBtnType)[keyof typeof MainMenuBtnType];
+export type MainMenuBtnType = Values<typeof MainMenuBtnType>;
 
 /** The game's root view; none before the game was entered. */
 export const gameScreen = () => GameData.gameLayer;

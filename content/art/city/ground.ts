@@ -1,5 +1,6 @@
 /** The land that the city stands on, one picture for each layer, from its top down to the lower edge. */
 import { CITY_HEIGHT, CityLayers } from '../../../client/ui/tables/CityScape';
+import type { Values } from '../../../protocol/enums/values';
 import { glow, rays } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, ellipse, line, path, place } from '../../draw/shape';
@@ -239,7 +240,7 @@ const post = (x: number, y: number) =>
   line(`M${x},${y} v-84 h24`, '#8a4a28', 5) +
   lantern(x + 24, y - 50, 0.56);
 
-const land = ({ skin, width, top }: (typeof CityLayers)[keyof typeof CityLayers], draw: () => string): Picture => ({
+const land = ({ skin, width, top }: Values<typeof CityLayers>, draw: () => string): Picture => ({
   address: skin,
   width,
   height: CITY_HEIGHT - top,

@@ -1,11 +1,12 @@
 import { LimitPeriod, PurchaseType } from '../../../protocol/enums/recharge';
+import type { Values } from '../../../protocol/enums/values';
 import { Item } from '../goods/itemIds';
 import { listed } from '../table';
 import { diamonds, gold, type ItemValue, item } from '../values';
 
 /** The packs of the privilege shop, each by the privilege that it brings. */
 export const Privilege = { stars: 101, sweep: 102, missions: 103, grandMissions: 104, treasury: 105 } as const;
-export type Privilege = (typeof Privilege)[keyof typeof Privilege];
+export type Privilege = Values<typeof Privilege>;
 
 export interface PrivilegeRow {
   id: Privilege;

@@ -1,4 +1,5 @@
 import { SkillActionType, SkillClass } from '../../../protocol/enums/skill';
+import type { Values } from '../../../protocol/enums/values';
 import { RAGE_SKILLS } from '../../names/rageSkills';
 import { artifactSkills } from '../artifact/artifacts';
 import { type Duty, type HeroLine, heroLines } from '../hero/heroLines';
@@ -31,7 +32,7 @@ export interface SkillShowRow {
 
 /** The skills of a hero in the order of its slots. */
 export const SkillSlot = { attack: 0, rage: 1, active: 2, passive1: 3, passive2: 4 } as const;
-export type SkillSlot = (typeof SkillSlot)[keyof typeof SkillSlot];
+export type SkillSlot = Values<typeof SkillSlot>;
 
 /** A skill's id is its hero's line, the slot and the level; without the level it names how the skill plays. */
 export const skillId = (line: number, slot: SkillSlot, level: number) => (line * 10 + slot) * 10 + level;

@@ -6,13 +6,13 @@ import { RewardType } from '../../../protocol/enums/reward';
 import { GoodsOrderNotify, GoodsOrderRequest, OrderRequest, StartGameRequest } from '../../../protocol/messages';
 import { Deed, doneEver } from '../../game/deeds';
 import { refuse } from '../../game/refusal';
+import { MINUTE } from '../../game/time/periods';
 import { offer } from '../../rules/goods/offers';
 import { addHero, heroRoom } from '../../rules/hero/heroes';
 import { mailboxOf } from '../../rules/social/letters';
 import { post, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
-const MINUTE = 60_000;
 const server = testServer();
 
 const PACK = 90003;

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { gold } from '../../../content/tables/values';
+import { DAY } from '../../game/time/periods';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 import { mailboxOf, sendLetter } from './letters';
 
-const DAY = 24 * 3600_000;
 let now = Date.UTC(2030, 0, 1);
 const server = testServer({ now: () => now });
 

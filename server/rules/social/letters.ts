@@ -1,4 +1,5 @@
 import type { ItemValue } from '../../../content/tables/values';
+import type { Values } from '../../../protocol/enums/values';
 import type { Player } from '../../game/player';
 import type { Turn } from '../../game/turn';
 import { checkCounts } from '../goods/goods';
@@ -8,7 +9,7 @@ export const LetterType = { letter: 1, notice: 2 } as const;
 
 export interface Letter {
   code: string;
-  type: (typeof LetterType)[keyof typeof LetterType];
+  type: Values<typeof LetterType>;
   title: string;
   /** Plain text with line breaks. It is escaped on its way to the reader, so a player's words may stand in it. */
   content: string;

@@ -3,6 +3,7 @@ import { OrderRequest, type ResultInfo } from '../../../../protocol/messages';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import type { Named, ViewOf } from '../../../core/hub/views';
 import { GameData } from '../../../core/state/GameData';
+import { HOUR } from '../../../core/utils/durations';
 import { TextInput } from '../../../engine/controls/textInput';
 import { findNodes, labelOf } from '../../../engine/nodes/finder';
 import { Node } from '../../../engine/nodes/node';
@@ -19,7 +20,6 @@ import { freeSpot, hitAt, isOpen, middleOf, pathOf } from './reach';
 /** A node, or its path by the names on the pages: "MailLayer list_mail[3] btn_get". */
 export type Target = string | Node;
 
-const HOUR = 3_600_000;
 /** How long a player waits for anything, in the game's time. */
 const PATIENCE = 10_000;
 /** Buttons take quicker taps for one. */

@@ -15,9 +15,8 @@ import { type TestGame, testGame } from '../../../../tests/testGame';
 import { isUnderWay } from '../../../../tests/tour/fights';
 import { getActState } from '../../../core/general/activities';
 import { getIsRed } from '../../../core/general/redPoints';
+import { DAY } from '../../../core/utils/durations';
 import { reachOf } from '../../../engine/animation/skeleton';
-
-const DAY = 86_400_000;
 
 async function openChallenge(game: TestGame) {
   await game.tap('MainCityView btn_xstz');

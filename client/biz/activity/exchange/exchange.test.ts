@@ -9,8 +9,8 @@ import {
 } from '../../../../protocol/messages';
 import { testGame } from '../../../../tests/testGame';
 import { GameData } from '../../../core/state/GameData';
+import { DAY } from '../../../core/utils/durations';
 
-const DAY = 86_400_000;
 const points = () => GameData.gameData.game.xsdhNum;
 
 it('spends what a sweep dropped, and both the shop and the page below it follow', async () => {

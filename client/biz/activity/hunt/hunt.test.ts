@@ -10,9 +10,8 @@ import {
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { getIsRed } from '../../../core/general/redPoints';
 import { GameData } from '../../../core/state/GameData';
+import { HOUR } from '../../../core/utils/durations';
 import { stage } from '../../../engine/nodes/stage';
-
-const HOUR = 3_600_000;
 
 async function openHunt(game: TestGame) {
   const view = await game.open('ActXUNBAOLayer');

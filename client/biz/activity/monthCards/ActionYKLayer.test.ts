@@ -5,9 +5,9 @@ import { Result } from '../../../../protocol/enums/result';
 import { ActMonthCardDrawRewardRequest, ActMonthCardInfoRequest } from '../../../../protocol/messages';
 import { testGame } from '../../../../tests/testGame';
 import { getIsRed } from '../../../core/general/redPoints';
+import { DAY } from '../../../core/utils/durations';
 import { payAndGoOn } from '../parts/tourPayment';
 
-const DAY = 86_400_000;
 const EIGHTEEN_YUAN = 90004;
 const NOBLE = 'ActionYKLayer list_array[0]';
 

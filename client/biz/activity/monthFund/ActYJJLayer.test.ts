@@ -5,10 +5,10 @@ import { ActMonthFundDrawRewardRequest, OrderRequest } from '../../../../protoco
 import { testGame } from '../../../../tests/testGame';
 import { purchase } from '../../../../tests/testPurchase';
 import { getIsRed } from '../../../core/general/redPoints';
+import { DAY } from '../../../core/utils/durations';
 import type { Label } from '../../../engine/text/label';
 import { payAndGoOn } from '../parts/tourPayment';
 
-const DAY = 86_400_000;
 const FIFTY_YUAN = 90005;
 const TIER = 'ActYJJLayer img_128';
 

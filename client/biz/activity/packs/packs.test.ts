@@ -14,14 +14,13 @@ import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { getIsRed } from '../../../core/general/redPoints';
 import { GameData } from '../../../core/state/GameData';
+import { DAY, HOUR } from '../../../core/utils/durations';
 import type { Button } from '../../../engine/controls/button';
 import type { List } from '../../../engine/controls/list';
 import type { Node } from '../../../engine/nodes/node';
 import type { Label } from '../../../engine/text/label';
 import { ShowLayer } from '../../module/city/shell/ShowLayer';
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 const { TYPE_每日特惠, TYPE_每日礼包, TYPE_每周特惠, TYPE_每月特惠, TYPE_材料特惠, TYPE_限时抢购, TYPE_限时礼包 } =
   ActType;
 

@@ -1,9 +1,9 @@
 import { btnAddClick } from '../../../core/general/widgets/buttons';
-import type { El } from '../../../engine/pages/page';
+import type { NodesOf } from '../../../ui/parts/NodesOf';
 import { PageHost, type TabPage } from '../../../ui/view/PageHost';
 import type { activityHost } from './host';
 
-type Host = ReturnType<typeof activityHost<[]>> extends El<infer Nodes> ? Nodes : never;
+type Host = NodesOf<typeof activityHost<[]>>;
 
 export interface HostTab {
   icon: string;

@@ -11,8 +11,8 @@ import { testGame } from '../../../../tests/testGame';
 import { getActState } from '../../../core/general/activities';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { DAY } from '../../../core/utils/durations';
 
-const DAY = 86_400_000;
 const [START, PAGE] = ['Act_QuestionnaireStartLayer', 'Act_QuestionnaireLayer'] as const;
 const isOpen = () => getActState(ActType.TYPE_问卷调查);
 

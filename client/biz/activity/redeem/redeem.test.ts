@@ -3,8 +3,7 @@ import { ActHubType, ActType } from '../../../../protocol/enums/activity';
 import { Result } from '../../../../protocol/enums/result';
 import { ActRedeemCodeDrawRewardRequest } from '../../../../protocol/messages';
 import { testGame } from '../../../../tests/testGame';
-
-const HOUR = 3_600_000;
+import { HOUR } from '../../../core/utils/durations';
 
 it('redeems a code once however it is written, and keeps what was typed', async () => {
   const game = await testGame('new');

@@ -1,8 +1,7 @@
 import { ActType, WarOrderRewardType } from '../../../../protocol/enums/activity';
 import { WarOrderDailyPanelRequest, WarOrderDailyRewardRequest } from '../../../../protocol/messages';
+import { DAY } from '../../../core/utils/durations';
 import { tour } from '../../../ui/view/tour';
-
-const DAY = 86_400_000;
 
 export default tour({
   account: 'middle',

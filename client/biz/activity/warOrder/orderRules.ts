@@ -2,6 +2,7 @@
 import type { OrderRewards, WarOrderKind, WelfareRow } from '../../../../content/tables/activity/warOrders';
 import type { ItemValue } from '../../../../content/tables/values';
 import { ActType } from '../../../../protocol/enums/activity';
+import type { Values } from '../../../../protocol/enums/values';
 import { WarOrderMgr } from './WarOrderMgr';
 
 export const DAILY = ActType.TYPE_日常战令;
@@ -9,7 +10,7 @@ export const CLIMB = ActType.TYPE_爬塔战令;
 
 export const WarOrderRewardState = { NOT_AVAILABLE: 1, AVAILABLE: 2, GET_IT_AGAIN: 3 } as const;
 export const WarOrderWelfareState = { ...WarOrderRewardState, RECEIVED: 4 } as const;
-export type RowState = (typeof WarOrderWelfareState)[keyof typeof WarOrderWelfareState];
+export type RowState = Values<typeof WarOrderWelfareState>;
 
 /** What the panel replies of both kinds share, with the kind as its `id`. */
 export interface OrderPanel {

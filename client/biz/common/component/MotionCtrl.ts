@@ -1,3 +1,4 @@
+import type { Values } from '../../../../protocol/enums/values';
 import { isObjValid, overrideProp } from '../../../core/utils/object';
 import type { Node } from '../../../engine/nodes/node';
 import { Script } from '../../../engine/nodes/script';
@@ -10,9 +11,9 @@ export const MotionDirection = { Ver: 'ver', Hor: 'hor', Both: 'both' } as const
 
 /** Swings or shakes a node, while its own node can be seen. */
 export class MotionCtrl extends Script {
-  type: '' | (typeof MotionType)[keyof typeof MotionType] = '';
+  type: '' | Values<typeof MotionType> = '';
   target: Node | null = null;
-  direction: (typeof MotionDirection)[keyof typeof MotionDirection] = MotionDirection.Ver;
+  direction: Values<typeof MotionDirection> = MotionDirection.Ver;
   /** Of a swing from end to end; of a shake how far it goes at first. */
   range = 100;
   /** What a shake loses in each frame. */

@@ -22,6 +22,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
+import { SECOND } from '../../../core/utils/durations';
 import { format } from '../../../core/utils/string';
 import { time2Str2 } from '../../../core/utils/time';
 import type { CellOf } from '../../../engine/controls/list';
@@ -47,7 +48,6 @@ import { WeeklyChests } from './WeeklyChests';
 
 const Tab = { CHALLENGE: 0, RANKING: 1, DAILY: 2, SEASON: 3 } as const;
 
-const SECOND = 1000;
 /** Among the tabs of the formation view. */
 const DEFENCE_TAB = 1;
 /** The words of a button make room for the ticket. */

@@ -15,6 +15,7 @@ import { lightTurn } from '../../../core/general/widgets/motion';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
+import { SECOND } from '../../../core/utils/durations';
 import { time2Str2 } from '../../../core/utils/time';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Node } from '../../../engine/nodes/node';
@@ -37,7 +38,6 @@ import { UI_zylt } from './ZyltMainLayer.page';
 
 type Info = PlainsArenaMainResponse;
 
-const SECOND = 1000;
 const HALF_TURN_MS = 12_000;
 
 const open = opener(UI_ZORDER.ZORDER_3rd_UI);

@@ -5,11 +5,10 @@ import { eldersOf, emptySlots, platformOf } from '../../../../server/rules/city/
 import { testGame } from '../../../../tests/testGame';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
+import { DAY } from '../../../core/utils/durations';
 import { cityOpeners } from '../city/main/cityOpeners';
 import { HeroMgr } from '../main-menu/role/HeroMgr';
 import { seatHeroes } from './tourPlatform';
-
-const DAY = 86_400_000;
 
 async function play(account: 'rich' | 'all') {
   const game = await testGame(account);

@@ -1,3 +1,4 @@
+import type { Values } from '../../../../protocol/enums/values';
 import type { HeroRecord, PlatformGrid, PlatformUpPanelResponse } from '../../../../protocol/messages';
 import { getTimeNow } from '../../../core/general/clock';
 import { maxGridCount } from './terms';
@@ -11,7 +12,7 @@ export const XtwdGridState = {
   UNLOCKING: 4,
   UNLOCKED: 5,
 } as const;
-export type XtwdGridState = (typeof XtwdGridState)[keyof typeof XtwdGridState];
+export type XtwdGridState = Values<typeof XtwdGridState>;
 
 export interface Slot {
   state: XtwdGridState;

@@ -25,6 +25,7 @@ import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/
 import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
+import { SECOND } from '../../../core/utils/durations';
 import { time2Str2 } from '../../../core/utils/time';
 import type { CellOf } from '../../../engine/controls/list';
 import { timers } from '../../../engine/time/timers';
@@ -43,7 +44,6 @@ import { ViewMgr } from '../../../ui/view/ViewMgr';
 import { UI_renwu } from './TaskLayer.page';
 import { achievementLines, dailyLines, vitalityFor } from './taskLines';
 
-const SECOND = 1000;
 /** A place in the arena and a stage of the campaign are not counted up to. */
 const UNCOUNTED: readonly number[] = [1016, 1018];
 const TABS = [

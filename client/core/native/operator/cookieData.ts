@@ -1,6 +1,6 @@
+import { DAY } from '../../utils/durations';
 import { miniGame } from '../miniGame/platform';
 
-const DAY = 86_400_000;
 const TEN_YEARS = 3650 * DAY;
 
 /** The start of a day, 0 for today, in the player's time. */

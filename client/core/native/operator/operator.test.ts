@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { startTestStage } from '../../../engine/recorder/testStage';
 import { GameConfig } from '../../config/GameConfig';
+import { HOUR } from '../../utils/durations';
 import { StandInMiniGame } from '../miniGame/standInMiniGame';
 import { type BoxGame, MiniGameReportClient as client } from './MiniGameReportClient';
 
 const MIDNIGHT = new Date(2026, 4, 2).getTime();
-const HOUR = 3_600_000;
 const user = { openid: 'o1', real_openid: 'r1' };
 let platform: StandInMiniGame;
 

@@ -1,3 +1,4 @@
+import type { Values } from '../../../../protocol/enums/values';
 import { TipsDialogNotification } from '../../../../protocol/messages';
 import { ToastCtrl } from '../../../biz/common/component/ToastCtrl';
 import { UI_toast } from '../../../biz/common/component/toast.page';
@@ -23,7 +24,7 @@ export interface NoticeInfo {
   msg: string;
   iconAndLink?: { icon: string; link?: OpenRequest };
   uiAndArgs?: { uiCfg: NoticeView; args: readonly unknown[] };
-  showType: (typeof NoticeShowType)[keyof typeof NoticeShowType];
+  showType: Values<typeof NoticeShowType>;
 }
 
 /** Gets the announced number and returns what to show; it runs on its caller. */

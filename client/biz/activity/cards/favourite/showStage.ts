@@ -10,15 +10,15 @@ import { format } from '../../../../core/utils/string';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
-import type { El } from '../../../../engine/pages/page';
 import type { Label } from '../../../../engine/text/label';
 import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
+import type { NodesOf } from '../../../../ui/parts/NodesOf';
 import { displayComponents } from '../../../../ui/reward/displayComponents';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { showTimeLeft } from '../../parts/showTimeLeft';
 import type { heroStage } from './heroStage';
 
-type Stage = ReturnType<typeof heroStage> extends El<infer Nodes> ? Nodes : never;
+type Stage = NodesOf<typeof heroStage>;
 
 /** From the favourite's feet up to the headline. */
 const HEADROOM = 460;

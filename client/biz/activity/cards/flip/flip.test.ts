@@ -17,8 +17,8 @@ import {
 import { Deed, did } from '../../../../../server/game/deeds';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { getIsRed } from '../../../../core/general/redPoints';
+import { DAY } from '../../../../core/utils/durations';
 
-const DAY = 86_400_000;
 const BOARD = 'Act_FPChouJiangLayer';
 const CHOICE = 'Act_FPSettingLayer';
 const TASKS = 'Act_FPTaskLayer';

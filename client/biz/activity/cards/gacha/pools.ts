@@ -3,6 +3,7 @@ import type { ItemPoolDateRow, Prize } from '../../../../../content/tables/goods
 import type { MessageClass } from '../../../../../protocol/codec';
 import { ItemPoolKind } from '../../../../../protocol/enums/activity';
 import { FlipTab, WeeklyTab } from '../../../../../protocol/enums/cardEvents';
+import type { Values } from '../../../../../protocol/enums/values';
 import {
   ActFlopCardGachaHeroPanelResponse,
   ActWeeklyCardGachaHeroPanelResponse,
@@ -16,7 +17,7 @@ import { FLIP_CARDS, goToTab, WEEKLY_CARDS } from '../host/events';
 import { WeeklyCardGachaMgr } from './WeeklyCardGachaMgr';
 
 export const LuckDrawActType = { ZkLuckDraw: 'zkLuckDraw', FpLuckDraw: 'fpLuckDraw' } as const;
-export type LuckDrawActType = (typeof LuckDrawActType)[keyof typeof LuckDrawActType];
+export type LuckDrawActType = Values<typeof LuckDrawActType>;
 
 export type Panel = ActFlopCardGachaHeroPanelResponse | ActWeeklyCardGachaHeroPanelResponse;
 

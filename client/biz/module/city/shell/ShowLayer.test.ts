@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { GameData } from '../../../../core/state/GameData';
 import { PlayerProfile } from '../../../../core/state/PlayerProfile';
+import { DAY } from '../../../../core/utils/durations';
 import { config as clock } from '../../../../core/utils/time';
 import { storage } from '../../../../engine/loading/storage';
 import { DailyPopupSetting } from '../../../../ui/helper/autoPopups';
@@ -10,7 +11,6 @@ import { startTestViews, type TestViews } from '../../../../ui/view/testView';
 import { loadDailyPopup } from './dailyPopup';
 import { ShowLayer } from './ShowLayer';
 
-const DAY = 86_400_000;
 let all: TestViews;
 let now = Date.UTC(2024, 0, 1, 4);
 const changeTitleMainZorder = vi.fn();

@@ -14,9 +14,9 @@ import {
 } from '../../../../../protocol/messages';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { HOUR } from '../../../../core/utils/durations';
 import { leaderArgs } from '../../main-menu/role/hero/tourHero';
 
-const HOUR = 3_600_000;
 const DIALOG = 'ShopShowLayer';
 
 const texts = (game: TestGame, within: string, ...names: string[]) =>

@@ -1,4 +1,5 @@
 import type { SkillShowRow } from '../../../../../content/tables/battle/skills';
+import type { Values } from '../../../../../protocol/enums/values';
 import { type BattleResponse, LineupEntry, type Playback, type PlaybackPlayer } from '../../../../../protocol/messages';
 import type { AniEvent } from '../../../../core/ani/AniConfig';
 import { AnimationMgr } from '../../../../core/ani/AnimationMgr';
@@ -33,7 +34,7 @@ import { ScriptPlayer } from './player/ScriptPlayer';
 import { roleLayout, type Side, type Slot } from './roleLayout';
 
 export const FightStatus = { None: 0, Preparing: 1, Prepared: 2, Fighting: 3, End: 4 } as const;
-export type FightStatus = (typeof FightStatus)[keyof typeof FightStatus];
+export type FightStatus = Values<typeof FightStatus>;
 
 /** A battle that the server has still to fight, a report, or the record of a running battle. */
 export type FightData = BattleResponse | Playback | { playback: Playback };

@@ -1,3 +1,4 @@
+import type { Values } from '../../../../../protocol/enums/values';
 import { timers } from '../../../../engine/time/timers';
 import type { Role, SkillHost } from './SkillHost';
 import { type ActionLine, StepTargets } from './StepTargets';
@@ -5,7 +6,7 @@ import { WatchList } from './WatchList';
 
 /** How a step is played. The script goes on without a pause after all but the first. */
 export const ImmediateMode = { Played: 0, Silent: 1, WithoutClip: 2 } as const;
-export type ImmediateMode = (typeof ImmediateMode)[keyof typeof ImmediateMode];
+export type ImmediateMode = Values<typeof ImmediateMode>;
 
 /** A part of a step; it calls `next` when it is over. */
 export type Phase<S> = (step: S, next: () => void) => void;

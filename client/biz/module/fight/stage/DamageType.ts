@@ -1,3 +1,5 @@
+import type { Values } from '../../../../../protocol/enums/values';
+
 /** The kinds of floating numbers. */
 export const DamageType = {
   TYPE_DAMAGE: 1,
@@ -10,4 +12,4 @@ export const DamageType = {
   /** A guard steps in: a word without a number. */
   TYPE_PROJECT: 8,
 } as const;
-export type DamageType = (typeof DamageType)[keyof typeof DamageType];
+export type DamageType = Values<typeof DamageType>;

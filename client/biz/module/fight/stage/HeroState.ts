@@ -1,3 +1,5 @@
+import type { Values } from '../../../../../protocol/enums/values';
+
 export const HeroState = {
   STATE_NONE: -1,
   STATE_STANDBY: 0,
@@ -9,7 +11,7 @@ export const HeroState = {
   STATE_RELIFE: 6,
   STATE_SKILL2: 7,
 } as const;
-export type HeroState = (typeof HeroState)[keyof typeof HeroState];
+export type HeroState = Values<typeof HeroState>;
 
 /** The clip of each state, by its value. */
 export const HeroStateAni: readonly { clip: string; loop: boolean }[] = [

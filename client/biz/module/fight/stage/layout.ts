@@ -1,4 +1,6 @@
 /** Where fighters stand, in points of the fight layer. */
+
+import type { Values } from '../../../../../protocol/enums/values';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import type { Point } from '../../../../engine/nodes/node';
 
@@ -51,7 +53,7 @@ export const FighterChildGroup = {
   GROUP_BULLET: 4,
   GROUP_BUFF: 5,
 } as const;
-export type FighterChildGroup = (typeof FighterChildGroup)[keyof typeof FighterChildGroup];
+export type FighterChildGroup = Values<typeof FighterChildGroup>;
 
 /** The y within a fighter by the position code of a skill or buff: none, feet, body, head. */
 export const EffectHeightY: readonly number[] = [0, 0, -105, -170];

@@ -1,8 +1,7 @@
 /** Ways into a guild battle, for tours and tests. */
 import { UnionMainRequest, UnionWarChanllengeRequest, UnionWarRequest } from '../../../../../protocol/messages';
 import type { Hand } from '../../../../app/dev/play/Hand';
-
-const HOUR = 3600_000;
+import { HOUR } from '../../../../core/utils/durations';
 
 /** Takes all stars of a fort that still has them. */
 export async function razeFort(hand: Hand) {

@@ -1,3 +1,4 @@
+import type { Values } from '../../../../../protocol/enums/values';
 import {
   UnionLevelRankRequest,
   UnionPowerRankRequest,
@@ -14,7 +15,7 @@ import { memberCount, showGuildFlag } from '../parts/showHeader';
 import { UI_lianmengpaihang } from './GangRankLayer.page';
 
 export const GangRankTab = { POWER: 0, LEVEL: 1 } as const;
-export type GangRankTab = (typeof GangRankTab)[keyof typeof GangRankTab];
+export type GangRankTab = Values<typeof GangRankTab>;
 
 /** By tab. Both answer alike. */
 const REQUESTS = [UnionPowerRankRequest, UnionLevelRankRequest] as const;

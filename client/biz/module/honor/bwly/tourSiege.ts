@@ -3,8 +3,7 @@ import { SiegeState } from '../../../../../protocol/enums/siege';
 import { GuardUIRequest, type GuardUIResponse } from '../../../../../protocol/messages';
 import type { Hand } from '../../../../app/dev/play/Hand';
 import { getTimeNow } from '../../../../core/general/clock';
-
-const HOUR = 3_600_000;
+import { HOUR } from '../../../../core/utils/durations';
 
 export const askSiege = (hand: Hand) => hand.ask(GuardUIRequest);
 

@@ -7,6 +7,7 @@ import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
+import { MINUTE } from '../../../../core/utils/durations';
 import { time2Str2 } from '../../../../core/utils/time';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
@@ -26,7 +27,6 @@ import { offerPurchase, showTries } from './tries';
 
 const open = opener(UI_ZORDER.ZORDER_2nd_UI);
 
-const MINUTE = 60_000;
 const OPEN = '#00FF00';
 const SHUT = '#ff0028';
 

@@ -1,4 +1,6 @@
 /** The way from a fight's reply to its result. */
+
+import type { Values } from '../../../../../protocol/enums/values';
 import type {
   PlainsArenaChanllengePromotedResponse,
   PlainsArenaChanllengeResponse,
@@ -9,7 +11,7 @@ import { UIName } from '../../../../ui/tables/UIName';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
 
 export const FightKind = { CHALLENGE: 0, PROMOTION: 1 } as const;
-export type FightKind = (typeof FightKind)[keyof typeof FightKind];
+export type FightKind = Values<typeof FightKind>;
 
 /** Only that of a challenge names the two players. */
 export type FightReply = PlainsArenaChanllengePromotedResponse &

@@ -1,3 +1,4 @@
+import type { Values } from '../../../../../protocol/enums/values';
 import { PlainsArenaRankRequest, PlainsArenaRankResponse } from '../../../../../protocol/messages';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
@@ -7,7 +8,7 @@ import { allTiers, badgeOf, bandsOf } from '../tiers';
 import { UI_zyltpaihang } from './ZyltRankLayer.page';
 
 const Kind = { REWARDS: 0, PLAYERS: 1 } as const;
-type Kind = (typeof Kind)[keyof typeof Kind];
+type Kind = Values<typeof Kind>;
 
 interface Standing {
   level: number;

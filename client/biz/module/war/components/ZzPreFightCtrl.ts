@@ -1,3 +1,4 @@
+import type { Values } from '../../../../../protocol/enums/values';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../core/text/UIText';
@@ -6,7 +7,7 @@ import { Script } from '../../../../engine/nodes/script';
 import type { Label } from '../../../../engine/text/label';
 
 export const FightBaseState = { CanFight: 'canFight', InCond: 'inCond', NoFight: 'noFight' } as const;
-export type FightBaseState = (typeof FightBaseState)[keyof typeof FightBaseState];
+export type FightBaseState = Values<typeof FightBaseState>;
 
 /** The fight button. It only shows what the idle mode tells it, and tells the tab of a tap. */
 export class ZzPreFightCtrl extends Script {

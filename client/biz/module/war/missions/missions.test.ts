@@ -8,9 +8,8 @@ import {
 } from '../../../../../protocol/messages';
 import { testGame } from '../../../../../tests/testGame';
 import { UIText } from '../../../../core/text/UIText';
+import { HOUR } from '../../../../core/utils/durations';
 import { autoPick, conditionsOf, type Mission, MissionState, rowOf, stateOf } from './missionRules';
-
-const HOUR = 3_600_000;
 
 test('a beginner sends heroes on the first mission of the list, and collects when it ends before their eyes', async () => {
   const game = await testGame('new');

@@ -1,5 +1,7 @@
+import type { Values } from '../../../../../protocol/enums/values';
+
 export const WarModeType = { Guaji: 0, Fight: 1 } as const;
-export type WarModeType = (typeof WarModeType)[keyof typeof WarModeType];
+export type WarModeType = Values<typeof WarModeType>;
 
 /** One of the ways in which the campaign's tab drives the scripts of its page. */
 export interface WarMode {

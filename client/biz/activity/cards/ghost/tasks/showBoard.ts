@@ -10,9 +10,9 @@ import { format } from '../../../../../core/utils/string';
 import type { ProgressBar } from '../../../../../engine/controls/progressBar';
 import type { Node } from '../../../../../engine/nodes/node';
 import type { Picture } from '../../../../../engine/nodes/picture';
-import type { El } from '../../../../../engine/pages/page';
 import type { Label } from '../../../../../engine/text/label';
 import { showRewards } from '../../../../../ui/parts/goods/showRewards';
+import type { NodesOf } from '../../../../../ui/parts/NodesOf';
 import { evenPlaces } from '../../../../../ui/parts/progress/barPlaces';
 import { showBoxBar } from '../../../../../ui/parts/progress/showBoxBar';
 import { showPublicReceiveLayer } from '../../../../../ui/reward/PublicReceiveLayer';
@@ -20,7 +20,7 @@ import { UISkin } from '../../../../../ui/tables/UISkin';
 import { type boardPane, COUNT_BOXES, PLAIN_CELL } from './boardPane';
 import { rowOf } from './taskRows';
 
-type Pane = ReturnType<typeof boardPane> extends El<infer Nodes> ? Nodes : never;
+type Pane = NodesOf<typeof boardPane>;
 type Board = ActGhostActiveTaskInfoResponse;
 
 /** A label of a cell holds so many signs. */

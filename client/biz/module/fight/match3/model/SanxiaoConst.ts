@@ -1,4 +1,5 @@
 import { Position } from '../../../../../../protocol/enums/fight';
+import type { Values } from '../../../../../../protocol/enums/values';
 import { onReset } from '../../../../../engine/base/reset';
 import type { Point } from '../../../../../engine/nodes/node';
 
@@ -11,7 +12,7 @@ export const CELL_TYPE = {
   TYPE_水: 5,
   TYPE_八卦: 6,
 } as const;
-export type CellType = (typeof CELL_TYPE)[keyof typeof CELL_TYPE];
+export type CellType = Values<typeof CELL_TYPE>;
 
 export const CELL_STATUS = {
   STATUS_NONE: 0,
@@ -23,7 +24,7 @@ export const CELL_STATUS = {
   STATUS_SAME: 4,
   STATUS_CROSS: 5,
 } as const;
-export type CellStatus = (typeof CELL_STATUS)[keyof typeof CELL_STATUS];
+export type CellStatus = Values<typeof CELL_STATUS>;
 
 /** The plain ones, which make lines and anger. */
 export const ELEMENTS = [1, 2, 3, 4, 5] as const;

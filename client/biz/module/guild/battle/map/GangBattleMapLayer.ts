@@ -10,6 +10,7 @@ import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
+import { SECOND } from '../../../../../core/utils/durations';
 import { time2Str2 } from '../../../../../core/utils/time';
 import type { Node } from '../../../../../engine/nodes/node';
 import type { Picture } from '../../../../../engine/nodes/picture';
@@ -28,7 +29,6 @@ import { askDefenceLog, chooseEnemyFort } from './chooseFort';
 import { UI_lianmengzhan } from './GangBattleMapLayer.page';
 import { sideButtonY } from './sideButtons';
 
-const SECOND = 1000;
 const NAMES = {
   oppo: { color: '#ff0000', strokeColor: '#fff0d8' },
   self: { color: '#ffffff', strokeColor: '#16305a' },

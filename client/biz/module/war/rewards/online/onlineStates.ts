@@ -1,4 +1,5 @@
 import type { OnlineRewardRow } from '../../../../../../content/tables/campaign/idle';
+import type { Values } from '../../../../../../protocol/enums/values';
 import { time2Str2Ex } from '../../../../../core/utils/time';
 import { ConquestMgr, type OnlineInfo } from '../../ConquestMgr';
 
@@ -9,7 +10,7 @@ export const OnlineRewardState = {
   AVAILABLE: 3,
   RECEIVED: 4,
 } as const;
-export type OnlineRewardState = (typeof OnlineRewardState)[keyof typeof OnlineRewardState];
+export type OnlineRewardState = Values<typeof OnlineRewardState>;
 
 export interface OnlineEntry {
   row: Readonly<OnlineRewardRow>;
