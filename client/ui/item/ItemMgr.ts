@@ -10,6 +10,7 @@ import {
 } from '../../../protocol/messages';
 import type { CfgKey } from '../../core/cfg/CfgTable';
 import { CfgTables } from '../../core/cfg/CfgTables';
+import { tableGetter } from '../../core/cfg/ownTables';
 import type { AnyRow } from '../../core/cfg/rows';
 import { RewardTypeCfg } from '../../core/enums/RewardTypeCfg';
 import { GameEvent } from '../../core/events/GameEvent';
@@ -38,12 +39,10 @@ type Counts = Record<number, Record<number, RewardRecord>>;
 /** How much of everything the player owns, as the server tells it. Currencies lie in the player's record. */
 export class ItemMgr extends BaseMgr {
   static readonly TableType = TableType;
+  static readonly getTable = tableGetter(TableType);
   /** By package type and item id; what is used up has no entry. */
   static tabItemNumber: Counts = {};
 
-  static getTable<K extends TableKey>(key: K) {
-    return CfgTables.getTable(TableType[key]);
-  }
   static getCfg(id: CfgKey, key: TableKey = 'ITEM', field?: string): AnyRow | undefined {
     return ItemMgr.getTable(key).getCfg(id, field);
   }

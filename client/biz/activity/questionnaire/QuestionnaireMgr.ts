@@ -4,20 +4,18 @@ import {
   type QuestionnairePanelResponse,
   QuestionnaireRewardRequest,
 } from '../../../../protocol/messages';
-import type { CfgKey, CfgTable } from '../../../core/cfg/CfgTable';
-import { CfgTables } from '../../../core/cfg/CfgTables';
-import type { RowOf } from '../../../core/cfg/rows';
+import { rowOrNullGetter, tableGetter } from '../../../core/cfg/ownTables';
 import { Res } from '../../../core/res/Res';
 import { BaseMgr } from '../../../net/BaseMgr';
 import { type ClearOptions, clearOperation, operation, type Replied } from '../../../net/operation';
 
 const TableType = { QUESTIONNAIRE: Res.CONFIG.QUESTIONNAIRE, QUESTION_OPEN: Res.CONFIG.QUESTION_OPEN } as const;
-type TableKey = keyof typeof TableType;
-type Row<Key extends TableKey> = RowOf<(typeof TableType)[Key]>;
 
 /** The tables and requests of the questionnaire. */
 export class QuestionnaireMgr extends BaseMgr {
   static readonly TableType = TableType;
+  static readonly getTable = tableGetter(TableType);
+  static readonly getCfg = rowOrNullGetter(TableType, 'QUESTIONNAIRE');
 
   static readonly sendQuestionnaireAnswer = operation(QuestionnaireAnswerRequest);
   static readonly sendQuestionnaireReward = operation(QuestionnaireRewardRequest);
@@ -28,17 +26,5 @@ export class QuestionnaireMgr extends BaseMgr {
     options?: ClearOptions,
   ): void {
     clearOperation(QuestionnairePanelRequest)({}, caller, func, options);
-  }
-
-  static getTable<Key extends TableKey>(key: Key): CfgTable<Row<Key>> {
-    return CfgTables.getTable(TableType[key]);
-  }
-
-  static getCfg<Key extends TableKey = 'QUESTIONNAIRE'>(
-    id: CfgKey,
-    key: Key = 'QUESTIONNAIRE' as Key,
-    field?: string,
-  ): Row<Key> | null {
-    return QuestionnaireMgr.getTable(key).getCfg(id, field) ?? null;
   }
 }

@@ -7,9 +7,7 @@ import {
   WuchaoEventDropRequest,
   WuchaoNextStageRequest,
 } from '../../../../protocol/messages';
-import type { CfgKey, CfgTable } from '../../../core/cfg/CfgTable';
-import { CfgTables } from '../../../core/cfg/CfgTables';
-import type { RowOf } from '../../../core/cfg/rows';
+import { rowOrNullGetter, tableGetter } from '../../../core/cfg/ownTables';
 import { Res } from '../../../core/res/Res';
 import { BaseMgr } from '../../../net/BaseMgr';
 import { bareOperation, clearOperation, executeOperation, operation, type Replied } from '../../../net/operation';
@@ -21,12 +19,12 @@ const TableType = {
   QXWC_SHOP: Res.CONFIG.GWAR_QXWC_SHOP,
   HSCB_LVL: Res.CONFIG.GWAR_HSCB_LVL,
 } as const;
-type TableKey = keyof typeof TableType;
-type Row<Key extends TableKey> = RowOf<(typeof TableType)[Key]>;
 
 /** The tables and requests of the glory battlefield's events: `qxwc` is the raid, `hscb` the red cliff. */
 export class GWarMgr extends BaseMgr {
   static readonly TableType = TableType;
+  static readonly getTable = tableGetter(TableType);
+  static readonly getCfg = rowOrNullGetter(TableType, 'QXWC_LVL');
 
   static readonly qxwcPickDropReward = operation(WuchaoEventDropRequest);
   static readonly qxwcGoNextStage = bareOperation(WuchaoNextStageRequest);
@@ -41,17 +39,5 @@ export class GWarMgr extends BaseMgr {
     func: Replied<Caller, ChibiChanllengeResponse>,
   ): void {
     operation(ChibiChanllengeRequest)({ id }, caller, func, true);
-  }
-
-  static getTable<Key extends TableKey>(key: Key): CfgTable<Row<Key>> {
-    return CfgTables.getTable(TableType[key]);
-  }
-
-  static getCfg<Key extends TableKey = 'QXWC_LVL'>(
-    id: CfgKey,
-    key: Key = 'QXWC_LVL' as Key,
-    field?: string,
-  ): Row<Key> | null {
-    return GWarMgr.getTable(key).getCfg(id, field) ?? null;
   }
 }

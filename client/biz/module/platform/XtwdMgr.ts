@@ -9,9 +9,7 @@ import {
   PlatformUpRemoveRequest,
   PlatformUpUnlockRequest,
 } from '../../../../protocol/messages';
-import type { CfgKey, CfgTable } from '../../../core/cfg/CfgTable';
-import { CfgTables } from '../../../core/cfg/CfgTables';
-import type { RowOf } from '../../../core/cfg/rows';
+import { rowGetter, tableGetter } from '../../../core/cfg/ownTables';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { BaseMgr } from '../../../net/BaseMgr';
@@ -22,14 +20,14 @@ const TableType = {
   POSITION_DATE: Res.CONFIG.XTWD_POSITION_DATE,
   PLATFORM_DATE: Res.CONFIG.XTWD_PLATFORM_DATE,
 } as const;
-type TableKey = keyof typeof TableType;
-type Row<Key extends TableKey> = RowOf<(typeof TableType)[Key]>;
 
 const BREAKTHROUGH_GUIDE = [3, 29] as const;
 
 /** The tables and requests of the hero platform. It calls the guide when the breakthrough is within reach. */
 export class XtwdMgr extends BaseMgr {
   static readonly TableType = TableType;
+  static readonly getTable = tableGetter(TableType);
+  static readonly getCfg = rowGetter(TableType, 'PLATFORM_DATE');
 
   static readonly getPlatformUpPanelInfo = bareOperation(PlatformUpPanelRequest);
   static readonly sendPlatformUpUnlock = bareOperation(PlatformUpUnlockRequest);
@@ -38,14 +36,6 @@ export class XtwdMgr extends BaseMgr {
   static readonly sendPlatformUpAdd = operation(PlatformUpAddRequest);
   static readonly sendPlatformUpRemove = operation(PlatformUpRemoveRequest);
   static readonly sendPlatformUpClearCd = operation(PlatformUpClearCdRequest);
-
-  static getTable<Key extends TableKey>(key: Key): CfgTable<Row<Key>> {
-    return CfgTables.getTable(TableType[key]);
-  }
-
-  static getCfg<Key extends TableKey>(id: CfgKey, key: Key, field?: string, copy?: boolean): Row<Key> | undefined {
-    return XtwdMgr.getTable(key).getCfg(id, field, copy);
-  }
 
   override onEnable(): void {
     // Who asked shows a refusal; here it is only overheard.

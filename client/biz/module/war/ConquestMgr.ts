@@ -13,7 +13,7 @@ import {
   ConquestOnlineRecvRequest,
   TargetTaskProgressAcquireRequest,
 } from '../../../../protocol/messages';
-import { CfgTables } from '../../../core/cfg/CfgTables';
+import { tableGetter } from '../../../core/cfg/ownTables';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';
 import { Res } from '../../../core/res/Res';
@@ -45,6 +45,7 @@ const TableType = { ONLIE_REWARD: Res.CONFIG.ONLIE_REWARD } as const;
 /** The requests of the campaign. */
 export class ConquestMgr extends BaseMgr {
   static readonly TableType = TableType;
+  static readonly getTable = tableGetter(TableType);
   static warLayerVisible = false;
 
   static readonly getGuajiData = bareOperation(ConquestDataUpdateRequest, { wait: false });
@@ -65,10 +66,6 @@ export class ConquestMgr extends BaseMgr {
   }
   static readonly reqConquestEnemyExecute = executeOperation(ConquestEnemyExecuteRequest);
   static readonly reqConquestEnemyStuff = clearOperation(ConquestEnemyBattleClearRequest);
-
-  static getTable(key: keyof typeof TableType) {
-    return CfgTables.getTable(TableType[key]);
-  }
 
   protected override onInit(): void {
     SystemEvents.on(GameEvent.ZZ_WAR_LAYER_VISIBLE, this, noteVisible);

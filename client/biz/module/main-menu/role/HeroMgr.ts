@@ -20,9 +20,7 @@ import {
   type HerosResponse,
   HerosUpperRequest,
 } from '../../../../../protocol/messages';
-import type { CfgKey, CfgTable } from '../../../../core/cfg/CfgTable';
-import { CfgTables } from '../../../../core/cfg/CfgTables';
-import type { RowOf } from '../../../../core/cfg/rows';
+import { rowGetter, tableGetter } from '../../../../core/cfg/ownTables';
 import { CampIcon } from '../../../../core/enums/campIcons';
 import { lineOf, starRowOf } from '../../../../core/general/heroes/heroes';
 import { getSkillUpStarList, getSkillUpStarMap } from '../../../../core/general/heroes/skillSlots';
@@ -42,8 +40,6 @@ const TableType = {
   HERO_FETTER: Res.CONFIG.HERO_FETTER,
   HERO_FETTER_ATTRIBUTE: Res.CONFIG.HERO_FETTER_ATTRIBUTE,
 } as const;
-type TableKey = keyof typeof TableType;
-type Row<Key extends TableKey> = RowOf<(typeof TableType)[Key]>;
 
 const CAMPS: Readonly<Record<string, readonly unknown[]>> = {
   id: Object.values(CampType),
@@ -62,6 +58,8 @@ interface Form {
 /** The tables of heroes, their requests, and the player's book of heroes. The heroes themselves lie in the profile. */
 export class HeroMgr extends BaseMgr {
   static readonly TableType = TableType;
+  static readonly getTable = tableGetter(TableType);
+  static readonly getCfg = rowGetter(TableType, 'HERO');
   /** Null until it was asked for. Views mark these very entries, so that all of them agree. */
   static heroCollectInfo: HeroCollectEntry[] | null = null;
 
@@ -88,19 +86,6 @@ export class HeroMgr extends BaseMgr {
       callback?.call(caller, reply);
     };
     bareOperation(HerosRequest)(caller, take, once);
-  }
-
-  static getTable<Key extends TableKey>(key: Key): CfgTable<Row<Key>> {
-    return CfgTables.getTable(TableType[key]);
-  }
-
-  static getCfg<Key extends TableKey = 'HERO'>(
-    id: CfgKey | null | undefined,
-    key: Key = 'HERO' as Key,
-    field?: string,
-    copy?: boolean,
-  ): Row<Key> | undefined {
-    return HeroMgr.getTable(key).getCfg(id, field, copy);
   }
 
   /** What a form is at a star, and what the next star costs. */
