@@ -14,10 +14,6 @@ interface Offer {
   soldOut?: string;
 }
 
-/** A price list runs by the count of purchases already made, and its last entry stays. */
-export const priceAt = (prices: readonly number[], bought: number): number =>
-  prices[Math.min(bought, prices.length - 1)]!;
-
 /** Asks whether the price shall be paid for one more try. */
 export function offerTry(
   owner: object,

@@ -3,6 +3,7 @@ import { GROUP_PAY } from '../../../content/tables/contest/tournament';
 import { parameters } from '../../../content/tables/parameters';
 import { diamonds } from '../../../content/tables/values';
 import { FightType } from '../../../protocol/enums/fight';
+import { priceAt } from '../../../protocol/enums/prices';
 import { Result } from '../../../protocol/enums/result';
 import { KOW_GROUPS, KowState } from '../../../protocol/enums/tournament';
 import {
@@ -19,7 +20,6 @@ import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { daily } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { priceAt } from '../../rules/battle/tries';
 import { fightRecords } from '../../rules/contest/records';
 import { groupTries, SCORE, standings } from '../../rules/contest/tournament/groups';
 import { nextTime, seasonFor } from '../../rules/contest/tournament/season';

@@ -3,6 +3,7 @@ import { gauntletChests, gauntletDifficulties, gauntletStages } from '../../../c
 import { diamonds, summed } from '../../../content/tables/values';
 import { FightType } from '../../../protocol/enums/fight';
 import { FuncModule } from '../../../protocol/enums/funcModule';
+import { priceAt } from '../../../protocol/enums/prices';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
 import { FormatType } from '../../../protocol/kinds';
@@ -109,7 +110,7 @@ answer(FortDefeatReviveRequest, ({ req: { codes }, player }) => {
   const prices = parameters.runningReborn;
   for (const code of codes) {
     if (run.hps[player.hero(code).code] !== 0) refuse(Result.ParamError);
-    pay(player, [diamonds(prices[Math.min(run.revived, prices.length - 1)]!)]);
+    pay(player, [diamonds(priceAt(prices, run.revived))]);
     run.revived++;
     delete run.hps[code];
   }

@@ -1,14 +1,11 @@
 /** So many tries a day are free, and so many more are sold for diamonds. */
 import { diamonds } from '../../../content/tables/values';
+import { priceAt } from '../../../protocol/enums/prices';
 import { Result } from '../../../protocol/enums/result';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { type Cycle, daily } from '../../game/time/periods';
 import { pay } from '../goods/goods';
-
-/** A price list runs by the count of purchases already made, and its last entry stays. */
-export const priceAt = (prices: readonly number[], bought: number): number =>
-  prices[Math.min(bought, prices.length - 1)]!;
 
 interface Allowance {
   /** Of the player's document. */

@@ -1,5 +1,6 @@
 import { parameters } from '../../../content/tables/parameters';
 import { vip } from '../../../content/tables/player/vip';
+import { priceAt } from '../../../protocol/enums/prices';
 import type { Player } from '../../game/player';
 import { vipOf } from '../player/levels';
 
@@ -17,6 +18,5 @@ export function mayEnlarge(player: Player): boolean {
 
 /** The diamonds for the next step; the last price stays. */
 export function heroBagCost(player: Player): number {
-  const prices = parameters.heroBagAddCost;
-  return prices[Math.min(heroBagOf(player).bought, prices.length - 1)]!;
+  return priceAt(parameters.heroBagAddCost, heroBagOf(player).bought);
 }

@@ -1,3 +1,4 @@
+import { priceAt } from '../../../../../protocol/enums/prices';
 import {
   type RankEntry,
   StairwayChanllengeQuickRequest,
@@ -18,7 +19,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
-import { offerTry, priceAt } from '../../../../ui/prompt/offerTry';
+import { offerTry } from '../../../../ui/prompt/offerTry';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';

@@ -1,3 +1,4 @@
+import { priceAt } from '../../../../../protocol/enums/prices';
 import {
   KowGroupChanllengeRequest,
   KowGroupChanllengeResponse,
@@ -16,7 +17,6 @@ import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
 import { serverName } from '../../../../ui/parts/players/serverNames';
 import { showPedestal } from '../../../../ui/parts/players/showPedestal';
-import { priceAt } from '../../../../ui/prompt/offerTry';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';

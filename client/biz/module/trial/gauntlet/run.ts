@@ -1,5 +1,6 @@
 /** What the views read of the day's run. They all hold the map's reply, and see each other's changes to it. */
 import { FULL_LIFE } from '../../../../../protocol/enums/fight';
+import { priceAt } from '../../../../../protocol/enums/prices';
 import type { FortDefeatMapResponse } from '../../../../../protocol/messages';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
 import type { RowOf } from '../../../../core/cfg/rows';
@@ -16,6 +17,6 @@ export const lifeOf = ({ hps }: Run, hero: { code: string }): number =>
 /** Each revive of the day has its price, and the last one holds for all that follow. */
 export function revivePrice({ revived }: Run, count: number): number {
   const prices = globalParameter('runningReborn');
-  const each = Array.from({ length: count }, (_, index) => prices[Math.min(revived + index, prices.length - 1)]!);
+  const each = Array.from({ length: count }, (_, index) => priceAt(prices, revived + index));
   return each.reduce((sum, price) => sum + price, 0);
 }

@@ -1,4 +1,5 @@
 import type { ProduceRow } from '../../../../../../content/tables/campaign/campaign';
+import { priceAt } from '../../../../../../protocol/enums/prices';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   ActLimitExchangeConquestSweepOnceAskRequest,
@@ -41,8 +42,7 @@ const POINTS = { type: RewardType.TYPE_限时兑换积分, id: -1 };
 const OFFER_MS = 1000;
 
 function priceOf({ times }: SweepState): number {
-  const prices = globalParameter('fastFightCostMoney');
-  return prices[times] ?? prices.at(-1)!;
+  return priceAt(globalParameter('fastFightCostMoney'), times);
 }
 
 /** Two hours of idle rewards at once. */
