@@ -7,11 +7,9 @@ import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { type Activity, activity } from '../../rules/activity/activity';
 import { packs } from '../../rules/activity/packs';
-import { offer } from '../../rules/goods/offers';
+import { NO_ACTIVITY, offer } from '../../rules/goods/offers';
 import { salesOf } from '../../rules/goods/orders';
 import { checkOpen } from '../../rules/player/functions';
-
-const NO_ACTIVITY = 0;
 
 /** Puts an activity's gifts up for sale, each in the rounds of its stage, and tells what is on sale now. */
 function sellInStages(event: Activity, rows: readonly GearGiftRow[]) {

@@ -30,10 +30,10 @@ import { watch } from '../../game/watches';
 import { tries } from '../../rules/battle/tries';
 import { arenaBoard, careerOf, enterArena, noteRank, scoreChanges, seasonOf } from '../../rules/contest/arena';
 import { drawOpponents, harmless } from '../../rules/contest/arenaOpponents';
-import { fightRecords } from '../../rules/contest/records';
+import { scoredFights } from '../../rules/contest/scoredFights';
 import { claim } from '../../rules/goods/claim';
 import { lacking, owned, pay } from '../../rules/goods/goods';
-import { contestant, playerSummary, rankedPlayer } from '../../rules/player/cards';
+import { playerSummary, rankedPlayer } from '../../rules/player/cards';
 import { checkOpen, isOpen } from '../../rules/player/functions';
 import type { Place } from '../../rules/social/ranking';
 
@@ -43,7 +43,7 @@ const TICKET = [item(Item.arenaTicket, 1)];
 const SKIP_FROM = battles.find(FightType.TYPE_ARENA)!.parameter - 1;
 
 const freeTries = tries({ name: 'arenaTries', free: 3, lack: Result.ArenaTimesLack });
-const records = fightRecords<{ opponent: string; attack: boolean; result: number; score: number }>('arena');
+const records = scoredFights('arena');
 
 const ticketsOf = (player: Player) => owned(player, RewardType.TYPE_ITEM, Item.arenaTicket);
 const placeOf = (places: readonly Place[], code: string) => places.find((place) => place.code === code);
@@ -111,13 +111,8 @@ answer(ArenaChanllengeStartRequest, ({ req: { code, skip, guide }, player, turn 
   );
 
   const changes = won ? scoreChanges(own.score, other.score) : scoreChanges(other.score, own.score).reverse();
-  const [fighterA, fighterB] = [own, other].map((side, index) => {
-    const [change, attack] = [changes[index]!, side === own];
-    const opponent = attack ? code : player.code;
-    arenaBoard.note(turn, side.code, side.score + change);
-    records.add(turn, side.code, { opponent, attack, result: playback.result, score: change }, playback);
-    return contestant(turn, side.code, side.score + change, change);
-  });
+  for (const [index, { code, score }] of [own, other].entries()) arenaBoard.note(turn, code, score + changes[index]!);
+  const fighters = records.file(player, [own, other], changes, playback);
 
   season.skip = skip && season.fights >= SKIP_FROM;
   season.fights++;
@@ -125,18 +120,11 @@ answer(ArenaChanllengeStartRequest, ({ req: { code, skip, guide }, player, turn 
   const after = arenaBoard.places(turn);
   noteRank(player, placeOf(after, player.code)!.rank);
   season.offered = drawOpponents(player, after, { except: code });
-  return { ...reply, fighterA, fighterB };
+  return { ...reply, ...fighters };
 });
 
 answer(ArenaChanllengeRecordRequest, ({ player, turn }) => ({
-  records: records.of(player).map(({ opponent, reports: [record], date, attack, result, score }) => ({
-    oppoInfo: turn.reading(() => playerSummary(turn, opponent)),
-    record,
-    date,
-    attack,
-    result,
-    score,
-  })),
+  records: records.listFor(player, (code) => turn.reading(() => playerSummary(turn, code))),
 }));
 
 answer(ArenaChanllengePurchaseRequest, ({ req: { itemNum }, player, grant }) => {

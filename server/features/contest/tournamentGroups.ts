@@ -20,17 +20,17 @@ import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import { daily } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
-import { fightRecords } from '../../rules/contest/records';
+import { scoredFights } from '../../rules/contest/scoredFights';
 import { groupTries, SCORE, standings } from '../../rules/contest/tournament/groups';
 import { nextTime, seasonFor } from '../../rules/contest/tournament/season';
 import { entryOf } from '../../rules/contest/tournament/state';
 import { pay } from '../../rules/goods/goods';
-import { contestant, rankedPlayer } from '../../rules/player/cards';
+import { rankedPlayer } from '../../rules/player/cards';
 import type { Place } from '../../rules/social/ranking';
 
 const OFFERED = 3;
 
-const records = fightRecords<{ opponent: string; attack: boolean; result: number; score: number }>('tournament');
+const records = scoredFights('tournament');
 const refreshesOf = (player: Player) => player.doc('tournamentRefreshes', () => ({ made: 0 }), daily);
 
 const memberOf = (turn: Turn, { code, rank, score }: Place) => ({
@@ -97,15 +97,11 @@ answer(KowGroupChanllengeRequest, ({ req: { code }, player, turn }) => {
   );
 
   const changes = won ? [SCORE.gain, -Math.min(SCORE.loss, other.score)] : [0, 0];
-  const [fighterA, fighterB] = [own, other].map((side, index) => {
-    const [change, attack] = [changes[index]!, side === own];
-    const opponent = attack ? code : player.code;
-    season.fought[side.code] = (season.fought[side.code] ?? 0) + change;
-    records.add(turn, side.code, { opponent, attack, result: playback.result, score: change }, playback);
-    return contestant(turn, side.code, side.score + change, change);
-  });
+  for (const [index, { code }] of [own, other].entries())
+    season.fought[code] = (season.fought[code] ?? 0) + changes[index]!;
+  const fighters = records.file(player, [own, other], changes, playback);
   if (won) drawOpponents(player, places);
-  return { ...reply, fighterA, fighterB };
+  return { ...reply, ...fighters };
 });
 
 answer(KowGroupInfoRequest, ({ req: { group }, player, turn }) => {
@@ -114,12 +110,5 @@ answer(KowGroupInfoRequest, ({ req: { group }, player, turn }) => {
 });
 
 answer(KowRecordRequest, ({ player, turn }) => ({
-  records: records.of(player).map(({ opponent, reports: [record], date, attack, result, score }) => ({
-    oppoInfo: rankedPlayer(turn, opponent),
-    record,
-    date,
-    attack,
-    result,
-    score,
-  })),
+  records: records.listFor(player, (code) => rankedPlayer(turn, code)),
 }));

@@ -1,5 +1,6 @@
 import { produce, stages } from '../../../content/tables/campaign/campaign';
 import { DROP_MINUTES } from '../../../content/tables/campaign/idle';
+import { WHOLE } from '../../../content/tables/recipes/recipe';
 import { gold, heroExp, money, summed } from '../../../content/tables/values';
 import { ActType } from '../../../protocol/enums/activity';
 import { Result } from '../../../protocol/enums/result';
@@ -13,7 +14,6 @@ import { isGuided } from '../player/guide';
 import { vipOf } from '../player/levels';
 import { campaignOf, intelBandOf } from './campaign';
 
-const WHOLE = 10_000;
 /** For each point of the limited exchange. */
 const MINUTES_A_POINT = 2;
 

@@ -1,15 +1,15 @@
 /** The board of the raid. Its score is the exploration, which tells the floor too: none is left before it is cleared. */
 import { raidPosts } from '../../../content/tables/contest/raid';
-import { functions } from '../../../content/tables/player/functions';
 import { FuncModule } from '../../../protocol/enums/funcModule';
 import { Random } from '../../game/random';
 import { daily } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
+import { openingLevel } from '../player/functions';
 import type { Rival } from '../player/rivals';
 import { ranking } from '../social/ranking';
 import { raidCycle } from './raid';
 
-const OPENS_AT = functions.rows.find(({ modular }) => modular === FuncModule.TYPE_决战乌巢)!.playerlv;
+const OPENS_AT = openingLevel(FuncModule.TYPE_决战乌巢);
 /** The part of their way that invented players have behind them on the first day of a run. */
 const FIRST_DAY = 0.7;
 

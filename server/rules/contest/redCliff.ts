@@ -7,7 +7,6 @@ import {
 } from '../../../content/tables/contest/redCliff';
 import { lineIdOf, lineOfForm } from '../../../content/tables/hero/heroLines';
 import { parameters } from '../../../content/tables/parameters';
-import { functions } from '../../../content/tables/player/functions';
 import { FuncModule } from '../../../protocol/enums/funcModule';
 import { Result } from '../../../protocol/enums/result';
 import { enemyTeam, heroPool } from '../../battle/enemies';
@@ -17,10 +16,11 @@ import { Random } from '../../game/random';
 import { DAY, daily, weekly } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { tries } from '../battle/tries';
+import { openingLevel } from '../player/functions';
 import type { Rival } from '../player/rivals';
 import { ranking } from '../social/ranking';
 
-const OPENS_AT = functions.rows.find(({ modular }) => modular === FuncModule.TYPE_火烧赤壁)!.playerlv;
+const OPENS_AT = openingLevel(FuncModule.TYPE_火烧赤壁);
 const CAMPS = cliffCamps.rows.map(({ type }) => type);
 
 /** 0 on Monday. */

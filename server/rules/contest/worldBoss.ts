@@ -1,5 +1,6 @@
 /** When the demon king comes, and what the server has done to him today. */
 import { worldBosses } from '../../../content/tables/contest/worldBoss';
+import { WHOLE } from '../../../content/tables/recipes/recipe';
 import { FuncModule } from '../../../protocol/enums/funcModule';
 import { AttrType } from '../../../protocol/enums/hero';
 import { enemyTeam } from '../../battle/enemies';
@@ -18,8 +19,6 @@ const HOURS = [8, 22] as const;
 /** Counted from Monday. */
 const DAYS = [1, 3, 5];
 const STRIKING: Habit = { name: 'world boss', times: 3, chance: 0.9, hours: HOURS };
-/** Rates are parts of this. */
-const WHOLE = 10_000;
 
 export const worldBossCalendar = calendar<'away' | 'here'>(weekly, [
   ['away', 0],

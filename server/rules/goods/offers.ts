@@ -19,6 +19,9 @@ export interface Offer {
   paid?(player: Player, order: Order): void;
 }
 
+/** The `acttype` of what is sold outside all activities. */
+export const NO_ACTIVITY = 0;
+
 const offers = new Map<number, Offer & { charge: ChargeRow }>();
 
 /** Puts a row of the charge table up for sale. */

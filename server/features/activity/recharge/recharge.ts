@@ -5,10 +5,8 @@ import { ActGoldFristPayInfoRequest } from '../../../../protocol/messages';
 import { answer } from '../../../game/answer';
 import type { Player } from '../../../game/player';
 import { refuse } from '../../../game/refusal';
-import { offer } from '../../../rules/goods/offers';
+import { NO_ACTIVITY, offer } from '../../../rules/goods/offers';
 import { salesOf } from '../../../rules/goods/orders';
-
-const NO_ACTIVITY = 0;
 
 const isFirst = (player: Player, goodsid: number) => salesOf(player, goodsid).paid === 0;
 

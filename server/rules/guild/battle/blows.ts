@@ -1,6 +1,7 @@
 /** A challenge of a fort, whoever makes it. */
 import { type FortRow, forts, gains } from '../../../../content/tables/guild/battle';
 import { parameters } from '../../../../content/tables/parameters';
+import { WHOLE } from '../../../../content/tables/recipes/recipe';
 import { Goal } from '../../../../content/tables/tasks';
 import { FORT_STARS, GAIN_CHALLENGE } from '../../../../protocol/enums/guild';
 import { AttrType } from '../../../../protocol/enums/hero';
@@ -12,8 +13,6 @@ import { fortTeam } from './muster';
 import { type Battle, type Blow, type Card, gainOf, noteFeat, type Side, starsOf, starsTaken } from './sides';
 
 export type Aim = Pick<Blow, 'fort' | 'level'>;
-
-const WHOLE = 10_000;
 
 /** The attributes that a difficulty lowers, each with the rate of the gain table that raises it. */
 const RATES: Partial<Record<AttrType, AttrType>> = {
