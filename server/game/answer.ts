@@ -57,7 +57,7 @@ export const callOf = <Request>(req: Request, player: Player, turn: Turn): Call<
   turn,
   now: turn.now,
   pay: (cost) => pay(player, cost),
-  grant: (goods) => grant(player, goods, turn.now),
+  grant: (goods) => grant(player, goods),
   refuse,
   refuseWith,
 });

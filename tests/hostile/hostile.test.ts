@@ -39,7 +39,7 @@ async function attacker(account: string): Promise<Attacker> {
     setWorldLevel(turn, 120);
     for (const { type } of activities.rows) fixedStates(turn)[type] = 1;
     for (const deed of Object.values(Deed)) if (deed > Deed.pay) did(player, deed, 500);
-    grant(player, [shard(SPARE, 500)], turn.now);
+    grant(player, [shard(SPARE, 500)]);
     for (let made = 0; made < 12; made++) addSoul(player, 101);
     addHero(player, FOR_A_SEAL);
     for (let made = 0; made < 24; made++) {

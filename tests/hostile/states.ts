@@ -211,7 +211,7 @@ const steps: [RequestClass, (player: Player) => Fields | undefined][] = [
   [
     m.ActWeeklyCardActiveBoxDrawRewardRequest,
     (player) => {
-      grant(player, [water(100)], player.turn.now);
+      grant(player, [water(100)]);
       for (let grown = 0; grown < treeBoxes[0]!.condition; grown += GROWTH_OF_A_WATERING)
         play(player, m.ActWeeklyCardActiveTaskCurrencyRequest);
       return { id: treeBoxes[0]!.id };
@@ -257,7 +257,7 @@ const steps: [RequestClass, (player: Player) => Fields | undefined][] = [
       const hero = player.roster.heroes[0]!;
       const book = strategies.rows[0]!;
       hero.magics[0] = book.id;
-      grant(player, strategies.find(book.upgradeid)!.costValue, player.turn.now);
+      grant(player, strategies.find(book.upgradeid)!.costValue);
       return { hero: hero.code, pos: 0 };
     },
   ],
@@ -272,7 +272,7 @@ const steps: [RequestClass, (player: Player) => Fields | undefined][] = [
       // The fourth order takes any hero of nine stars.
       const hero = Object.assign(addHero(player, formId(line, 10)), { star: 10 });
       const given = Object.assign(addHero(player, SPARE), { star: 9 });
-      grant(player, [starOrderOf(hero, 4)!.costValue!], player.turn.now);
+      grant(player, [starOrderOf(hero, 4)!.costValue!]);
       return { code: hero.code, expend: [given.code], star: 10, starStage: 4 };
     },
   ],

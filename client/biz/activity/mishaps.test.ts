@@ -110,7 +110,7 @@ const MISHAPS: readonly Mishap[] = [
     page: 'Act_ZKTaskLayer',
     day: 14,
     open: ['Act_ZKMainLayer', [WeeklyTab.TASKS]],
-    before: async (game) => game.onServer((player, { now }) => grant(player, [water(1)], now)),
+    before: async (game) => game.onServer((player) => grant(player, [water(1)])),
     taps: ['btn_tree'],
     sign: 'lab_task',
   },

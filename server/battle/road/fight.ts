@@ -48,6 +48,6 @@ export function fightAtOnce(
 ) {
   const fought = fight(player, type, teams);
   const { playback } = fought;
-  const rewards = grant(player, summed(pays(fought)), player.turn.now);
+  const rewards = grant(player, summed(pays(fought)));
   return { ...fought, reply: { battleResp: { playback }, battleResult: playback.result, rewards } };
 }

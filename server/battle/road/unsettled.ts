@@ -43,7 +43,7 @@ export function payOut(player: Player, goods: readonly ItemValue[]): Rewards {
   if (mailed.length > 0)
     sendLetter(turn, player.code, { title: '战斗奖励', content: '英雄背包已满，请整理后领取。', goods: mailed });
   const given = all.filter((one) => !mailed.includes(one));
-  grant(player, given, turn.now);
+  grant(player, given);
   return all.map(reward);
 }
 

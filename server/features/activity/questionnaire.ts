@@ -63,12 +63,12 @@ survey.answer(QuestionnaireAnswerRequest, ({ req, player }) => {
   return { questionId: sheet.questionId };
 });
 
-answer(QuestionnaireRewardRequest, ({ req, player, now }) => {
+answer(QuestionnaireRewardRequest, ({ req, player }) => {
   const sheet = sheetOf(player);
   if (req.dataId !== current.id) refuse(Result.ActQuestionNotFound);
   if (sheet.rewarded) refuse(Result.ActQuestionRewarded);
   survey.check(player);
   if (sheet.questionId !== NO_MORE_QUESTIONS) refuse(Result.ActQuestionNotFinish);
   sheet.rewarded = true;
-  return { rewards: grant(player, current.itemValue, now) };
+  return { rewards: grant(player, current.itemValue) };
 });

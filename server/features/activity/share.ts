@@ -35,7 +35,7 @@ sharing.answer(WeiXinOnlineDrawRewardRequest, ({ player, now }) => {
   const wait = waitOf(player);
   if (now < wait.until) refuse(Result.ActCannotGet);
   wait.until = now + DAY;
-  return { display: grant(player, goodsOf(SHARE_REWARD), now) };
+  return { display: grant(player, goodsOf(SHARE_REWARD)) };
 });
 
 // Tells that the player is still here, which the open connection says as well.

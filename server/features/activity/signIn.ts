@@ -43,7 +43,7 @@ signIn.answer(ActSigninDrawRewardRequest, ({ req: { day }, player, refuse }) => 
   } else {
     refuse(day <= month.signed ? Result.ActHadGet : Result.ActCannotGet);
   }
-  return { display: grant(player, [goods], player.turn.now) };
+  return { display: grant(player, [goods]) };
 });
 
 signIn.redPoint(RedPointId.活动_签到奖励, (player) => !todayOf(player).isSigned || extraOf(player) === CanGet.OPEN);

@@ -99,5 +99,5 @@ prepare((player, by) => {
   if (!passedChain(player)) return;
   // Enough for some stars and for the next artifact, and a beginning of the others.
   const shards = artifacts.rows.map(({ id }) => artifactShard(id, id % 4 === 1 && id <= count + 1 ? 120 : id % 16));
-  grant(player, shards, player.turn.now);
+  grant(player, shards);
 });

@@ -96,7 +96,7 @@ function collect(player: Player, done: readonly Mission[]) {
   const board = boardOf(player);
   board.tasks = board.tasks.filter((task) => !done.includes(task));
   did(player, Deed.finishMissions, done.length);
-  return { rewards: grant(player, summed(done.flatMap((task) => rowOf(task).rewardValue)), player.turn.now) };
+  return { rewards: grant(player, summed(done.flatMap((task) => rowOf(task).rewardValue))) };
 }
 
 // The day's missions are dealt when they are asked for, so a place in the list means what the player saw last.

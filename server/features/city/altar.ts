@@ -70,8 +70,8 @@ const preview = (heroes: readonly Hero[]) => ({ back: summed([...yieldOf(heroes)
 function sacrifice(player: Player, heroes: readonly Hero[]) {
   if (heroes.length === 0) refuse(Result.AltarHeroForbid);
   const { back } = preview(heroes);
-  consume(player, heroes, player.turn.now);
-  grant(player, yieldOf(heroes), player.turn.now);
+  consume(player, heroes);
+  grant(player, yieldOf(heroes));
   return { back, heros: offered(player) };
 }
 
@@ -138,6 +138,6 @@ prepare((player, by) => {
     const line = lineNamed(name);
     const form = formId(line, line.stars[0]!);
     for (let made = 0; made < count; made++) addHero(player, form);
-    grant(player, [shard(form, SPARE_SHARDS)], player.turn.now);
+    grant(player, [shard(form, SPARE_SHARDS)]);
   }
 });

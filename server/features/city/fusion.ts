@@ -59,7 +59,7 @@ function outcomeOf(fusions: readonly Fusion[]) {
 function fuse(player: Player, fusions: readonly Fusion[]) {
   const { used, made, price } = outcomeOf(fusions);
   pay(player, [...used, price]);
-  const target = grant(player, made, player.turn.now);
+  const target = grant(player, made);
   for (const { count } of fusions) did(player, Deed.fuseEquipment, count);
   return { target, pack: packOf(player) };
 }

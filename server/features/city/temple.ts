@@ -98,7 +98,7 @@ answer(TempleTargetHerosRequest, ({ req, player }) => {
   return candidates(player, (copy) => formFrom(copy, hero) !== undefined && isFree(player, copy));
 });
 
-answer(TempleChangeRequest, ({ req: { hero: code, targets }, player, pay, now }) => {
+answer(TempleChangeRequest, ({ req: { hero: code, targets }, player, pay }) => {
   const hero = candidate(player, code, mayChange, Result.TempleHeroCantChange);
   const { bartercostheronum, barterCostValue } = rowOf(hero);
   if (targets.includes(code)) refuse(Result.TempleHeroCantExpendSelf);
@@ -109,7 +109,7 @@ answer(TempleChangeRequest, ({ req: { hero: code, targets }, player, pay, now })
   if (lines.has(lineOf(hero))) refuse(Result.TempleHeroCantChangeSame);
   const [form] = copies.map((copy) => formFrom(copy, hero) ?? refuse(Result.TempleHeroCantChange));
   pay([barterCostValue!]);
-  const back = consume(player, copies, now);
+  const back = consume(player, copies);
   turnInto(player, hero, form!);
   return { hero: heroRecord(hero, armyOf(player)), back };
 });

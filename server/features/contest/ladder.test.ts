@@ -82,7 +82,7 @@ test('a week of free tries leads `rich` into the first hundred, and is paid once
   expect((await me.ask(StairwayRankRequest)).my?.rank).toBe(0);
   const letters = me.onServer((player) => JSON.stringify(mailboxOf(player)));
   expect(letters.match(/天梯争霸中位列第\d+名/g)).toEqual([`天梯争霸中位列第${rank}名`]);
-  me.onServer((player) => grant(player, ladderBands.rows[0]!.itemValue, player.turn.now));
+  me.onServer((player) => grant(player, ladderBands.rows[0]!.itemValue));
   expect(me.onServer((player) => keepsLook(player, RewardType.TYPE_头像框, 114))).toBe(true);
   me.leave();
 });

@@ -79,11 +79,11 @@ answer(WorldBossChanllengeRequest, ({ player }) => {
   return { ...reply, damage: board.hit(player.code, outcome.damage) };
 });
 
-answer(WorldBossChanllengeQuickRequest, ({ player, turn }) => {
+answer(WorldBossChanllengeQuickRequest, ({ player }) => {
   const board = openBoardFor(player);
   const blow = board.lastOf(player.code) || refuse(Result.WorldBossShouldChallengeOne);
   fights.use(player);
-  return { damage: board.hit(player.code, blow), rewards: grant(player, worldBoss.itemValue, turn.now) };
+  return { damage: board.hit(player.code, blow), rewards: grant(player, worldBoss.itemValue) };
 });
 
 answer(WorldBossPurchaseRequest, ({ req: { times }, player }) => {

@@ -96,7 +96,7 @@ answer(UnionBossSweepRequest, ({ player, turn }) => {
   const { guild, row, board } = lairOf(player);
   const blow = board.lastOf(player.code) || refuse(Result.UnionBossShouldChallengeOne);
   challenges.use(player);
-  return { damage: strike(turn, guild, player.code, blow), rewards: grant(player, row.battleValue, turn.now) };
+  return { damage: strike(turn, guild, player.code, blow), rewards: grant(player, row.battleValue) };
 });
 
 redPoint(RedPointId.联盟_BOSS按钮, (player) => membershipOf(player).code !== '' && challenges.left(player).times > 0);

@@ -90,7 +90,7 @@ answer(JadeSealUnlockRequest, ({ req: { camp, herocode }, player }) => {
   const heroes = freeHeroes(player, [herocode], Result.AltarHeroForbid);
   if (!heroes.every((hero) => unlocks(hero, camp))) refuse(Result.AltarHeroForbid);
   sealsOf(player).push(newSeal(camp));
-  return { costherocode: herocode, display: consume(player, heroes, player.turn.now) };
+  return { costherocode: herocode, display: consume(player, heroes) };
 });
 
 answer(JadeSealLevelUpRequest, ({ req: { camp }, player }) => {

@@ -33,13 +33,13 @@ function give(player: Player, friends: readonly string[]) {
   given.push(...friends);
   for (const code of friends) enter(contactsAt(player.turn, code)?.gifts, player.code);
   did(player, Deed.giveFriendship, friends.length);
-  return grant(player, times(FRIEND_GIFT.giveValue, friends.length), player.turn.now);
+  return grant(player, times(FRIEND_GIFT.giveValue, friends.length));
 }
 
 function collect(player: Player, friends: readonly string[]) {
   if (friends.length === 0) refuse(Result.FriendPointHasReceive);
   for (const code of friends) strike(contactsOf(player).gifts, code);
-  return grant(player, times(FRIEND_GIFT.itemValue, friends.length), player.turn.now);
+  return grant(player, times(FRIEND_GIFT.itemValue, friends.length));
 }
 
 answer(FriendPointRequest, ({ req: { playerCode }, player }) => {

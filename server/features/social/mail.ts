@@ -39,7 +39,7 @@ const letterOf = (player: Player, code: string) =>
 /** Gives what is still attached. */
 function take(player: Player, letter: Letter): readonly ItemValue[] {
   if (letter.rewarded) return [];
-  grant(player, letter.goods, player.turn.now);
+  grant(player, letter.goods);
   letter.readed = letter.rewarded = true;
   return letter.goods;
 }

@@ -35,7 +35,7 @@ export function ladder<Row extends { id: number }>(
 
   function take(player: Player, row: Row) {
     claim(takenBy(player), row.id, reached(player, row), { taken: Result.ActHadGet, early: Result.ActNOFinish });
-    return grant(player, goods(row, player), player.turn.now);
+    return grant(player, goods(row, player));
   }
 
   return {

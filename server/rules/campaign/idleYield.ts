@@ -56,7 +56,7 @@ export function payIdleMinutes(player: Player, minutes: number, withPoints: bool
     .itemValue.map((drop) => ({ ...drop, count: drawn((drop.count * minutes) / DROP_MINUTES) }));
   if (withPoints) drops.push(money(RewardType.TYPE_限时兑换积分, drawn(minutes / MINUTES_A_POINT)));
 
-  const rewards = grant(player, summed(yields), turn.now);
-  const rndRewards = grant(player, summed(drops), turn.now);
+  const rewards = grant(player, summed(yields));
+  const rndRewards = grant(player, summed(drops));
   return { time: minutes * MINUTE, level: profile.level, exp: profile.exp, rewards, rndRewards };
 }

@@ -89,7 +89,7 @@ export class Shop {
     if (this.left(player, ware) < units) refuse(Result.ShopSellLimitOut);
     this.terms.check?.(player, ware);
     pay(player, times([ware.cost], units));
-    const purchase = grant(player, times([ware.purchase], units), player.turn.now);
+    const purchase = grant(player, times([ware.purchase], units));
     this.shelf(player).sold[id] = { units: this.sold(player, ware) + units, since: periodStart(player, ware) };
     did(player, Deed.buyInShop, 1, id);
     return { purchase, goods: this.record(player, ware) };

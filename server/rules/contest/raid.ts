@@ -80,5 +80,5 @@ export function takeEvent(raid: Raid, type: WuchaoEventType, code: string): Raid
 export function earn(player: Player, goods: readonly ItemValue[]) {
   const raid = raidOf(player);
   raid.earned = summed([...raid.earned, ...goods]);
-  return grant(player, summed(goods), player.turn.now);
+  return grant(player, summed(goods));
 }

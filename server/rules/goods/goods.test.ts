@@ -12,6 +12,6 @@ it.each([-1, 0.5, Number.NaN, 2 ** 53])('nobody pays or gets a count of %d', asy
   const goods = [diamonds(count)];
   const refusal = expect.objectContaining({ code: Result.ParamError });
   expect(() => server.game.turn((turn) => pay(turn.player(rich.code), goods))).toThrow(refusal);
-  expect(() => server.game.turn((turn) => grant(turn.player(rich.code), goods, turn.now))).toThrow(refusal);
+  expect(() => server.game.turn((turn) => grant(turn.player(rich.code), goods))).toThrow(refusal);
   rich.leave();
 });

@@ -56,12 +56,12 @@ export function pay(player: Player, cost: readonly ItemValue[]): void {
 }
 
 /** Gives all of it and returns it as the reply's rewards. */
-export function grant(player: Player, goods: readonly ItemValue[], now: number): Draft<RewardRecord>[] {
+export function grant(player: Player, goods: readonly ItemValue[]): Draft<RewardRecord>[] {
   checkCounts(goods);
   for (const { type, id, count } of goods) {
     if (type === RewardType.TYPE_HERO) for (let made = 0; made < count; made++) addHero(player, id);
     else if (type === RewardType.TYPE_魂玉) for (let made = 0; made < count; made++) addSoul(player, id);
-    else if (type === RewardType.TYPE_PLAYER_EXP) gainExp(player, count, now);
+    else if (type === RewardType.TYPE_PLAYER_EXP) gainExp(player, count);
     else if (isLook(type)) addLook(player, type, id, count);
     else if (PACKAGES.has(type) || MONEY.has(type)) change(player, type, id, count);
     else throw new Error(`Nothing keeps goods of the type ${type}`);

@@ -20,7 +20,7 @@ export interface PaymentReport {
 
 type Delivery = (player: Player, goods: readonly ItemValue[]) => void;
 
-const atOnce: Delivery = (player, goods) => void grant(player, goods, player.turn.now);
+const atOnce: Delivery = (player, goods) => void grant(player, goods);
 
 const isVipExp = ({ type }: ItemValue) => type === RewardType.TYPE_VIP经验;
 

@@ -65,10 +65,10 @@ export function freeHeroes(player: Player, codes: readonly string[], refusal: nu
 }
 
 /** The heroes leave the roster and nothing vanishes with them. Their jades come back as they are, not rolled anew. */
-export function consume(player: Player, heroes: readonly Hero[], now: number): Draft<RewardRecord>[] {
+export function consume(player: Player, heroes: readonly Hero[]): Draft<RewardRecord>[] {
   const { roster } = player;
   roster.heroes = roster.heroes.filter((hero) => !heroes.includes(hero));
   roster.souls.push(...jadesOf(heroes));
-  grant(player, heroes.flatMap(goodsIn), now);
+  grant(player, heroes.flatMap(goodsIn));
   return backFrom(heroes);
 }

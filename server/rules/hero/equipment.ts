@@ -13,7 +13,7 @@ const bestByPlace = [1, 2, 3, 4].map((place) => bestFirst.filter(({ position }) 
 export function wear(player: Player, hero: Hero, place: number, id: number): void {
   if (id > 0) pay(player, [piece(id)]);
   const worn = hero.equips[place]!;
-  if (worn > 0) grant(player, [piece(worn)], player.turn.now);
+  if (worn > 0) grant(player, [piece(worn)]);
   hero.equips[place] = id;
 }
 

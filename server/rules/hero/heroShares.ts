@@ -18,7 +18,7 @@ export const canShare = (player: Player, dataId: number): boolean =>
 export function rewardShare(player: Player, dataId: number): boolean {
   if (!canShare(player, dataId)) return false;
   sharedBy(player).push(lineOf(dataId));
-  const display = grant(player, packages.find(SHARE_REWARD)!.itemValue, player.turn.now);
+  const display = grant(player, packages.find(SHARE_REWARD)!.itemValue);
   player.tell(WeiXinHeroShareDrawRewardResponse, { result: {}, display });
   return true;
 }

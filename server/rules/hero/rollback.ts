@@ -60,5 +60,5 @@ export function rollBack(player: Player, hero: Hero, { after, goods, jades }: Ro
   if (isSeated(player, hero)) refuse(Result.PlatUpIsStudent);
   Object.assign(hero, after);
   player.roster.souls.push(...jades);
-  grant(player, goods, player.turn.now);
+  grant(player, goods);
 }

@@ -63,5 +63,5 @@ export function payStar(player: Player, hero: Hero, price: StarPrice, codes: rea
   if (leftOver(given, price.starCost)?.length !== 0) refuse(refusal);
   pay(player, goodsOf(price));
   noteFed(hero, price, given);
-  return consume(player, given, player.turn.now);
+  return consume(player, given);
 }

@@ -45,7 +45,7 @@ function canGive(player: Player, { type, id, count }: ItemValue): boolean {
 /** The answer to an order shows no goods, so they are told by themselves. */
 function give(player: Player, turn: Turn, goods: ItemValue): void {
   if (!canGive(player, goods)) refuse(Result.ParamError);
-  turn.push([player.code], GetItemNotification, { items: grant(player, [goods], turn.now) });
+  turn.push([player.code], GetItemNotification, { items: grant(player, [goods]) });
 }
 
 /** What a game master can order: a name, then numbers between underscores. */

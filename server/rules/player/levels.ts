@@ -5,7 +5,7 @@ import type { Player } from '../../game/player';
 import type { Purse } from '../../game/state';
 
 /** Adds experience and raises the player's level as far as it goes. */
-export function gainExp(player: Player, amount: number, now: number): void {
+export function gainExp(player: Player, amount: number): void {
   const { profile } = player;
   profile.exp += amount;
   for (;;) {
@@ -13,7 +13,7 @@ export function gainExp(player: Player, amount: number, now: number): void {
     if (!row || row.costnum < 0 || profile.exp < row.itemValue.count) return;
     profile.exp -= row.itemValue.count;
     profile.level++;
-    profile.upgradeTime = now;
+    profile.upgradeTime = player.turn.now;
   }
 }
 

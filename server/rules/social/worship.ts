@@ -32,7 +32,7 @@ export function worship(name: string, timesADay = 1, goods = packages.find(PACKA
       liked(player).push(code);
       const counts = fans(player.turn);
       counts[code] = (counts[code] ?? 0) + 1;
-      return { rewards: grant(player, goods, player.turn.now), fans: counts[code] };
+      return { rewards: grant(player, goods), fans: counts[code] };
     },
   };
 }

@@ -127,7 +127,7 @@ test('a like earns points, which the shop takes; a row of the ranking opens its 
   const game = await onTheLadder();
   game.onServer((player) => {
     ladderBoard.win(player, 1);
-    grant(player, [points(5000)], player.turn.now);
+    grant(player, [points(5000)]);
   });
   const before = held(game, RewardType.TYPE_天梯积分);
   await game.tap(`${LADDER} btn_top`);

@@ -71,7 +71,7 @@ event.answer(ActFlopCardSelectDrawRequest, ({ player, req }) => {
 });
 
 event.answer(ActFlopCardLuckDrawRequest, ({ player, req }) => {
-  const { random, now } = player.turn;
+  const { random } = player.turn;
   const board = boardOf(player);
   const chosen = grandPrize(board.grandid) ?? refuse(Result.ActNOSelect);
   if (board.cards.length === 0) board.cards = dealCards(random);
@@ -80,7 +80,7 @@ event.answer(ActFlopCardLuckDrawRequest, ({ player, req }) => {
   pay(player, [TOKEN]);
   card.turned = true;
   card.goods ??= chosen.goods;
-  grant(player, [card.goods], now);
+  grant(player, [card.goods]);
   return { cur: reward(card.goods) };
 });
 

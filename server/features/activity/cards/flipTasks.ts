@@ -51,7 +51,7 @@ event.answer(ActFlopCardTurnRequest, ({ player, req: { type: spins } }) => {
   pay(player, [item(Item.treasureLamp, spins)]);
   const won = drawBatch(player.turn.random, flipSlots, spins);
   const prizes = won.map(({ goods }) => goods);
-  const display = grant(player, prizes, player.turn.now);
+  const display = grant(player, prizes);
   return { display, itemnum: lampsOf(player), positions: won.map(({ position }) => position) };
 });
 

@@ -29,7 +29,7 @@ it('plays a round of the gods and demons, and meets it fresh three weeks later',
 
   expect(await choose(1)).toBe(Result.ActNoOpen);
   await server.pass(7 * DAY);
-  onServer((player) => grant(player, [item(Item.adventToken, 45)], player.turn.now));
+  onServer((player) => grant(player, [item(Item.adventToken, 45)]));
   expect(await codeOf(summon(0, 1))).toBe(Result.ActNOSelect);
   const before = diamonds();
   expect([await choose(9), await choose(1), await choose(1), diamonds()]).toEqual([Result.ParamError, 0, 0, before]);

@@ -49,7 +49,7 @@ event.answer(ActGhostGachaHeroRequest, ({ player, req: { id, type: count } }) =>
   const prizes = summonFavourite({ made: state.made, count, certainAt, favourite, byLuck });
   state.made += count;
   did(player, Deed.summonGodsAndDemons, count);
-  return { display: grant(player, prizes, turn.now) };
+  return { display: grant(player, prizes) };
 });
 
 event.redPoint(RedPointId.活动_神魔卡_抽将, (player) => tokensOf(player) >= token.count);

@@ -54,7 +54,7 @@ function wishPool(event: Activity, kind: ItemPoolKind) {
       const byLuck = () => player.turn.random.weighted(pool);
       const prizes = summonFavourite({ made: state.made, count, certainAt: WISH_CERTAIN_AT, favourite, byLuck });
       state.made += count;
-      return { rewards: grant(player, prizes, player.turn.now) };
+      return { rewards: grant(player, prizes) };
     },
   };
 }

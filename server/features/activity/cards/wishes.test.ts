@@ -83,7 +83,7 @@ it('brings the favourite when the panel says, also inside a pack, and begins ane
   // Three charms are too few for a pack, and diamonds do not make up for the rest.
   const spare = charms() - 3;
   onServer((player) => pay(player, [item(Item.destinyCharm, spare)]));
-  onServer((player) => grant(player, [diamonds(10_000)], player.turn.now));
+  onServer((player) => grant(player, [diamonds(10_000)]));
   await select(0);
   expect([(await draw(false)).rewards, charms()]).toEqual([[], 3]);
   for (let single = 0; single < 3; single++) await draw(true);
@@ -93,7 +93,7 @@ it('brings the favourite when the panel says, also inside a pack, and begins ane
   const { id, count } = grandPrizes(ItemPoolKind.FLIP_CARD)[2]!;
   expect((await draw(false)).rewards[6]).toMatchObject({ dataId: id, number: count });
 
-  onServer((player) => grant(player, [item(Item.destinyCharm, 2)], player.turn.now));
+  onServer((player) => grant(player, [item(Item.destinyCharm, 2)]));
   server.pass(7 * DAY);
   expect((await draw(true)).result?.number).toBe(Result.ActNoOpen);
   server.pass(14 * DAY);

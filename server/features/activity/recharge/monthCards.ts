@@ -58,9 +58,9 @@ page.answer(ActMonthCardInfoRequest, ({ player }) => ({
   }),
 }));
 
-page.answer(ActMonthCardDrawRewardRequest, ({ req, player, turn, refuse }) => {
+page.answer(ActMonthCardDrawRewardRequest, ({ req, player, refuse }) => {
   const card = monthCards.rows.find(({ group }) => group === req.group) ?? refuse(Result.ParamError);
   const refusals = { taken: Result.ActHadGet, early: Result.PayBuyMonthCart };
   claim(claimsOf(player, card), today(player).number, hasMonthCard(player, card.type), refusals);
-  return { display: grant(player, card.itemValue, turn.now) };
+  return { display: grant(player, card.itemValue) };
 });

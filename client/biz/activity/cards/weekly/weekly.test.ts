@@ -28,8 +28,7 @@ async function onFirstDay() {
   await game.leap(14 * DAY);
   return game;
 }
-const give = (game: TestGame, ...goods: Parameters<typeof grant>[1]) =>
-  game.onServer((player) => grant(player, goods, player.turn.now));
+const give = (game: TestGame, ...goods: Parameters<typeof grant>[1]) => game.onServer((player) => grant(player, goods));
 const pour = (game: TestGame) => game.ask(ActWeeklyCardActiveTaskCurrencyRequest, {});
 
 test('five days of tasks grow the tree and reach targets, and the next round begins bare', async () => {

@@ -291,7 +291,7 @@ test('a chest stays shut without its key, and can be opened with one', async () 
   await game.tap(`${CHEST} btn_open`);
   await game.pass(500);
   expect([keys(game), shown(game, CHEST), shown(game, 'RewardLayer')]).toEqual([0, 1, 0]);
-  game.onServer((player, turn) => grant(player, [item(Item.vaultKey, 1)], turn.now));
+  game.onServer((player) => grant(player, [item(Item.vaultKey, 1)]));
   (await game.view('TipGoLayer')).close();
   await VISITS[Chest]!(game, 0);
 });

@@ -41,7 +41,7 @@ test('while the boss is away the lair names its next day, and the shop sells', a
   await game.tap('WorldBossLayer btn_shop');
   const shop = await game.view('WorldBossShopLayer');
   game.onServer(({ purse }) => (purse[RewardType.TYPE_平叛积分] = 0));
-  game.onServer((player, turn) => grant(player, [{ type: RewardType.TYPE_平叛积分, id: -1, count: 2500 }], turn.now));
+  game.onServer((player) => grant(player, [{ type: RewardType.TYPE_平叛积分, id: -1, count: 2500 }]));
   await game.until(() => shop.lab_curgold.text === '2500');
   await game.tap('WorldBossShopLayer list_shop[0] img_buy');
   await game.tap('ShopShowLayer btn_ok');
