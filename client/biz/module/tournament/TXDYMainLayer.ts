@@ -11,7 +11,7 @@ import { opener } from '../../../ui/view/opener';
 import { PageHost } from '../../../ui/view/PageHost';
 import { whenDue } from '../../common/whenDue';
 import { whenReconnected } from '../../common/whenOutdated';
-import { isKnockout, isKnockout, playsGroup } from './stateTime';
+import { isKnockout, playsGroup } from './stateTime';
 import { UI_txdy } from './TXDYMainLayer.page';
 import { whenOverview } from './whenOverview';
 
