@@ -20,13 +20,20 @@ export interface Picture {
 
 /** Makes the pictures whose addresses begin alike: `picturesAt('boss/')('flag', 80, 120, flag)` is "boss/flag.png". */
 export const picturesAt =
-  (prefix: string, shared?: Pick<Picture, 'scale'>) =>
-  (name: string, width: number, height: number, draw: () => string): Picture => ({
+  (prefix: string, shared?: Partial<Picture>) =>
+  (
+    name: string,
+    width: number,
+    height: number,
+    draw: (width: number, height: number) => string,
+    more?: Partial<Picture>,
+  ): Picture => ({
     address: `${prefix}${name}.png`,
     width,
     height,
-    draw,
+    draw: () => draw(width, height),
     ...shared,
+    ...more,
   });
 
 /** Where pictures go. A module of this folder exports a list of these as `entries`, and the catalogue finds it. */

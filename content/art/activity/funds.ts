@@ -9,7 +9,7 @@ import { MONTH_DAYS, monthCards } from '../../tables/activity/months';
 import { coins } from '../common/coins';
 import { almanac, ingot, tablet } from '../common/tokens';
 import { chest } from '../kit/chest';
-import { type Entry, type Picture, picturesAt } from '../picture';
+import { type Entry, picturesAt } from '../picture';
 import { banner as flag, hall } from '../scene/building';
 import { cloud, sparks } from '../scene/nature';
 import { stand } from '../scene/summit';
@@ -20,14 +20,7 @@ const MIDNIGHT = '#34409a';
 const PLUM = '#b03a78';
 const AMBER = '#d8641c';
 
-const large = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `res/ui/${name}.png`,
-  width,
-  height,
-  scale: 1.5,
-  room: 80,
-  draw,
-});
+const large = picturesAt('res/ui/', { scale: 1.5, room: 80 });
 
 const piece = picturesAt('jijin/');
 

@@ -9,7 +9,7 @@ import { coins } from '../common/coins';
 import { ingot } from '../common/tokens';
 import { chest } from '../kit/chest';
 import { ribbon } from '../kit/frames';
-import { type Entry, type Picture, picturesAt } from '../picture';
+import { type Entry, picturesAt } from '../picture';
 import { balustrade, banner, hall, lantern } from '../scene/building';
 import { cloud, island, lotus, mountains, petals, sparks, tree } from '../scene/nature';
 import { stand } from '../scene/summit';
@@ -156,14 +156,7 @@ function envelope(): string {
   );
 }
 
-const large = (name: string, width: number, height: number, draw: () => string): Picture => ({
-  address: `res/ui/${name}.png`,
-  width,
-  height,
-  scale: 1.5,
-  room: 140,
-  draw,
-});
+const large = picturesAt('res/ui/', { scale: 1.5, room: 140 });
 const piece = picturesAt('xianshi/');
 
 /** From cheap to dear. */

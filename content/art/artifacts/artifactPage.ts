@@ -5,20 +5,9 @@ import { path, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { button, buttonColours } from '../kit/buttons';
 import type { Entry, Picture } from '../picture';
+import { picturesAt } from '../picture';
 
-const piece = (
-  name: string,
-  width: number,
-  height: number,
-  draw: () => string,
-  more: Partial<Picture> = {},
-): Picture => ({
-  address: `view_assets/artifact/img/${name}.png`,
-  width,
-  height,
-  draw,
-  ...more,
-});
+const piece = picturesAt('view_assets/artifact/img/');
 
 const badge = (word: string, colour: string) =>
   path('M4,4 H56 L50,18 L56,32 H4 Z', { fill: colour, stroke: dark(colour, 0.7), width: 3 }) +

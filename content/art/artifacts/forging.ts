@@ -4,18 +4,13 @@ import { clipped, gradient } from '../../draw/paint';
 import { around, circle, disc, edge, line, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { ribbon } from '../kit/frames';
-import type { Entry, Picture } from '../picture';
+import type { Entry } from '../picture';
+import { picturesAt } from '../picture';
 import { sparks } from '../scene/nature';
 import { artifactLook } from './looks';
 import { BRONZE, curl, flame, GOLD, gilt, solid } from './parts';
 
-const piece = (name: string, width: number, height: number, draw: () => string, more?: Partial<Picture>): Picture => ({
-  address: `view_assets/artifact/forging/${name}.png`,
-  width,
-  height,
-  draw,
-  ...more,
-});
+const piece = picturesAt('view_assets/artifact/forging/');
 
 const HEARTH = roundRect(3, 3, 506, 126, 16);
 

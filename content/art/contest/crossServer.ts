@@ -9,18 +9,13 @@ import { crossServerCards } from '../../tables/contest/crossServer';
 import type { HonorRow } from '../../tables/contest/honor';
 import type { Entry } from '../picture';
 import { banner, hall } from '../scene/building';
-import { cloud, crane, island, mountains, pine, sky, sparks } from '../scene/nature';
+import { airOf, cloud, crane, island, mountains, pine, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, stand, vignette } from '../scene/summit';
 import { framed, veil } from '../trials/parts';
 
 const [W, H] = [600, 300];
 
-const air = (top: string, middle: string, foot: string, w = W, h = H) =>
-  sky(w, h, [
-    [0, top],
-    [0.55, middle],
-    [1, foot],
-  ]);
+const air = airOf(W, H);
 
 const steps = () =>
   Array.from({ length: 11 }, (_, index) => {

@@ -11,19 +11,14 @@ import { chest } from '../kit/chest';
 import { campEmblem } from '../kit/emblem';
 import type { Entry } from '../picture';
 import { banner, hall } from '../scene/building';
-import { cloud, mountains, sky, sparks } from '../scene/nature';
+import { airOf, cloud, mountains, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, stand, vignette } from '../scene/summit';
 import { caveRoof, crystals, framed, ground, pillar, plantedSword, veil } from '../trials/parts';
 import { moonGate } from './raid/vault';
 
 const [W, H] = [600, 196];
 
-const air = (top: string, middle: string, foot: string, w = W, h = H) =>
-  sky(w, h, [
-    [0, top],
-    [0.55, middle],
-    [1, foot],
-  ]);
+const air = airOf(W, H);
 
 const vault = () =>
   air('#0c2830', '#24525a', '#3a7a70') +

@@ -1,5 +1,5 @@
 /** Mountains, clouds, water, trees and what grows between them. */
-import { dark, light, mix } from '../../draw/colour';
+import { dark, light } from '../../draw/colour';
 import { glow } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
 import { random } from '../../draw/random';
@@ -9,6 +9,16 @@ const fixed = (value: number) => value.toFixed(1);
 
 export const sky = (w: number, h: number, stops: Parameters<typeof gradient>[0]) =>
   rect(0, 0, w, h, { fill: gradient(stops) });
+
+/** The sky of three colours, for pictures that are mostly of one size. */
+export const airOf =
+  (width: number, height: number) =>
+  (top: string, middle: string, foot: string, w = width, h = height) =>
+    sky(w, h, [
+      [0, top],
+      [0.55, middle],
+      [1, foot],
+    ]);
 
 /**
  * One line of mountains with a misty foot. `y` is their foot, `height` the highest peak. The right end fits the left
@@ -266,5 +276,3 @@ export const haze = (w: number, y: number, h: number, colour: string, alpha = 0.
       [1, colour, 0],
     ]),
   });
-
-export const farther = (colour: string, part = 0.4) => mix(colour, '#cfe0ee', part);

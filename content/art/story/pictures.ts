@@ -5,6 +5,7 @@ import { clipped, gradient, radial } from '../../draw/paint';
 import { around, blob, circle, disc, edge, ellipse, line, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import type { Entry, Picture } from '../picture';
+import { picturesAt } from '../picture';
 import { sparks } from '../scene/nature';
 import { SCENE_HEIGHT, stand } from '../scene/summit';
 import { blaze, night } from './kunlun';
@@ -113,14 +114,7 @@ const CAPTIONS = [
 const caption = (lines: readonly string[]) =>
   lines.map((words, i) => label(words, 240, 50 + i * 58, 'banner', { size: 46, width: 7, spacing: 3 })).join('');
 
-const cg = (name: string, width: number, height: number, draw: () => string, more: Partial<Picture> = {}): Picture => ({
-  address: `cg/${name}.png`,
-  width,
-  height,
-  scale: 1.5,
-  draw,
-  ...more,
-});
+const cg = picturesAt('cg/', { scale: 1.5 });
 /** Drawn around its middle. */
 const round = (name: string, size: number, draw: () => string, more?: Partial<Picture>) =>
   cg(name, size, size, () => place(size / 2, size / 2, draw()), more);

@@ -13,7 +13,7 @@ import { ingot, wisp } from '../common/tokens';
 import { chest } from '../kit/chest';
 import type { Entry, Picture } from '../picture';
 import { banner, hall, lantern, roof, terrace } from '../scene/building';
-import { cloud, crane, island, mountains, petals, pine, sky, sparks, tree, waterfall } from '../scene/nature';
+import { airOf, cloud, crane, island, mountains, petals, pine, sparks, tree, waterfall } from '../scene/nature';
 import { SCENE_HEIGHT, stand, vignette } from '../scene/summit';
 import { crystals, framed, ground, pillar, plantedSword, veil } from './parts';
 
@@ -21,12 +21,7 @@ const W = 600;
 const H = 176;
 const TALL = 720;
 
-const air = (top: string, middle: string, foot: string, w = W, h = H) =>
-  sky(w, h, [
-    [0, top],
-    [0.55, middle],
-    [1, foot],
-  ]);
+const air = airOf(W, H);
 
 const treasure = () =>
   air('#e8843a', '#ffc86a', '#fff0b8') +

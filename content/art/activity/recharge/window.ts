@@ -11,16 +11,12 @@ import { curl, GOLD, gilt, mirrored, solid } from '../../artifacts/parts';
 import { coins } from '../../common/coins';
 import { menuIcons } from '../../common/menuIcons';
 import { chest } from '../../kit/chest';
-import type { Entry, Picture } from '../../picture';
+import type { Entry } from '../../picture';
+import { picturesAt } from '../../picture';
 import { banner } from '../banner';
 import { HEAP_COUNT, heap, pile } from './heaps';
 
-const piece = (name: string, width: number, height: number, draw: (w: number, h: number) => string): Picture => ({
-  address: `view_assets/chongzhi/${name}.png`,
-  width,
-  height,
-  draw: () => draw(width, height),
-});
+const piece = picturesAt('view_assets/chongzhi/');
 
 function niche(width: number, height: number, colour: string, inside = ''): string {
   const shape = roundRect(3, 3, width - 6, height - 6, 14);

@@ -7,18 +7,14 @@ import { menuIcons } from '../../common/menuIcons';
 import { roundButton } from '../../kit/buttons';
 import { chest } from '../../kit/chest';
 import { tab } from '../../kit/tabs';
-import type { Entry, Picture } from '../../picture';
+import type { Entry } from '../../picture';
+import { picturesAt } from '../../picture';
 import { SCENE_HEIGHT } from '../../scene/summit';
 import { gilt, JADE, pearl, solid } from '../parts';
 import { closedGate, seal } from './gate';
 import { hall, hoard, showcase, summoning } from './vault';
 
-const piece = (name: string, width: number, height: number, draw: (w: number, h: number) => string): Picture => ({
-  address: `view_assets/aftifacttreasury/img/${name}.png`,
-  width,
-  height,
-  draw: () => draw(width, height),
-});
+const piece = picturesAt('view_assets/aftifacttreasury/img/');
 
 const CHOSEN = { fill: '#8a2f14' };
 const PLAIN = { size: 24, fill: '#f5dcae', stroke: '#3a1d0a', width: 4 };

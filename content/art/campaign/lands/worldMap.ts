@@ -6,7 +6,8 @@ import { gradient } from '../../../draw/paint';
 import { random } from '../../../draw/random';
 import { blob, circle, disc, edge, faded, line, path, place, rect, roundRect } from '../../../draw/shape';
 import { chapterLands } from '../../../tables/campaign/chapterLands';
-import type { Entry, Picture } from '../../picture';
+import type { Entry } from '../../picture';
+import { picturesAt } from '../../picture';
 import { banner } from '../../scene/building';
 import { cloud, crane, mountains } from '../../scene/nature';
 import { lands } from './lands';
@@ -161,12 +162,7 @@ const conquered = () =>
 
 const ring = () => glow(140, 50, 140, '#fff0a0', 0.95, 50) + edge(disc(140, 50, 128, 34), 6);
 
-const picture = (name: string, width: number, high: number, draw: () => string): Picture => ({
-  address: `worldmap/${name}.png`,
-  width,
-  height: high,
-  draw,
-});
+const picture = picturesAt('worldmap/');
 
 export const entries: Entry[] = [
   {

@@ -5,16 +5,11 @@ import { place } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { roundButton } from '../../kit/buttons';
 import type { Entry, Picture } from '../../picture';
+import { picturesAt } from '../../picture';
 import { cards, chosenLight, shade, unknown, vacant } from './cards';
 import { oracle, oracleSign, rebirthSky, stand, starTower, wheel } from './heavens';
 
-const own = (name: string, width: number, height: number, draw: () => string, more?: Partial<Picture>): Picture => ({
-  address: `zhugongfu/${name}.png`,
-  width,
-  height,
-  draw,
-  ...more,
-});
+const own = picturesAt('zhugongfu/');
 
 const tool = (name: string, word: string, colour: string, sign: () => string) =>
   own(name, 92, 92, () => place(10, 2, roundButton(72, colour)) + sign() + label(word, 46, 85, 'art', { size: 20 }));

@@ -1,16 +1,12 @@
 /** Pieces of the shops and the market. */
 import { colours } from '../../../draw/colour';
 import type { Entry, Picture } from '../../picture';
+import { picturesAt } from '../../picture';
 import { SCENE_HEIGHT } from '../../scene/summit';
 import { cabinet, card, cushion, priceTag, rosette, shelf, sign, soldOut, valance } from './furniture';
 import { counter, stallBack } from './stall';
 
-const piece = (name: string, width: number, height: number, draw: (w: number, h: number) => string): Picture => ({
-  address: `view_assets/shop/img_${name}.png`,
-  width,
-  height,
-  draw: () => draw(width, height),
-});
+const piece = picturesAt('view_assets/shop/img_');
 const stretched = (picture: Picture): Picture => ({ ...picture, stretched: true });
 
 export const entries: Entry[] = [

@@ -6,6 +6,7 @@ import { blob, circle, edge, line, path, place, rect, roundRect } from '../../..
 import { glint, shine } from '../../../effects/frames/strokes';
 import { goldStops } from '../../kit/frames';
 import type { Entry, Picture } from '../../picture';
+import { picturesAt } from '../../picture';
 
 const LACQUER = '#6a2418';
 const WELL = { x: 36, y: 76, width: 568, height: 466 };
@@ -59,13 +60,7 @@ const tray: Picture = {
     edge('M-10,626 H650', 3),
 };
 
-const piece = (name: string, width: number, height: number, draw: () => string, more?: Partial<Picture>): Picture => ({
-  address: `sanxiao/${name}.png`,
-  width,
-  height,
-  draw,
-  ...more,
-});
+const piece = picturesAt('sanxiao/');
 
 /** It stands on the tray's upper edge, between the two sides. */
 function medal(): string {
