@@ -1,8 +1,11 @@
 import { WebSocket } from 'ws';
 import type { GameReply, LoginReply } from '../protocol/account';
 import type { Draft, MessageClass, RequestClass } from '../protocol/codec';
+import type { RedPointId } from '../protocol/enums/redPointId';
+import { RewardType } from '../protocol/enums/reward';
 import { AuthenticationRequest, Parcal, type ResultInfo } from '../protocol/messages';
 import type { Player } from './game/player';
+import { tipsOf } from './game/redPoints';
 import type { GameServer } from './start';
 
 /** One in another process is known by its address alone. */
@@ -34,6 +37,14 @@ export class TestPlayer {
   /** Reads or changes what the server keeps of the player. It may be taken off the object. */
   readonly onServer = <T>(act: (player: Player) => T): T =>
     this.server!.game!.turn((turn) => act(turn.player(this.code)));
+
+  isLit(id: RedPointId): boolean {
+    return this.onServer(tipsOf)[id] ?? false;
+  }
+
+  diamonds(): number {
+    return this.onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND] ?? 0);
+  }
 
   /** Enters with a new token, as one must whose token has run out. */
   async logIn(server: Pick<GameServer, 'url'>): Promise<void> {

@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { intelBands, produce } from '../../../content/tables/campaign/campaign';
 import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
@@ -24,8 +24,7 @@ import { testServer } from '../../testServer';
 const server = testServer();
 
 async function join(name: string) {
-  const client = await TestPlayer.join(server, name);
-  onTestFinished(() => client.leave());
+  const client = await server.join(name);
   return { client, onServer: client.onServer };
 }
 const amountOf = (rewards: readonly RewardRecord[], kind: number) => rewards.find(({ type }) => type === kind)?.number;
@@ -55,7 +54,7 @@ it('the privilege adds two free sweeps and eight to buy, also after some were bo
 
   onServer((player) => runGmOrder(player, player.turn, 'sweepPrivilege_1'));
   expect(await client.ask(ConquestSweepRequest)).toMatchObject({ privilege: true, releaseTimes: 12, times: 0 });
-  const diamonds = () => onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
+  const diamonds = () => client.diamonds();
   const before = diamonds();
   for (let left = 12; left > 0; left--) await client.ask(ConquestSweepOnceRequest);
   expect(before - diamonds()).toBe(10 * 50);

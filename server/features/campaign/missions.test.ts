@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { missions } from '../../../content/tables/campaign/missions';
 import { Item } from '../../../content/tables/goods/itemIds';
 import { ALL_MISSIONS } from '../../../protocol/enums/mission';
@@ -12,10 +12,8 @@ import {
   BanditTaskSpeedUpRequest,
   BanditUpdateRequest,
 } from '../../../protocol/messages';
-import { tipsOf } from '../../game/redPoints';
 import { daily, SECOND } from '../../game/time/periods';
 import { addHero } from '../../rules/hero/heroes';
-import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
@@ -23,8 +21,7 @@ const ofCamp = (camp: number) => 2040105 + camp * 100_000;
 
 async function join(account: string) {
   server.pass(daily);
-  const client = await TestPlayer.join(server, account);
-  onTestFinished(() => client.leave());
+  const client = await server.join(account);
   const { onServer } = client;
   const { tasks } = await client.ask(BanditProgressAcquireRequest);
   const hero = (camp: number, star: number) =>
@@ -44,7 +41,7 @@ it('a dispatch needs fit heroes that are at home, and intelligence; its reward c
   const { id, time, costValue } = missions.find(tasks[0]!.id)!;
   const party = partyFor(0);
   const collect = async (id: number) => (await client.ask(BanditBonusReceiveRequest, { id })).result.number;
-  const isLit = () => onServer((player) => tipsOf(player)[RedPointId.征战_剿匪按钮] ?? false);
+  const isLit = () => client.isLit(RedPointId.征战_剿匪按钮);
   const { BanditHeroNotFit, BanditTaskDeliverFail, BanditTaskCantReceive } = Result;
   const refused: [string[], number][] = [
     [[], BanditHeroNotFit],
@@ -78,7 +75,7 @@ it('refreshes are free twice a day, then take a ticket, then diamonds; no deal d
     bag[RewardType.TYPE_ITEM]![Item.banditTicket] = 1;
     purse[RewardType.TYPE_DIAMOND] = 60;
   });
-  const diamonds = () => onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND]);
+  const diamonds = () => client.diamonds();
   for (const left of [
     [1, 1, 60],
     [0, 1, 60],

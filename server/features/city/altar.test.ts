@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { Item } from '../../../content/tables/goods/itemIds';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
@@ -14,13 +14,11 @@ import {
   HeroStarUpRequest,
   type RewardRecord,
 } from '../../../protocol/messages';
-import { tipsOf } from '../../game/redPoints';
 import type { Hero } from '../../game/state';
 import { platformOf } from '../../rules/city/platform';
 import { owned } from '../../rules/goods/goods';
 import { addHero, emptyFormat } from '../../rules/hero/heroes';
 import { addSoul } from '../../rules/hero/souls';
-import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
@@ -30,8 +28,7 @@ let joined = 0;
 
 /** A player of level 45 without heroes or shards. */
 async function join() {
-  const client = await TestPlayer.join(server, `middle.${joined++}`);
-  onTestFinished(() => client.leave());
+  const client = await server.join(`middle.${joined++}`);
   const { onServer } = client;
   onServer((player) => {
     player.roster.heroes = [];
@@ -129,8 +126,8 @@ it.each([
 });
 
 it('calls while a fusion can be paid with free heroes', async () => {
-  const { onServer, give } = await join();
-  const isRed = () => onServer((player) => tipsOf(player)[RedPointId.祭坛_融合切页] === true);
+  const { client, onServer, give } = await join();
+  const isRed = () => client.isLit(RedPointId.祭坛_融合切页);
   give(HUANG_5, 1, { star: 6 });
   give(BAI, 4);
   const [copy] = give(HUANG_5);

@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { Item } from '../../../content/tables/goods/itemIds';
 import { XtwdCostType } from '../../../protocol/enums/platform';
 import { RedPointId } from '../../../protocol/enums/redPointId';
@@ -16,21 +16,18 @@ import {
   PlatformUpUnlockRequest,
 } from '../../../protocol/messages';
 import { teamOf } from '../../battle/team';
-import { tipsOf } from '../../game/redPoints';
 import { DAY, MINUTE } from '../../game/time/periods';
 import { eldersOf, platformOf } from '../../rules/city/platform';
 import { owned } from '../../rules/goods/goods';
 import { isFree } from '../../rules/hero/consume';
 import { addHero, emptyFormat } from '../../rules/hero/heroes';
-import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 const HUMAN = 2140105;
 
 async function join(account: string) {
-  const client = await TestPlayer.join(server, account);
-  onTestFinished(() => client.leave());
+  const client = await server.join(account);
   const { onServer } = client;
   return {
     client,
@@ -39,7 +36,7 @@ async function join(account: string) {
     seat: async (index: number, heroCode: string) =>
       (await client.ask(PlatformUpAddRequest, { index, heroCode })).result.number,
     fighter: (code: string) => onServer((player) => teamOf(player, { ...emptyFormat(), FU: code }).heroes[0]!),
-    isLit: () => onServer((player) => tipsOf(player)[RedPointId.主城_仙台悟道] ?? false),
+    isLit: () => client.isLit(RedPointId.主城_仙台悟道),
   };
 }
 

@@ -27,7 +27,6 @@ import {
   StrategyShopUpdateRequest,
 } from '../../../protocol/messages';
 import { Deed, doneToday } from '../../game/deeds';
-import { tipsOf } from '../../game/redPoints';
 import { daily, HOUR, monthly, weekly } from '../../game/time/periods';
 import { owned } from '../../rules/goods/goods';
 import { heroRoom } from '../../rules/hero/heroes';
@@ -155,7 +154,7 @@ test('the merchant has six to eight offers, the first for the gold of one victor
 
 test('the merchant calls while a refresh is free', async () => {
   await join('middle');
-  const isLit = () => me.onServer((player) => Boolean(tipsOf(player)[RedPointId.商店_市集_免费刷新]));
+  const isLit = () => me.isLit(RedPointId.商店_市集_免费刷新);
   for (let free = 6; free > 0; free--) {
     expect(isLit()).toBe(true);
     await me.ask(MerchantUpdateRequest);

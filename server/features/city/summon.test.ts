@@ -3,7 +3,6 @@ import { UIText } from '../../../client/core/text/UIText';
 import { summonPools, summonTerms } from '../../../content/tables/city/summonPools';
 import { heroLines } from '../../../content/tables/hero/heroLines';
 import { Result } from '../../../protocol/enums/result';
-import { RewardType } from '../../../protocol/enums/reward';
 import { SummonPoolType } from '../../../protocol/enums/shop';
 import {
   GachaHeroRequest,
@@ -118,6 +117,6 @@ it('pays for sharing a hero that the player has won, once', async () => {
   expect([await canShare(own), await canShare(2640105)]).toEqual([true, false]);
   expect([share(own), share(own), share(2640105)]).toEqual([Result.Success, Result.ParamError, Result.ParamError]);
   expect((await client.next(WeiXinHeroShareDrawRewardResponse)).display).toMatchObject([{ number: 50 }]);
-  expect([await canShare(own), onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND])]).toEqual([false, 50]);
+  expect([await canShare(own), client.diamonds()]).toEqual([false, 50]);
   client.leave();
 });

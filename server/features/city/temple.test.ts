@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { Item } from '../../../content/tables/goods/itemIds';
 import { heroLevels } from '../../../content/tables/hero/heroLevels';
 import { heroStars } from '../../../content/tables/hero/heroStars';
@@ -23,7 +23,6 @@ import { collectionOf } from '../../rules/hero/collection';
 import { heroUpper } from '../../rules/hero/heroBag';
 import { addHero, emptyFormat } from '../../rules/hero/heroes';
 import { starRefund } from '../../rules/hero/starRefund';
-import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
@@ -36,8 +35,7 @@ const jade = (code: string) => ({ code, dataId: 101, property: [7], skill: [] })
 
 /** A player of level 50 who can pay for one deed. */
 async function visitor() {
-  const client = await TestPlayer.join(server, `middle.temple${++visitors}`);
-  onTestFinished(() => client.leave());
+  const client = await server.join(`middle.temple${++visitors}`);
   const { onServer } = client;
   onServer((player) => {
     player.profile.level = 50;

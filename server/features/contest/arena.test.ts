@@ -16,7 +16,6 @@ import {
   ArenaTreasureChestRequest,
   BattlePlayRequest,
 } from '../../../protocol/messages';
-import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, weekly } from '../../game/time/periods';
 import { seasonOf } from '../../rules/contest/arena';
 import { emptyFormat } from '../../rules/hero/heroes';
@@ -25,7 +24,6 @@ import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const isLit = (who: TestPlayer, id: RedPointId) => who.onServer((player) => tipsOf(player)[id] ?? false);
 
 /** Each test has a season to itself, in which the players of the others are away. */
 async function inNewSeason(...names: string[]) {
@@ -49,14 +47,14 @@ test('three fights are free, then each takes a ticket; a refusal costs nothing',
   const [me] = await inNewSeason('middle.tries');
   me.onServer((player) => delete player.bag[RewardType.TYPE_ITEM]![Item.arenaTicket]);
   const code = (await offered(me))[2];
-  expect(isLit(me, RedPointId.主城_竞技场挑战次数)).toBe(true);
+  expect(me.isLit(RedPointId.主城_竞技场挑战次数)).toBe(true);
   const codes = [];
   for (const target of ['r0', code, code])
     codes.push(await codeOf(me.ask(ArenaChanllengeStartRequest, { code: target })));
   for (let more = 0; more < 3; more++) codes.push(await codeOf(fight(me)));
   const { Success, ArenaTargetNotOppo, ArenaTimesLack, ParamError } = Result;
   expect(codes).toEqual([ArenaTargetNotOppo, Success, ArenaTargetNotOppo, Success, Success, ArenaTimesLack]);
-  expect(isLit(me, RedPointId.主城_竞技场挑战次数)).toBe(false);
+  expect(me.isLit(RedPointId.主城_竞技场挑战次数)).toBe(false);
 
   for (const itemNum of [-1, 0, 1000])
     expect(await codeOf(me.ask(ArenaChanllengePurchaseRequest, { itemNum }))).toBe(ParamError);
@@ -66,9 +64,9 @@ test('three fights are free, then each takes a ticket; a refusal costs nothing',
   expect(await chest()).toBe(ArenaTimesLack);
   await fight(me);
   expect(await me.ask(ArenaChanllengeUIRequest)).toMatchObject({ times: 0, itemNum: 1, weektimes: 10 });
-  expect(isLit(me, RedPointId.主城_竞技场建筑)).toBe(true);
+  expect(me.isLit(RedPointId.主城_竞技场建筑)).toBe(true);
   expect([await chest(), await chest()]).toEqual([Success, Result.ArenaBoxRewarded]);
-  expect(isLit(me, RedPointId.主城_竞技场建筑)).toBe(false);
+  expect(me.isLit(RedPointId.主城_竞技场建筑)).toBe(false);
 });
 
 test('a player who is away defends with the arena formation, and both find the fight in their records', async () => {
@@ -114,7 +112,7 @@ test('who has fought is paid each evening and at the end, once, also after a sto
   const [best, idle] = await inNewSeason('all.best', 'middle.idle');
   for (let fights = 0; fights < 3; fights++) await fight(best);
   expect((await best.ask(ArenaChanllengeUIRequest)).rank).toBe(1);
-  expect(isLit(best, RedPointId.排行榜_膜拜_竞技场)).toBe(false);
+  expect(best.isLit(RedPointId.排行榜_膜拜_竞技场)).toBe(false);
   server.pass(16 * DAY);
   const letters = (who: TestPlayer) =>
     who.onServer((player) => mailboxOf(player).letters.filter(({ title }) => title.startsWith('论道会')));
@@ -126,7 +124,7 @@ test('who has fought is paid each evening and at the end, once, also after a sto
 
 test('five likes a day, each person once and never oneself', async () => {
   const [me] = await inNewSeason('rich.fan');
-  const badges = () => [RedPointId.主城_竞技场排行榜膜拜, RedPointId.排行榜_膜拜_竞技场].map((id) => isLit(me, id));
+  const badges = () => [RedPointId.主城_竞技场排行榜膜拜, RedPointId.排行榜_膜拜_竞技场].map((id) => me.isLit(id));
   const like = (rank: number) => codeOf(me.ask(ArenaRankWorshipRequest, { rank }));
   const own = (await me.ask(ArenaRankRequest)).my!.rank;
   expect(badges()).toEqual([true, true]);

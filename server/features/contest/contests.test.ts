@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { KowState } from '../../../protocol/enums/tournament';
 import {
   ArenaChanllengeRecordRequest,
@@ -24,16 +24,12 @@ import { ladderBoard } from '../../rules/contest/ladder';
 import { raidRanking } from '../../rules/contest/raidRanking';
 import { storedSeason } from '../../rules/contest/tournament/state';
 import { mailboxOf } from '../../rules/social/letters';
-import { TestPlayer } from '../../testPlayer';
+import type { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 
-async function join(name: string) {
-  const who = await TestPlayer.join(server, name);
-  onTestFinished(() => who.leave());
-  return who;
-}
+const { join } = server;
 
 /** One fight in arena, ladder and plains, and one fallen guard in the vault. */
 async function playEverywhere(who: TestPlayer): Promise<void> {

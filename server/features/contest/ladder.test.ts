@@ -13,11 +13,10 @@ import {
   StairwayRecordRequest,
   StairwayUIRequest,
 } from '../../../protocol/messages';
-import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, weekly } from '../../game/time/periods';
 import { arenaBoard } from '../../rules/contest/arena';
 import { ladderBoard, ladderWeek } from '../../rules/contest/ladder';
-import { grant, owned } from '../../rules/goods/goods';
+import { grant } from '../../rules/goods/goods';
 import { keepsLook } from '../../rules/player/looks';
 import { mailboxOf } from '../../rules/social/letters';
 import { codeOf, TestPlayer } from '../../testPlayer';
@@ -26,8 +25,7 @@ import { testServer } from '../../testServer';
 const { Success, StairwayNotOpen, StairwayArenaRankNotFit, StairwayCantChanllenge, StairwayTimesOut } = Result;
 
 const server = testServer();
-const isLit = (who: TestPlayer) => who.onServer((player) => tipsOf(player)[RedPointId.跨服战_天梯争雄] ?? false);
-const diamondsOf = (who: TestPlayer) => who.onServer((player) => owned(player, RewardType.TYPE_DIAMOND, 0));
+const isLit = (who: TestPlayer) => who.isLit(RedPointId.跨服战_天梯争雄);
 const quick = (who: TestPlayer) => codeOf(who.ask(StairwayChanllengeQuickRequest));
 const challenge = (who: TestPlayer, rank: number) => who.ask(StairwayChanllengeRequest, { rank });
 
@@ -59,11 +57,11 @@ test('it takes the open week, a place among the arena’s hundred and an offered
 test('five tries a day are free, and twenty are sold at rising prices', async () => {
   beginWeek();
   const me = await TestPlayer.join(server, 'rich.tries');
-  const before = diamondsOf(me);
+  const before = me.diamonds();
   expect(await codeOf(me.ask(StairwayPurchaseRequest, { times: -1 }))).toBe(Result.ParamError);
   for (let done = 0; done < 25; done++) expect(await quick(me)).toBe(Success);
   expect(await quick(me)).toBe(StairwayTimesOut);
-  expect(before - diamondsOf(me)).toBe(50 + 80 + 100 + 120 + 150 + 15 * 200);
+  expect(before - me.diamonds()).toBe(50 + 80 + 100 + 120 + 150 + 15 * 200);
   server.pass(daily);
   expect(await me.ask(StairwayUIRequest)).toMatchObject({ rank: 0, times: 5, buytimes: 20 });
   me.leave();

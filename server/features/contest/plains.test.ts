@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { Item } from '../../../content/tables/goods/itemIds';
 import { lineIdOf } from '../../../content/tables/hero/heroLines';
 import { AttrType } from '../../../protocol/enums/hero';
@@ -19,27 +19,22 @@ import {
   PlainsArenaRecordRequest,
 } from '../../../protocol/messages';
 import type { Team } from '../../battle/team';
-import { tipsOf } from '../../game/redPoints';
 import { DAY, HOUR, weekly } from '../../game/time/periods';
 import { plainsSeason, tierAt } from '../../rules/contest/plains';
 import { fightTeams, guardsOf } from '../../rules/contest/plainsTeams';
 import { owned } from '../../rules/goods/goods';
 import { mailboxOf } from '../../rules/social/letters';
-import { codeOf, TestPlayer } from '../../testPlayer';
+import { codeOf, type TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 const main = (who: TestPlayer) => who.ask(PlainsArenaMainRequest);
 const tickets = (who: TestPlayer) => who.onServer((player) => owned(player, RewardType.TYPE_ITEM, Item.arenaTicket));
-const isLit = (who: TestPlayer) => who.onServer((player) => tipsOf(player)[RedPointId.逐鹿中原_中原擂台] ?? false);
+const isLit = (who: TestPlayer) => who.isLit(RedPointId.逐鹿中原_中原擂台);
 const fight = async (who: TestPlayer) =>
   who.ask(PlainsArenaChanllengeRequest, { rank: (await main(who)).show[0]!.rank });
 
-async function join(name: string) {
-  const who = await TestPlayer.join(server, name);
-  onTestFinished(() => who.leave());
-  return who;
-}
+const { join } = server;
 
 function newSeason(): void {
   server.pass(weekly);

@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { QUIZ_PAYS, RAID_FLOORS, raidChests } from '../../../content/tables/contest/raid';
 import { raidQuestions } from '../../../content/tables/contest/raidQuestions';
 import { FULL_LIFE } from '../../../protocol/enums/fight';
@@ -21,14 +21,13 @@ import {
 import { tipsOf } from '../../game/redPoints';
 import { type Raid, raidCycle, raidOf } from '../../rules/contest/raid';
 import { enterFloor } from '../../rules/contest/raidFloor';
-import { codeOf, TestPlayer } from '../../testPlayer';
+import { codeOf } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 
 async function join(name: string) {
-  const client = await TestPlayer.join(server, name);
-  onTestFinished(() => client.leave());
+  const client = await server.join(name);
   const { onServer } = client;
   const heros = onServer(({ formats }) =>
     Object.entries(formats[1]!).flatMap(([slot, code]) => (slot.startsWith('NB') ? [] : code)),
@@ -137,7 +136,7 @@ it('a cleared floor pays each drop once, tells its earnings, and the fifth bring
 it('a bet takes its stake and a wrong answer pays less, each once', async () => {
   const { client, onServer, set } = await begin('rich.events');
   const { id: quiz, answer } = raidQuestions.rows[0]!;
-  const gems = () => onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND]);
+  const gems = () => client.diamonds();
   const asked = ['right', 'wrong'].map((code) => ({ type: WuchaoEventType.Quiz, level: 1, code, quiz }));
   set({ events: [{ type: WuchaoEventType.Guess, level: 1, code: 'bet' }, ...asked] });
   onServer(({ purse }) => void (purse[RewardType.TYPE_DIAMOND] = 20));

@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { raidStock } from '../../../content/tables/shopGoods/raid';
 import { WuchaoEventType } from '../../../protocol/enums/raid';
 import { Result } from '../../../protocol/enums/result';
@@ -14,14 +14,13 @@ import {
 } from '../../../protocol/messages';
 import { daily } from '../../game/time/periods';
 import { type Raid, raidCycle, raidOf } from '../../rules/contest/raid';
-import { codeOf, TestPlayer } from '../../testPlayer';
+import { codeOf } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 
 async function raider(name: string) {
-  const client = await TestPlayer.join(server, name);
-  onTestFinished(() => client.leave());
+  const client = await server.join(name);
   const begin = async () =>
     client.ask(WuchaoFormatRequest, { heros: [(await client.ask(WuchaoUIRequest)).heros[0]!.code] });
   await begin();

@@ -1,10 +1,9 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { cliffBands, cliffLevels } from '../../../content/tables/contest/redCliff';
 import { formId, heroLines } from '../../../content/tables/hero/heroLines';
 import { bandOfRank } from '../../../content/tables/social/rankBands';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
-import { RewardType } from '../../../protocol/enums/reward';
 import { FormatType } from '../../../protocol/kinds';
 import {
   ChibiBuyTimesRequest as Buy,
@@ -16,26 +15,24 @@ import {
   ChibiMainRequest as State,
   ChibiSweepRequest as Sweep,
 } from '../../../protocol/messages';
-import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, MINUTE, weekly } from '../../game/time/periods';
 import { clearLevel, cliffTries } from '../../rules/contest/redCliff';
-import { owned, reward } from '../../rules/goods/goods';
+import { reward } from '../../rules/goods/goods';
 import { addHero, emptyFormat, HERO_SLOTS } from '../../rules/hero/heroes';
-import { codeOf, TestPlayer } from '../../testPlayer';
+import { codeOf } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 
 /** On a Monday, with nothing cleared. */
 async function join(name: string) {
-  const client = await TestPlayer.join(server, name);
-  onTestFinished(() => client.leave());
+  const client = await server.join(name);
   server.pass(weekly);
   const { onServer } = client;
   return {
     client,
     onServer,
-    isRed: () => Boolean(onServer((player) => tipsOf(player)[RedPointId.荣耀战场_火烧赤壁])),
+    isRed: () => client.isLit(RedPointId.荣耀战场_火烧赤壁),
     useTries: (count: number) =>
       onServer((player) => {
         for (let used = 0; used < count; used++) cliffTries.use(player);
@@ -108,7 +105,7 @@ it('checks day, order, camp heroes and tries, and takes no try for a lost fight'
 
 it('sells five tries a day, and is red while there is something to do with them', async () => {
   const { client, onServer, isRed, useTries } = await join('rich.tries');
-  const held = () => onServer((player) => owned(player, RewardType.TYPE_DIAMOND, -1));
+  const held = () => client.diamonds();
   expect(isRed()).toBe(true);
   await client.ask(State);
   expect(isRed()).toBe(false);

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { placings } from '../../../content/tables/contest/tournament';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
@@ -17,25 +17,20 @@ import {
   KowRecordRequest,
   KowUIRequest,
 } from '../../../protocol/messages';
-import { tipsOf } from '../../game/redPoints';
 import { DAY, daily, weekly } from '../../game/time/periods';
 import { entryOf, storedSeason, tournamentCalendar } from '../../rules/contest/tournament/state';
 import { owned } from '../../rules/goods/goods';
 import { mailboxOf } from '../../rules/social/letters';
-import { codeOf, TestPlayer } from '../../testPlayer';
+import { codeOf, type TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const isLit = (who: TestPlayer) => who.onServer((player) => tipsOf(player)[RedPointId.跨服战_天下第一] ?? false);
+const isLit = (who: TestPlayer) => who.isLit(RedPointId.跨服战_天下第一);
 const purse = (who: TestPlayer, type: RewardType) => who.onServer((player) => owned(player, type, -1));
 const letters = (who: TestPlayer, title: string) =>
   who.onServer((player) => mailboxOf(player).letters.filter((letter) => letter.title === title));
 
-async function join(name: string) {
-  const who = await TestPlayer.join(server, name);
-  onTestFinished(() => who.leave());
-  return who;
-}
+const { join } = server;
 
 function passTo(state: KowState): void {
   do server.pass(tournamentCalendar.phases);

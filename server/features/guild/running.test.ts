@@ -7,7 +7,6 @@ import { RewardType } from '../../../protocol/enums/reward';
 import { ChatChannel } from '../../../protocol/enums/social';
 import * as m from '../../../protocol/messages';
 import { savedTeam } from '../../battle/road/teams';
-import { tipsOf } from '../../game/redPoints';
 import { daily } from '../../game/time/periods';
 import { armyOf } from '../../rules/battle/army';
 import { donatedToday } from '../../rules/guild/growth';
@@ -22,8 +21,6 @@ import { testServer } from '../../testServer';
 const server = testServer({ now: () => Date.parse('2030-01-01T12:00+08:00') });
 const join = (who: TestPlayer, guild: string) =>
   who.onServer(({ turn, code }) => joinGuild(turn, guildAt(turn, guild)!, code));
-const isRed = (who: TestPlayer, id: RedPointId) => who.onServer((player) => Boolean(tipsOf(player)[id]));
-const diamondsOf = (who: TestPlayer) => who.onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
 
 it('checks each right by the post that is held now', async () => {
   const [leader, vice, member] = [
@@ -34,7 +31,7 @@ it('checks each right by the post that is held now', async () => {
   const guild = leader.onServer((player) => guildFor(player).code);
   for (const who of [vice, member]) join(who, guild);
   const otherVice = (await leader.ask(m.UnionManageRequest)).members[1]!.info!.playerCode;
-  const before = diamondsOf(leader);
+  const before = leader.diamonds();
   const steps: [() => Promise<{ result: m.ResultInfo }>, number][] = [
     [() => vice.ask(m.UnionExpelRequest, { code: member.code }), Result.UnionNotManager],
     [() => leader.ask(m.UnionViceRequest, { code: vice.code }), 0],
@@ -62,7 +59,7 @@ it('checks each right by the post that is held now', async () => {
     [() => leader.ask(m.UnionDismissRequest), Result.UnionNotLeader],
   ];
   for (const [step, result] of steps) expect(await codeOf(step()), `${step}`).toBe(result);
-  expect(diamondsOf(leader)).toBe(before - 15);
+  expect(leader.diamonds()).toBe(before - 15);
 });
 
 it('gives one donation and each chest once a day, whatever the guild', async () => {
@@ -70,19 +67,19 @@ it('gives one donation and each chest once a day, whatever the guild', async () 
   const fill = () => player.onServer((one) => (donatedToday(one.turn, guildFor(one)).progress = 3000));
   const donate = () => codeOf(player.ask(m.UnionContributeRequest, { type: 2 }));
   const claim = () => codeOf(player.ask(m.UnionContributeBonusRequest, { box: 20004 }));
-  const before = diamondsOf(player);
+  const before = player.diamonds();
   fill();
   expect([await claim(), await donate(), await claim()]).toEqual([Result.UnionContribBonusLowScore, 0, 0]);
-  expect(isRed(player, RedPointId.联盟_捐献按钮)).toBe(true);
+  expect(player.isLit(RedPointId.联盟_捐献按钮)).toBe(true);
   for (const box of [20001, 20002, 20003]) await player.ask(m.UnionContributeBonusRequest, { box });
-  expect(isRed(player, RedPointId.联盟_捐献按钮)).toBe(false);
+  expect(player.isLit(RedPointId.联盟_捐献按钮)).toBe(false);
   await player.ask(m.UnionQuitRequest);
   join(player, 'g2');
   fill();
   expect([await donate(), await claim()]).toEqual([Result.UnionContribDone, Result.UnionContribBonusRewarded]);
-  expect(diamondsOf(player)).toBe(before - 100);
+  expect(player.diamonds()).toBe(before - 100);
   server.pass(daily);
-  expect([isRed(player, RedPointId.联盟_捐献按钮), await donate()]).toEqual([true, 0]);
+  expect([player.isLit(RedPointId.联盟_捐献按钮), await donate()]).toEqual([true, 0]);
 });
 
 it('raises one class by its technology, while the player has a guild', async () => {
@@ -115,9 +112,9 @@ it('raises one class by its technology, while the player has a guild', async () 
   join(player, 'g2');
   expect(cards()).toEqual(raised);
 
-  const before = diamondsOf(player);
+  const before = player.diamonds();
   const reset = () => codeOf(player.ask(m.UnionTechResetRequest, { dataId: 101 }));
-  expect([await reset(), await reset(), diamondsOf(player)]).toEqual([0, Result.ParamError, before - 100]);
+  expect([await reset(), await reset(), player.diamonds()]).toEqual([0, Result.ParamError, before - 100]);
 });
 
 it('lets one lit node count in a fight, and is red while the next can be paid', async () => {
@@ -131,9 +128,9 @@ it('lets one lit node count in a fight, and is red while the next can be paid', 
     player.onServer((one) => savedTeam(one).heroes.map(({ values }) => new Map(values).get(AttrType.LIFE)!));
   const [power, plain] = [await fought(), lives()];
   setPoints(4 * 80);
-  expect(isRed(player, RedPointId.联盟_科技按钮)).toBe(true);
+  expect(player.isLit(RedPointId.联盟_科技按钮)).toBe(true);
   for (const dataId of [101, 102, 103, 104]) await player.ask(m.UnionTechLightRequest, { dataId });
-  expect(isRed(player, RedPointId.联盟_科技按钮)).toBe(false);
+  expect(player.isLit(RedPointId.联盟_科技按钮)).toBe(false);
   expect(lives().map((life, index) => life > plain[index]!)).toEqual(plain.map(() => true));
   expect(await fought()).toBeGreaterThan(power);
 });

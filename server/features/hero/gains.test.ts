@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { formId, heroLines } from '../../../content/tables/hero/heroLines';
 import { AttrType } from '../../../protocol/enums/hero';
 import { FormatType } from '../../../protocol/kinds';
@@ -25,7 +25,7 @@ import type { Player } from '../../game/player';
 import { DAY } from '../../game/time/periods';
 import { artifactsOf } from '../../rules/artifact/artifacts';
 import { addHero, emptyFormat } from '../../rules/hero/heroes';
-import { TestPlayer } from '../../testPlayer';
+import type { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
@@ -69,8 +69,7 @@ const GAINS: [name: string, raises: AttrType, gain: Gain][] = [
 ];
 
 it.each(GAINS)('%s counts on the card, in the power and in the fight', async (name, raises, gain) => {
-  const client = await TestPlayer.join(server, `rich.gain${GAINS.findIndex(([one]) => one === name)}`);
-  onTestFinished(() => client.leave());
+  const client = await server.join(`rich.gain${GAINS.findIndex(([one]) => one === name)}`);
   // Seals come on the second day.
   server.pass(DAY);
   const { onServer } = client;

@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { Item } from '../../../content/tables/goods/itemIds';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
@@ -14,15 +14,13 @@ import type { Hero } from '../../game/state';
 import { DAY } from '../../game/time/periods';
 import { addHero } from '../../rules/hero/heroes';
 import { sealsOf } from '../../rules/hero/seals';
-import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 const [HUMAN, GOD] = [2140105, 2540105];
 
 it('a seal takes only a free five-star hero of its camp, rises within its limits, and lights its red points', async () => {
-  const client = await TestPlayer.join(server, 'rich');
-  onTestFinished(() => client.leave());
+  const client = await server.join('rich');
   const { onServer } = client;
   const hero = (dataId: number, change: Partial<Hero> = {}) =>
     onServer((player) => Object.assign(addHero(player, dataId), change).code);

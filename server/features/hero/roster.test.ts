@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { AttrType, HeroCollectState } from '../../../protocol/enums/hero';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
@@ -14,7 +14,6 @@ import { tipsOf } from '../../game/redPoints';
 import { armyOf } from '../../rules/battle/army';
 import { heroBagOf } from '../../rules/hero/heroBag';
 import { addHero, heroRoom } from '../../rules/hero/heroes';
-import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
@@ -22,8 +21,7 @@ const [GUAN_YU, ZHANG_FEI, LU_BU] = [2140105, 2140205, 2140605];
 
 /** A player of level 45 without any hero. */
 async function join(name: string) {
-  const client = await TestPlayer.join(server, `middle.${name}`);
-  onTestFinished(() => client.leave());
+  const client = await server.join(`middle.${name}`);
   const { onServer } = client;
   onServer((player) => {
     player.roster.heroes = [];
@@ -99,8 +97,7 @@ it('gives a fetter level for different heroes of its star, from the lowest up, t
 });
 
 it('keeps the fetters closed to a beginner', async () => {
-  const client = await TestPlayer.join(server, 'new');
-  onTestFinished(() => client.leave());
+  const client = await server.join('new');
   const { result } = await client.ask(HeroFetterActivateRequest, { attributeId: 1001205 });
   expect(result.number).toBe(Result.FunctionNotOpen);
 });

@@ -1,15 +1,13 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { Result } from '../../../protocol/enums/result';
 import { StrategyForgetRequest, StrategyLearnRequest, StrategyUpgradeRequest } from '../../../protocol/messages';
 import { addHero } from '../../rules/hero/heroes';
-import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 
 it('refuses what a slot cannot take or give, and changes nothing', async () => {
-  const client = await TestPlayer.join(server, 'new');
-  onTestFinished(() => client.leave());
+  const client = await server.join('new');
   const { onServer } = client;
   const hero = onServer((player) => Object.assign(addHero(player, 2140105), { star: 8, magics: [104, 0, 0] }).code);
   const learn = (pos: number, id: number) => client.ask(StrategyLearnRequest, { hero, pos, id });

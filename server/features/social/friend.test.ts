@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
@@ -9,7 +9,6 @@ import { daily, MINUTE } from '../../game/time/periods';
 import { owned } from '../../rules/goods/goods';
 import { rivalCode } from '../../rules/player/rivals';
 import { befriend, contactsOf } from '../../rules/social/friends';
-import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer({ now: () => Date.UTC(2026, 0, 5, 2) });
@@ -20,8 +19,7 @@ type Deal = typeof m.FriendApplicantRequest | typeof m.FriendDeleteRequest;
 
 /** A new player with so many invented friends. */
 async function visitor(friends = 0) {
-  const client = await TestPlayer.join(server, `new.friend${++visitors}`);
-  onTestFinished(() => client.leave());
+  const client = await server.join(`new.friend${++visitors}`);
   const { onServer } = client;
   const addFriends = (count: number) =>
     onServer((player) => {

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { gold, type ItemValue } from '../../../content/tables/values';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
@@ -11,20 +11,18 @@ import {
   MailReceivedRemoveRequest as Remove,
   MailRemoveReadedRequest as RemoveClaimed,
 } from '../../../protocol/messages';
-import { tipsOf } from '../../game/redPoints';
 import { DAY } from '../../game/time/periods';
 import { owned } from '../../rules/goods/goods';
 import { heroRoom } from '../../rules/hero/heroes';
 import { mailboxOf, sendLetter, sendNotice } from '../../rules/social/letters';
-import { codeOf, TestPlayer } from '../../testPlayer';
+import { codeOf } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 
 /** A player with an empty mailbox. */
 async function join(name: string) {
-  const me = await TestPlayer.join(server, `new.${name}`);
-  onTestFinished(() => me.leave());
+  const me = await server.join(`new.${name}`);
   const { onServer } = me;
   onServer((player) => void mailboxOf(player).letters.splice(0));
   const send = (...goods: ItemValue[]) =>
@@ -32,7 +30,7 @@ async function join(name: string) {
       sendLetter(player.turn, me.code, { title: '信', content: '', goods });
       return { code: mailboxOf(player).letters.at(-1)!.code };
     });
-  const isLit = () => onServer(tipsOf)[RedPointId.主城_邮件按钮] === true;
+  const isLit = () => me.isLit(RedPointId.主城_邮件按钮);
   return { me, onServer, send, isLit, purse: () => onServer((player) => owned(player, RewardType.TYPE_GOLD, -1)) };
 }
 

@@ -13,7 +13,6 @@ import {
   RankProgressRewardInfoRequest,
   TowerRankRequest,
 } from '../../../protocol/messages';
-import { tipsOf } from '../../game/redPoints';
 import { DAY, daily } from '../../game/time/periods';
 import { campaignOf } from '../../rules/campaign/campaign';
 import { passFloor } from '../../rules/trial/tower';
@@ -21,13 +20,12 @@ import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const isLit = (who: TestPlayer, id: RedPointId) => who.onServer((player) => tipsOf(player)[id] ?? false);
 
 test('who overtakes the first is worshipped by others, once a day', async () => {
   const [hero, fan] = [await TestPlayer.join(server, 'middle.hero'), await TestPlayer.join(server, 'middle.fan')];
   const worship = async (who: TestPlayer, rank = 1) =>
     (await who.ask(ConquestProgressRankWorshipRequest, { rank })).result?.number;
-  const badges = () => [hero, fan].map((who) => isLit(who, RedPointId.排行榜_膜拜_征战));
+  const badges = () => [hero, fan].map((who) => who.isLit(RedPointId.排行榜_膜拜_征战));
   expect(badges()).toEqual([true, true]);
 
   hero.onServer((player) => Object.assign(campaignOf(player), { mapId: 300 }));
@@ -62,7 +60,7 @@ test('the ranking of power follows the formation, and beginners may only look', 
 
   const beginner = await TestPlayer.join(server, 'new.power');
   expect((await beginner.ask(PowerRankWorshipRequest, { rank: 1 })).result?.number).toBe(Result.FunctionNotOpen);
-  expect(isLit(beginner, RedPointId.排行榜_膜拜_战力)).toBe(false);
+  expect(beginner.isLit(RedPointId.排行榜_膜拜_战力)).toBe(false);
 });
 
 test('a milestone keeps who reached it first, and pays everybody once', async () => {
@@ -76,11 +74,11 @@ test('a milestone keeps who reached it first, and pays everybody once', async ()
   const draw = async (id: number) => (await second.ask(RankProgressRewardDrawRequest, { type, id })).result?.number;
 
   for (const { id } of await reached()) await draw(id);
-  expect(isLit(second, RedPointId.排行榜_进度宝箱_修炼塔)).toBe(false);
+  expect(second.isLit(RedPointId.排行榜_进度宝箱_修炼塔)).toBe(false);
   expect([await draw(FLOOR_240), await draw(101)]).toEqual([Result.TaskCantReward, Result.ParamError]);
 
   first.onServer((player) => passFloor(player, 240));
-  expect(isLit(second, RedPointId.排行榜_进度宝箱_修炼塔)).toBe(true);
+  expect(second.isLit(RedPointId.排行榜_进度宝箱_修炼塔)).toBe(true);
   second.onServer((player) => passFloor(player, 250));
   expect([await draw(FLOOR_240), await draw(FLOOR_240)]).toEqual([Result.Success, Result.TaskRewarded]);
   const all = await reached();

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { Item } from '../../../content/tables/goods/itemIds';
 import { heroData } from '../../../content/tables/hero/heroData';
 import { playerLevels } from '../../../content/tables/player/playerLevels';
@@ -34,28 +34,22 @@ import {
   TowerChanllengeRequest,
 } from '../../../protocol/messages';
 import { Deed, did } from '../../game/deeds';
-import { tipsOf } from '../../game/redPoints';
 import { daily, HOUR, MINUTE } from '../../game/time/periods';
 import { campaignOf } from '../../rules/campaign/campaign';
 import { arenaBoard } from '../../rules/contest/arena';
 import { collectionOf } from '../../rules/hero/collection';
 import { achievementRows, dailyRows } from '../../rules/task/taskLists';
 import { progressOf } from '../../rules/task/tasks';
-import { codeOf, TestPlayer } from '../../testPlayer';
+import { codeOf, type TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
-const isLit = (me: TestPlayer, id: RedPointId) => me.onServer(tipsOf)[id] === true;
 const announced = (me: TestPlayer) => me.all(TipsDialogNotification).flatMap(({ intListPram }) => intListPram);
 const dailyFor = (goal: Goal) => dailyRows.find(({ finish }) => finish === goal)!;
 const recordOf = async (me: TestPlayer, { id }: TaskRow) =>
   (await me.ask(Daily)).tasks.find(({ dataId }) => dataId === id)!;
 
-async function join(name: string): Promise<TestPlayer> {
-  const me = await TestPlayer.join(server, name);
-  onTestFinished(() => me.leave());
-  return me;
-}
+const { join } = server;
 
 async function fight(
   me: TestPlayer,
@@ -116,7 +110,7 @@ test.each(dailyRows)(
       told.push(...(Array.isArray(earlier) ? earlier : []), ...announced(me));
     }
     expect(told.filter((id) => id === task.id)).toHaveLength(1);
-    expect(isLit(me, RedPointId.征战_日常_任务切页)).toBe(true);
+    expect(me.isLit(RedPointId.征战_日常_任务切页)).toBe(true);
     expect((await me.ask(ClaimDaily, { code })).rewards).toHaveLength(task.itemValue.length);
     expect(await codeOf(me.ask(ClaimDaily, { code }))).toBe(Result.TaskRewarded);
   },
@@ -178,7 +172,7 @@ test('vitality opens boxes, and at midnight all begins anew', async () => {
   expect(await codeOf(me.ask(ClaimBox, { id: 101 }))).toBe(Result.DailyTaskBoxCantReward);
   const { code } = await recordOf(me, sweep);
   await me.ask(ClaimDaily, { code });
-  expect(isLit(me, RedPointId.征战_日常_任务切页)).toBe(true);
+  expect(me.isLit(RedPointId.征战_日常_任务切页)).toBe(true);
   const codes = [];
   for (const id of [101, 101, 102, 7]) codes.push(await codeOf(me.ask(ClaimBox, { id })));
   expect(codes).toEqual([
@@ -188,7 +182,7 @@ test('vitality opens boxes, and at midnight all begins anew', async () => {
     Result.ParamError,
   ]);
   expect(await me.ask(Daily)).toMatchObject({ vitality: 10, ids: [101] });
-  expect(isLit(me, RedPointId.征战_日常_任务切页)).toBe(false);
+  expect(me.isLit(RedPointId.征战_日常_任务切页)).toBe(false);
 
   server.pass(daily);
   const fresh = await me.ask(Daily);
@@ -205,7 +199,7 @@ test('a task of a closed function is not claimed and lights nothing', async () =
     did(player, Deed.fightTower, 3);
   });
   const { code } = await recordOf(me, dailyFor(Goal.fightTower));
-  expect([await codeOf(me.ask(ClaimDaily, { code })), isLit(me, RedPointId.征战_日常_任务切页)]).toEqual([
+  expect([await codeOf(me.ask(ClaimDaily, { code })), me.isLit(RedPointId.征战_日常_任务切页)]).toEqual([
     Result.TaskCantReward,
     false,
   ]);

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { Item } from '../../../content/tables/goods/itemIds';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
@@ -10,17 +10,14 @@ import {
   DungeonSweepRequest as Sweep,
 } from '../../../protocol/messages';
 import { Deed, doneEver } from '../../game/deeds';
-import { tipsOf } from '../../game/redPoints';
 import { daily } from '../../game/time/periods';
-import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 const { TYPE_DIAMOND, TYPE_GOLD } = RewardType;
 
 async function join(name: string) {
-  const client = await TestPlayer.join(server, name);
-  onTestFinished(() => client.leave());
+  const client = await server.join(name);
   const { onServer } = client;
   const tries = async (type: number) => {
     const { freetimes, paytimes, cost } = (await client.ask(Progress)).dungeons[type - 1]!;
@@ -73,8 +70,8 @@ test('one key spends the free tries on the highest stage, and paid ones as far a
 });
 
 test('the red point goes out with the last free try, and a new day brings the tries back', async () => {
-  const { client, onServer, tries } = await join('rich');
-  const isLit = () => onServer((player) => tipsOf(player)[RedPointId.历练_每日副本切页] ?? false);
+  const { client, tries } = await join('rich');
+  const isLit = () => client.isLit(RedPointId.历练_每日副本切页);
   for (const type of [1, 2, 3, 5]) expect((await client.ask(OneKey, { type })).result.number).toBe(Result.Success);
   expect(isLit()).toBe(true);
   const { rewards } = await client.ask(OneKey, { type: 4 });

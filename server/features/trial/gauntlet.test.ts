@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { gauntletChests, gauntletLevel, gauntletStages } from '../../../content/tables/trial/gauntlet';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
@@ -14,7 +14,6 @@ import {
 import { enemyTeam, heroPool } from '../../battle/enemies';
 import { simulate } from '../../battle/simulate';
 import { powerOf } from '../../battle/team';
-import { tipsOf } from '../../game/redPoints';
 import { daily, MINUTE } from '../../game/time/periods';
 import {
   defendersOf,
@@ -25,15 +24,13 @@ import {
   stagesOf,
   withWounds,
 } from '../../rules/trial/gauntlet';
-import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
 const freshRun = (): Run => ({ type: 1, finish: 0, box: [], hps: {}, revived: 0 });
 
 async function join(name: string) {
-  const client = await TestPlayer.join(server, name);
-  onTestFinished(() => client.leave());
+  const client = await server.join(name);
   const { onServer } = client;
   const format = onServer(({ formats }) => ({ ...formats[1]! }));
   const begin = (fortId: number, fields = {}) => client.ask(Quick, { fortId, format: { ...format, ...fields } });
@@ -72,7 +69,7 @@ it('the first map of a day fixes a difficulty that is unlocked and within the po
 
 it('a whole run goes in order, pays each chest once, and unlocks the next difficulty', async () => {
   const { client, onServer, map, begin, fight } = await join('all.run');
-  const isRed = () => onServer((player) => Boolean(tipsOf(player)[RedPointId.历练_过关斩将切页]));
+  const isRed = () => client.isLit(RedPointId.历练_过关斩将切页);
   const open = async (box: number) => (await client.ask(Box, { box })).result.number;
   onServer((player) => (gauntletRecordOf(player).cleared = 1));
   const reds = [isRed()];
@@ -95,7 +92,7 @@ it('wounds go into a battle and outlast a defeat; the dead stay away until they 
   const { client, onServer, format, map, begin, fight } = await join('middle.wounds');
   const { FU, FD, BU, BM, BD } = format;
   const revive = async (...codes: string[]) => (await client.ask(Revive, { codes })).result.number;
-  const diamonds = () => onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND]!);
+  const diamonds = () => client.diamonds();
   expect((await begin(8)).result.number).toBe(Result.ParamError);
   onServer((player) => Object.assign(runOf(player), { type: 3, finish: 44 }));
   const { playback, rewards } = await fight(45, { FM: '' });

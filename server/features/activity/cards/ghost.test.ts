@@ -5,11 +5,10 @@ import { Item } from '../../../../content/tables/goods/itemIds';
 import { item } from '../../../../content/tables/values';
 import { CanGet } from '../../../../protocol/enums/activity';
 import { Result } from '../../../../protocol/enums/result';
-import { RewardType } from '../../../../protocol/enums/reward';
 import * as m from '../../../../protocol/messages';
 import { Deed, did } from '../../../game/deeds';
 import { DAY } from '../../../game/time/periods';
-import { grant, owned } from '../../../rules/goods/goods';
+import { grant } from '../../../rules/goods/goods';
 import { codeOf, TestPlayer } from '../../../testPlayer';
 import { testServer } from '../../../testServer';
 
@@ -18,7 +17,7 @@ const server = testServer();
 it('plays a round of the gods and demons, and meets it fresh three weeks later', async () => {
   const client = await TestPlayer.join(server, 'middle');
   const { onServer } = client;
-  const diamonds = () => onServer((player) => owned(player, RewardType.TYPE_DIAMOND, -1));
+  const diamonds = () => client.diamonds();
   const choose = (id: number) => codeOf(client.ask(m.ActGhostGachaHeroSelectRequest, { id }));
   const summon = (id: number, type: number) => client.ask(m.ActGhostGachaHeroRequest, { id, type });
   const line = (id: number) => codeOf(client.ask(m.ActGhostActiveTaskGroupBoxDrawRewardRequest, { id }));

@@ -10,20 +10,16 @@ import { ActType, CanGet, RushRankType, WarLogTrack } from '../../../../protocol
 import { ALL_MISSIONS } from '../../../../protocol/enums/mission';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
-import { RewardType } from '../../../../protocol/enums/reward';
 import * as m from '../../../../protocol/messages';
 import { Deed, did } from '../../../game/deeds';
-import { tipsOf } from '../../../game/redPoints';
 import { DAY, daily, HOUR } from '../../../game/time/periods';
 import { activity } from '../../../rules/activity/activity';
 import { buy } from '../../../rules/activity/testActivity';
-import { owned } from '../../../rules/goods/goods';
 import { mailboxOf } from '../../../rules/social/letters';
 import { codeOf, TestPlayer } from '../../../testPlayer';
 import { testServer } from '../../../testServer';
 
 const server = testServer();
-const isLit = (me: TestPlayer, id: RedPointId) => me.onServer(tipsOf)[id] === true;
 const nextRound = (type: ActType) => server.pass(activity(type).rounds);
 const pack = (yuan: number) => charges.rows.find(({ type, money }) => type === 0 && money === yuan * 100)!.id;
 
@@ -72,7 +68,7 @@ it('counts a finished mission for its race', async () => {
   await me.ask(m.BanditBonusReceiveRequest, { id: ALL_MISSIONS });
   const { cbtaskinfos } = await me.ask(m.ActRushRankPersonalInfoRequest, { type });
   expect(cbtaskinfos.map(({ progress }) => progress)).toEqual([1, 2, 2, 2]);
-  expect(isLit(me, RedPointId.活动_冲榜剿匪次数奖励)).toBe(true);
+  expect(me.isLit(RedPointId.活动_冲榜剿匪次数奖励)).toBe(true);
 });
 
 it('pays nothing of the next week of practice for a page of the last', async () => {
@@ -91,9 +87,9 @@ it('opens the seven days one by one, and checks day, VIP level and price of a pa
   const me = await TestPlayer.join(server, 'new.packs');
   const buyPack = (id: number) => codeOf(me.ask(m.ActSevenGoalBuyGiftRequest, { id }));
   const [free, cheap, , forVip] = [115, 116, 117, 118];
-  expect(isLit(me, RedPointId.活动_七日目标奖励)).toBe(true);
+  expect(me.isLit(RedPointId.活动_七日目标奖励)).toBe(true);
   expect([await buyPack(free), await buyPack(free)]).toEqual([Result.Success, Result.ActHadGet]);
-  expect(isLit(me, RedPointId.活动_七日目标奖励)).toBe(false);
+  expect(me.isLit(RedPointId.活动_七日目标奖励)).toBe(false);
   expect([await buyPack(free + 100), await buyPack(forVip), await buyPack(103)]).toEqual([
     Result.ActNOFinish,
     Result.NoViplv,
@@ -104,7 +100,7 @@ it('opens the seven days one by one, and checks day, VIP level and price of a pa
   buy(server.game, me.code, pack(6));
   server.pass(daily);
   buy(server.game, me.code, pack(6));
-  const diamonds = () => me.onServer((player) => owned(player, RewardType.TYPE_DIAMOND, -1));
+  const diamonds = () => me.diamonds();
   const before = diamonds();
   expect(await me.ask(m.ActSevenGoalBuyGiftRequest, { id: cheap })).toMatchObject({
     buyid: [free, cheap],
@@ -147,7 +143,7 @@ it("gathers the log's tokens day by day, and clears them and the payments with t
       expect([await claimTask(id), await claimTask(id)]).toEqual([Result.Success, Result.ActHadGet]);
     }
     expect([await claim(day + 1), await claim(day)]).toEqual([Result.ActNOFinish, Result.Success]);
-    expect(isLit(me, RedPointId.活动_征战日志奖励)).toBe(false);
+    expect(me.isLit(RedPointId.活动_征战日志奖励)).toBe(false);
     server.pass(daily);
   }
   expect(await me.ask(m.ActWarLogInfoRequest)).toMatchObject({ zzexp: 100, payamount: 5000 });

@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { Privilege } from '../../../../content/tables/activity/privileges';
 import { missions } from '../../../../content/tables/campaign/missions';
 import { charges } from '../../../../content/tables/goods/charges';
@@ -7,7 +7,6 @@ import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import { RewardType } from '../../../../protocol/enums/reward';
 import * as m from '../../../../protocol/messages';
-import { tipsOf } from '../../../game/redPoints';
 import { DAY, daily, HOUR, monthly } from '../../../game/time/periods';
 import { cardEndsOf } from '../../../rules/activity/monthCards';
 import { spent } from '../../../rules/activity/spending';
@@ -15,16 +14,15 @@ import { buy } from '../../../rules/activity/testActivity';
 import { campaignOf, idleTime } from '../../../rules/campaign/campaign';
 import { payIdleMinutes } from '../../../rules/campaign/idleYield';
 import { heroBagOf } from '../../../rules/hero/heroBag';
-import { codeOf, TestPlayer } from '../../../testPlayer';
+import { codeOf } from '../../../testPlayer';
 import { testServer } from '../../../testServer';
 
 const server = testServer();
 
 async function join(account: string) {
-  const client = await TestPlayer.join(server, account);
-  onTestFinished(() => client.leave());
+  const client = await server.join(account);
   const { onServer } = client;
-  const diamonds = () => onServer(({ purse }) => purse[RewardType.TYPE_DIAMOND] ?? 0);
+  const diamonds = () => client.diamonds();
   return { client, onServer, diamonds, pay: (goodsid: number) => buy(server.game, client.code, goodsid) };
 }
 
@@ -100,7 +98,7 @@ it("adds the level's reward to a running month card once a day", async () => {
   const { client, onServer } = await join('middle.card');
   const state = async () => [
     (await client.ask(m.ActVipInfoRequest)).cangetmcrvipreward,
-    onServer(tipsOf)[RedPointId.活动_月卡vip奖励] ?? false,
+    client.isLit(RedPointId.活动_月卡vip奖励),
   ];
   const claim = () => codeOf(client.ask(m.ActMonthCardDrawVipRewardRequest));
   expect([await claim(), await state()]).toEqual([Result.ActNOFinish, [CanGet.NOT_YET, false]]);
