@@ -26,7 +26,7 @@ interface BareOptions extends FightLayerOptions {
 
 /** A mode that adds nothing to the base but the tower's requests. */
 @gameview('BareFightLayer')
-export class BareFightLayer extends FightLayer<BareOptions> {
+class BareFightLayer extends FightLayer<BareOptions> {
   readonly settled: Playback[] = [];
 
   constructor(data: FightData, needSkip?: boolean, options?: BareOptions) {

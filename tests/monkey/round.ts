@@ -27,7 +27,7 @@ export interface Round {
 }
 
 /** Those that a player who has the guide behind him can be set down in. */
-export async function tourStarts(): Promise<string[]> {
+async function tourStarts(): Promise<string[]> {
   const tours = await Promise.all(tourNames().map(async (name) => ({ name, ...(await loadTour(name)) })));
   return tours
     .filter(({ name, account }) => isView(name) && !STORY.includes(name) && ACCOUNTS.includes(account))

@@ -47,7 +47,7 @@ const placing = (text: string, colour: string) => () =>
   place(4, 6, badge('laurels-trophy', colour, 60)) +
   label(text, 116, 50, 'banner', { size: 40, width: 8, fill: light(colour, 0.72), stroke: dark(colour, 0.72) });
 
-export const festivePictures: readonly Picture[] = [
+const festivePictures: readonly Picture[] = [
   // The festive panel behind offers and the choice of a name
   ui(
     'chaozhishouchong_bg',

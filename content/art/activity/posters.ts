@@ -97,7 +97,7 @@ const sevenDays = () =>
     '每日登录，领取当天的奖励',
   );
 
-export const posterPictures: readonly Picture[] = [sevenDays, summons].map((draw, i) => ({
+const posterPictures: readonly Picture[] = [sevenDays, summons].map((draw, i) => ({
   address: `res/ui/gonggaotu_${i + 1}.png`,
   width: W,
   height: H,

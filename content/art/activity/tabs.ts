@@ -80,7 +80,7 @@ const recharge: readonly (readonly [name: string, draw: () => string])[] = [
 const named = (text: string, draw: () => string) => () =>
   place(6, 0, draw()) + label(text, 46, 92, 'art', { size: text.length > 3 ? 18 : 20 });
 
-export const activityPictures: readonly Picture[] = [
+const activityPictures: readonly Picture[] = [
   ...series(Object.entries({ ...tabs, ...eventTabs }), ([type, [quality, draw]]) =>
     common(`hd_${type}`, 80, 80, tabPicture(quality, draw)),
   ),

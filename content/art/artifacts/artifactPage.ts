@@ -18,7 +18,7 @@ const ready = (colour: string) =>
   path(roundRect(4, 5, 72, 30, 14), { fill: colour, stroke: dark(colour, 0.65), width: 3 }) +
   label('可解锁', 40, 27, 'art', { size: 18, stroke: dark(colour, 0.75), width: 4 });
 
-export const artifactPagePictures: readonly Picture[] = [
+const artifactPagePictures: readonly Picture[] = [
   piece('img_lanpinzhi', 60, 36, () => badge('珍品', qualities[2])),
   piece('img_zipinzhi', 60, 36, () => badge('绝品', qualities[3])),
   piece('img_hongpinzhi', 60, 36, () => badge('神品', qualities[5])),

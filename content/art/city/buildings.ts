@@ -49,7 +49,7 @@ function namePlate(name: string, open: boolean): string {
 }
 const plateWidth = (name: string) => Math.round(textWidth(name, 28) + 58);
 
-export const platePictures: readonly Picture[] = CityPlaces.flatMap(({ res }) => {
+const platePictures: readonly Picture[] = CityPlaces.flatMap(({ res }) => {
   const [name] = cityBuildings[res]!;
   const plate = (suffix: string, open: boolean): Picture => ({
     address: `view_assets/maincity/pai_${res}${suffix}.png`,
@@ -61,7 +61,7 @@ export const platePictures: readonly Picture[] = CityPlaces.flatMap(({ res }) =>
 });
 
 /** For views where the buildings stand still. */
-export const buildingPictures: readonly Picture[] = CityPlaces.map(({ res, width, height, below }) => {
+const buildingPictures: readonly Picture[] = CityPlaces.map(({ res, width, height, below }) => {
   const [, building] = cityBuildings[res]!;
   return {
     address: `view_assets/maincity/img_building_${res}.png`,

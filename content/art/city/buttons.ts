@@ -70,7 +70,7 @@ const buttons: readonly (readonly [name: string, text: string, ground: string, p
   ['wjdc', '问卷调查', TEAL, emoji('scroll')],
 ];
 
-export const cityButtonPictures: readonly Picture[] = buttons.map(([name, text, ground, draw]) => ({
+const cityButtonPictures: readonly Picture[] = buttons.map(([name, text, ground, draw]) => ({
   address: `view_assets/maincity/btn_${name}.png`,
   width: 84,
   height: 92,

@@ -248,7 +248,7 @@ const land = ({ skin, width, top }: Values<typeof CityLayers>, draw: () => strin
   draw: () => place(0, -top, draw()),
 });
 
-export const groundPictures: readonly Picture[] = [
+const groundPictures: readonly Picture[] = [
   { address: 'view_assets/maincity/img_bg.jpg', width: SKY_WIDTH, height: CITY_HEIGHT, scale: 1, draw: heaven },
   land(far, farLand),
   land(mid, midLand),

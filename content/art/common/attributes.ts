@@ -45,7 +45,7 @@ const duties = {
 
 const pairs = <T extends object>(of: T) => Object.entries(of) as [string, readonly [string, string]][];
 
-export const attributePictures: readonly Picture[] = [
+const attributePictures: readonly Picture[] = [
   ...series(pairs(basics), ([name, [sign, colour]]) => common(name, 40, 40, () => badge(sign, colour, 40))),
   ...series(pairs(special), ([name, [sign, colour]]) => common(`buff_${name}`, 40, 40, () => tile(sign, colour, 40))),
   ...series(pairs(duties), ([name, [sign, colour]]) =>

@@ -30,7 +30,7 @@ const many = () => {
   );
 };
 
-export const campPictures: readonly Picture[] = [
+const campPictures: readonly Picture[] = [
   ...series(NAMES, (name, i) => common(`zhengying_${name}`, SIZE, SIZE, () => campEmblem(i + 1, 0, 0, SIZE))),
   ...series(NAMES, (name, i) => common(`zhenying_${name}`, SIZE, SIZE, () => campEmblem(i + 1, 0, 0, SIZE))),
   common('zhengying_duo', SIZE, SIZE, many),

@@ -23,7 +23,7 @@ const selected = (text: string, icon: keyof typeof menuIcons) =>
   place(8, -4, menuIcons[icon](), 0.76) +
   label(text, 46, 99, 'art', { size: 24, fill: '#ffe27a' });
 
-export const menuPictures: readonly Picture[] = buttons.flatMap(([name, text, icon]) => [
+const menuPictures: readonly Picture[] = buttons.flatMap(([name, text, icon]) => [
   common(`gn_${name}`, 92, 108, () => plain(text, icon)),
   common(`gn_${name}1`, 92, 108, () => selected(text, icon), { glow: 10 }),
 ]);

@@ -98,7 +98,7 @@ const emptySlot = (name: string) =>
 
 const codex = ['lv', 'lan', 'zi', 'cheng', 'hong', 'jin'];
 
-export const cellPictures: readonly Picture[] = [
+const cellPictures: readonly Picture[] = [
   ...series(backs, (name, quality) => common(name, 100, 100, () => cellBack(quality))),
   ...series(rings, (name, quality) => common(name, 100, 100, () => cellRing(quality))),
   ...series(['1', '1a', '2', '3', '4', '2a'], (name, i) =>
@@ -114,7 +114,7 @@ export const cellPictures: readonly Picture[] = [
 ];
 
 /** Cards of the hero codex. */
-export const codexPictures: readonly Picture[] = [
+const codexPictures: readonly Picture[] = [
   ...series(codex, (name, i) => common(`tujian_${name}di`, 136, 190, () => codexBack(i + 1, 136, 190))),
   ...series(codex, (name, i) => common(`tujian_${name}kuang`, 136, 190, () => codexRing(i + 1, 136, 190))),
   ...series(codex.slice(0, 5), (name, i) =>

@@ -92,9 +92,9 @@ const picture = (name: string, drawing: () => string, size = 64, more?: Partial<
   common(name, size, size, () => place(0, 0, drawing(), size / 100), more);
 
 /** The login shows it before anything else needs the other signs. */
-export const noticePicture = common('youjian_gonggao', 90, 80, () => thing('loudspeaker', 10, 4, 70));
+const noticePicture = common('youjian_gonggao', 90, 80, () => thing('loudspeaker', 10, 4, 70));
 
-export const signPictures: readonly Picture[] = [
+const signPictures: readonly Picture[] = [
   common('baoxiang_0', 100, 100, () => chest('open'), { glow: 8 }),
   common('baoxiang_1', 100, 100, () => chest('ready'), { glow: 14 }),
   common('baoxiang_2', 100, 100, () => chest('closed')),

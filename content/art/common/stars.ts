@@ -8,7 +8,7 @@ const widthOf = (count: number) => STEP * count + 4;
 const row = (name: string, count: number, colour: string) =>
   common(name, widthOf(count), 24, () => starRow(count, widthOf(count) / 2, 12.5, STEP / 1.75, colour));
 
-export const starPictures: readonly Picture[] = [
+const starPictures: readonly Picture[] = [
   ...series([1, 2, 3, 4, 5], (count) => row(`xing_huang${count}`, count, starColours.on)),
   ...series([1, 2, 3, 4], (count) => row(`xing_zi${count}`, count, starColours.high)),
   row('xing_hui', 1, starColours.off),

@@ -46,7 +46,7 @@ const clock = () =>
   circle(14, 14, 11, { stroke: '#e2ab3e', width: 2.6 }) +
   line('M14,7.500 V14 L18.500,17', '#5a2a10', 2.6);
 
-export const titlePictures: readonly Picture[] = [
+const titlePictures: readonly Picture[] = [
   shout('img_gongxijinjie', '恭喜进阶'),
   shout('img_shengxingchenggong', '升星成功'),
   shout('img_kaiqixinjineng', '开启新技能', '#2f6fb0'),
@@ -98,7 +98,7 @@ function band(): string {
 }
 
 /** Turns slowly behind rewards and new heroes; stretched to twice its size, since it is only light. */
-export const turningLight: Picture = {
+const turningLight: Picture = {
   address: 'tongyong/img_guangmang.png',
   width: 480,
   height: 480,

@@ -13,7 +13,7 @@ import { bust, head } from './portrait';
 
 const FACE = roundRect(5, 5, 90, 90, 12);
 
-export const headPictures: readonly Picture[] = heroLines.map((line) => ({
+const headPictures: readonly Picture[] = heroLines.map((line) => ({
   address: `tx/${line.id}.png`,
   width: 100,
   height: 100,
@@ -30,7 +30,7 @@ const spareHead: Picture = {
   draw: () => head(lookNamed('吕布'), 5, 5, 90, FACE),
 };
 
-export const bustPictures: readonly Picture[] = heroLines.map((line) => ({
+const bustPictures: readonly Picture[] = heroLines.map((line) => ({
   address: `hero/${line.id}.png`,
   width: 136,
   height: 190,
@@ -124,7 +124,7 @@ const frames: readonly (readonly [colour: string, ornament: () => string])[] = [
   ...TIER_COLOURS.map(({ metal }, index) => [metal, () => tierOrnament(index + 1)] as const),
 ];
 
-export const headFramePictures: readonly Picture[] = frames.map(([colour, ornament], i) => ({
+const headFramePictures: readonly Picture[] = frames.map(([colour, ornament], i) => ({
   address: headFrames.rows[i]!.icon,
   width: 102,
   height: 102,

@@ -16,7 +16,7 @@ const pip = (lit: boolean) =>
   circle(14, 14, 12, { fill: lit ? '#ffcf3a' : '#6b5a50', stroke: '#3a1d08', width: 3 }) +
   (lit ? circle(10.5, 10.5, 3.6, { fill: '#fff', alpha: 0.8 }) : '');
 
-export const heroPagePictures: readonly Picture[] = [
+const heroPagePictures: readonly Picture[] = [
   piece('hero/img/img_huixing', 72, 72, () => star(36, 38, 30, starColours.off)),
   piece('hero/img/img_liangxing', 72, 72, () => glow(36, 36, 42, '#ffd24a', 0.9) + star(36, 38, 30), 8),
   piece('hero/img/img_jindu1', 28, 28, () => pip(false)),

@@ -30,7 +30,7 @@ function head(name: string): string {
 }
 
 // The last letter of a monster is its camp.
-export const monsterHeadPictures: readonly Picture[] = MONSTERS.map((monster, i) => ({
+const monsterHeadPictures: readonly Picture[] = MONSTERS.map((monster, i) => ({
   address: `tx/${28001 + i}.png`,
   width: 100,
   height: 100,

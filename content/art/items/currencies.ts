@@ -15,7 +15,7 @@ const points =
   () =>
     place(15, 13, badge(name, colour, 70));
 
-export const currencyPictures: readonly Picture[] = inCells('item', {
+const currencyPictures: readonly Picture[] = inCells('item', {
   dj_yuanbao: own(coins.gem),
   dj_wujiangjingyan: own(coins.exp),
   dj_zhugongjingyan: points('upgrade', '#3a8ac8'),

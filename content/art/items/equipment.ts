@@ -11,7 +11,7 @@ const shapes: readonly (readonly string[])[] = [
   ['boots', 'leather-boot', 'metal-boot', 'fur-boot', 'greaves', 'wingfoot'],
 ];
 
-export const equipmentPictures: readonly Picture[] = inCells(
+const equipmentPictures: readonly Picture[] = inCells(
   'item',
   Object.fromEntries(
     shapes.flatMap((kinds, slot) =>

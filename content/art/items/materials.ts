@@ -32,7 +32,7 @@ export const books: readonly (readonly [sign: string, colour: string])[] = [
   ['空', '#7a6a5a'],
 ];
 
-export const materialPictures: readonly Picture[] = [
+const materialPictures: readonly Picture[] = [
   ...inCells('item', {
     101: own(() => jadeRing('#58d0a0') + star(50, 50, 18)),
     102: sign('rune-stone', '#f0c04a'),
@@ -118,7 +118,7 @@ export const materialPictures: readonly Picture[] = [
 ];
 
 /** The same books where a hero carries them. */
-export const strategyPictures: readonly Picture[] = inCells(
+const strategyPictures: readonly Picture[] = inCells(
   'bingfa',
   Object.fromEntries(books.map(([name, colour], i) => [i + 1, own(() => book(name, colour))])),
 );

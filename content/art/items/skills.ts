@@ -110,7 +110,7 @@ const picture = (address: string, size: number, draw: () => string): Picture => 
   draw,
 });
 
-export const skillPictures: readonly Picture[] = [
+const skillPictures: readonly Picture[] = [
   ...Object.entries(normal).map(([duty, [name, colour]]) =>
     picture(`skill/pugong_${duty}.png`, 100, () => skill(name, colour)),
   ),
@@ -142,7 +142,7 @@ function stateTile(name: string, colour: string, state: string): string {
   );
 }
 
-export const statePictures: readonly Picture[] = Object.entries(states).map(([state, [name, colour]]) =>
+const statePictures: readonly Picture[] = Object.entries(states).map(([state, [name, colour]]) =>
   picture(`buff/${state}.png`, 40, () => stateTile(name, colour, state)),
 );
 

@@ -14,7 +14,7 @@ const strips: Readonly<Record<string, readonly [top: string, bottom: string, str
   zi: ['#ffe0ff', '#c04af0', '#3a0c5a'],
 };
 
-export const digitPictures: readonly Picture[] = Object.entries(strips).map(([name, [top, bottom, stroke]]) => ({
+const digitPictures: readonly Picture[] = Object.entries(strips).map(([name, [top, bottom, stroke]]) => ({
   address: `res/fnt_shuzi_${name}.png`,
   width: CELL.width * SHEET.length,
   height: CELL.height,

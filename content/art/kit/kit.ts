@@ -157,7 +157,7 @@ const glowing: Partial<Record<KitName, number>> = {
   chest_open: 8,
 };
 
-export const kitPictures: readonly Picture[] = Object.entries(drawings).map(([name, draw]) => {
+const kitPictures: readonly Picture[] = Object.entries(drawings).map(([name, draw]) => {
   const { skin, width, height, sizeGrid } = Kit[name as KitName];
   return {
     address: skin,

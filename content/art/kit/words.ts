@@ -71,7 +71,7 @@ function honour({ id, name: text, quality }: TitleRow): Picture {
   );
 }
 
-export const wordPictures: readonly Picture[] = [
+const wordPictures: readonly Picture[] = [
   shout('zhanlitisheng', '战力提升', 44, GOOD),
   shout('zhanlixiajiang', '战力下降', 44, BAD),
   shout('chenggong', '成功', 64),

@@ -95,7 +95,7 @@ const lantern = (sign: string) => () =>
   line('M54,170 v44 M70,170 v56 M86,170 v44', '#f0c04a', 6) +
   label(sign, 70, 126, 'title', { size: 56, fill: '#ffe9a0', stroke: '#7a1a0c', width: 7 });
 
-export const backgroundPictures: readonly Picture[] = [
+const backgroundPictures: readonly Picture[] = [
   full('res/ui/beijing_bg.jpg', login),
   full('res/ui/loading_bg.jpg', loading),
   { address: 'res/bg.jpg', width: 96, height: 96, scale: 1, draw: weave },
@@ -107,7 +107,7 @@ export const backgroundPictures: readonly Picture[] = [
 ];
 
 /** The name of the game by itself, for pages without the summit. */
-export const titlePicture: Picture = {
+const titlePicture: Picture = {
   address: 'login/img_title.png',
   width: 580,
   height: 260,

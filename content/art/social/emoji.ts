@@ -53,7 +53,7 @@ const faces: readonly Face[] = [
   ['荆轲', { mouth: 'calm', eye: 'narrow', brow: 'calm' }, '#c8c8d8', 'waving-hand'],
 ];
 
-export const emojiPictures: readonly Picture[] = faces.map(([hero, change, ground, mark], place) => ({
+const emojiPictures: readonly Picture[] = faces.map(([hero, change, ground, mark], place) => ({
   address: `emoji/${place + 1}.png`,
   width: SIZE,
   height: SIZE,

@@ -20,7 +20,7 @@ export function defendingTeam(turn: Turn, code: string, kind: FormatType = Forma
 }
 
 /** Up to three teams of an invented player, the strongest first. */
-export function rivalTeams(rival: Rival, count: number): Team[] {
+function rivalTeams(rival: Rival, count: number): Team[] {
   const army = rivalArmy(rival, count);
   return army.teams.map((format) => fielded(army, format, { name: rival.nickname, head: rival.head }));
 }

@@ -27,7 +27,7 @@ import { nicknameOf, writeLog } from './log';
 
 const LEADER_TITLE = titles.rows.find(({ name }) => name === '一宗之主')!.id;
 
-export const realPlayer = (turn: Turn, code: string): Player | undefined =>
+const realPlayer = (turn: Turn, code: string): Player | undefined =>
   rivalOf(turn, code) ? undefined : turn.player(code);
 
 export function setPost(turn: Turn, member: Member, post: GuildTitle): void {

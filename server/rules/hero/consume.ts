@@ -40,7 +40,7 @@ const jadesOf = (heroes: readonly Hero[]) => heroes.flatMap(({ souls }) => souls
 export const leftBy = (heroes: readonly Hero[]): ItemValue[] =>
   summed([...heroes.flatMap(goodsIn), ...jadesOf(heroes).map(({ dataId }) => one(RewardType.TYPE_魂玉, dataId))]);
 
-export const backFrom = (heroes: readonly Hero[]): Draft<RewardRecord>[] => leftBy(heroes).map(reward);
+const backFrom = (heroes: readonly Hero[]): Draft<RewardRecord>[] => leftBy(heroes).map(reward);
 
 /** Tells of heroes whether nothing holds them, so that they may be given away. */
 export function freeIn(player: Player): (hero: Hero) => boolean {

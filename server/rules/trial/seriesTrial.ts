@@ -78,7 +78,7 @@ const RUN_UP = 5;
 const PATIENCE = 5 * SECOND;
 const [LEADERS, LISTED] = [3, 100];
 
-export const startAfter = (best: number): number => Math.max(Math.floor(best / RUN_UP - 1) * RUN_UP, 0) + 1;
+const startAfter = (best: number): number => Math.max(Math.floor(best / RUN_UP - 1) * RUN_UP, 0) + 1;
 
 /** Answers state, clear, chest and ranking. The feature begins the runs. */
 export function seriesTrial(trial: Trial) {

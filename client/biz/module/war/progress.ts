@@ -11,7 +11,7 @@ export const currentStage = () => GameData.gameData.game.curMapData;
 export const clearedStages = (): number => GameData.gameData.game.curMapId - 1;
 
 /** The first of these bands that holds the current stage. */
-export function bandOf<Band extends { levelmin: number; levelmax: number }>(bands: readonly Band[]): Band | undefined {
+function bandOf<Band extends { levelmin: number; levelmax: number }>(bands: readonly Band[]): Band | undefined {
   const { curMapId } = GameData.gameData.game;
   return bands.find(({ levelmin, levelmax }) => levelmin <= curMapId && curMapId <= levelmax);
 }

@@ -5,7 +5,7 @@ import type { ActSevenGoalInfoResponse as Info } from '../../../../../protocol/m
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 
-export const allRows = () => CfgUtil.getJsonRes(Res.Json.JSON_ActSevenday) ?? [];
+const allRows = () => CfgUtil.getJsonRes(Res.Json.JSON_ActSevenday) ?? [];
 
 /** Day and tab count from 0; all tabs without one. */
 export const rowsOf = (day: number, tab?: number) =>

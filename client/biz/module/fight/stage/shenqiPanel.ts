@@ -5,7 +5,7 @@ import { Words } from '../../../../ui/parts/Words';
 import type { FightShenqiInfo } from '../ctrl/FightShenqiInfo';
 import { FightSkin } from './fightSkins';
 
-export const SHENQI_PANEL = { width: 248, height: 68 } as const;
+const SHENQI_PANEL = { width: 248, height: 68 } as const;
 const SLOT = 56;
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5, x: SLOT / 2, y: SLOT / 2 };
 const slotImage = make<FightShenqiInfo>('biz/module/fight/ctrl/FightShenqiInfo');

@@ -8,7 +8,7 @@ import { titlePlate } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 
-export const BANNER_WIDTH = 600;
+const BANNER_WIDTH = 600;
 /** Above a banner, for its red dot: a list cuts off what leaves it. */
 export const HEADROOM = 8;
 /** The list stands between the title and the menu, and grows with the phone. */

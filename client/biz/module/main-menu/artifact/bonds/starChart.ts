@@ -17,7 +17,7 @@ const CONSTELLATIONS: readonly (readonly Star[])[] = [
 const SIZE = 80;
 const LINE = 24;
 
-export const chartPicture = (name: string) => `view_assets/artifact/bonds/${name}.png`;
+const chartPicture = (name: string) => `view_assets/artifact/bonds/${name}.png`;
 
 /** A round frame that can be tapped and held. Its skin is the ring, and the artifact lies within. */
 export const roundFrame = <const N extends string>(name: N, props: { x?: number; y?: number; name?: string } = {}) =>

@@ -23,7 +23,7 @@ const HEARTBEAT_MS = 10_000;
 const ENEMY_LIFE = { hpc: 1000, hpu: 1000 };
 
 /** The staged battle as a report of its own, in which the fighters may write. */
-export function openingBattle(): Playback {
+function openingBattle(): Playback {
   const row = structuredClone(CfgUtil.getJsonDataById(Res.CONFIG.GUIDE_BATTLE, 'id', 1)!);
   return Playback.of({
     playerInfo: [
