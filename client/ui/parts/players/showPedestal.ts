@@ -3,6 +3,10 @@ import { UIText } from '../../../core/text/UIText';
 import type { Skeleton } from '../../../engine/animation/skeleton';
 import type { Node } from '../../../engine/nodes/node';
 import type { Label } from '../../../engine/text/label';
+import { fitFigure } from '../heroes/fitFigure';
+
+/** A raised weapon ends below the sign of one who stands higher up. */
+export const HEADROOM = 226;
 
 interface Lines {
   /** In place of the nickname. */
@@ -26,6 +30,7 @@ export function showPedestal(
   const figure = pedestal.find<Skeleton>('sk_figure')!;
   figure.visible = Boolean(player);
   if (player) showAvatar(figure, player.avatar);
+  fitFigure(figure, HEADROOM);
   pedestal.find('img_vacant')!.visible = !player;
   const sign = pedestal.find('img_sign')!;
   const nameLabel = sign.find<Label>('lab_name')!;

@@ -4,7 +4,8 @@ import { format } from '../../../../core/utils/string';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Label } from '../../../../engine/text/label';
-import { showPedestal } from '../../../../ui/parts/players/showPedestal';
+import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
+import { HEADROOM, showPedestal } from '../../../../ui/parts/players/showPedestal';
 
 /** Who stands on the five landings while nobody can be challenged there. */
 const PLACEHOLDERS = [
@@ -36,4 +37,5 @@ export function showSlot(slot: Node, index: number, { open, show, updateTime }: 
   figure.visible = true;
   figure.source = PLACEHOLDERS[index]!;
   figure.play('ani_stand', true, false);
+  fitFigure(figure, HEADROOM);
 }
