@@ -1,9 +1,12 @@
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { lightTurn } from '../../../../core/general/widgets/motion';
+import { onTap } from '../../../../core/general/widgets/taps';
 import { UIText } from '../../../../core/text/UIText';
 import { backOut } from '../../../../engine/time/ease';
 import { tweens } from '../../../../engine/time/tweens';
 import { showHead } from '../../../../ui/parts/players/showHead';
+import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
+import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { showCrest } from '../../fight/result/outcome/crests';
@@ -57,6 +60,7 @@ export class ZyltFightResultLayer extends UI_zyltjieguo {
       this[`lab_rank${side}`].text = placeNumber(Math.abs(own.rank));
       this[`lab_rank${side}`].color = color;
       this[`img_arrow${side}`].skin = arrow;
+      onTap(this[`img_headFrame${side}`], this, openPlayerCard, [own.playerCode, UI_ZORDER.ZORDER_5th_UI]);
     }
   }
 

@@ -2,7 +2,10 @@ import { FightResult, FightType } from '../../../../../../protocol/enums/fight';
 import type { ArenaChanllengeStartResponse } from '../../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
+import { onTap } from '../../../../../core/general/widgets/taps';
 import { showHead } from '../../../../../ui/parts/players/showHead';
+import { openPlayerCard } from '../../../../../ui/popups/player/openPlayerCard';
+import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { AddItemConst } from '../../../arena/AddItemConst';
@@ -40,6 +43,7 @@ export class ArenaResultLayer extends UI_jingjijieguo {
       this[`lab_name${side}`].text = player.nickname;
       this[`lab_score${side}`].text = `${player.score}`;
       showScoreChange(this[`lab_change${side}`], player.change, hasWon);
+      onTap(this[`img_headFrame${side}`], this, openPlayerCard, [player.code, UI_ZORDER.ZORDER_5th_UI]);
     }
     this.img_click.on('click', this, () => this.close());
     btnAddClick(this.btn_statistics, this, () => openStatistics(playback));
