@@ -25,7 +25,7 @@ import { Deed, did } from '../../game/deeds';
 import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
-import { weekly } from '../../game/time/periods';
+import { daily, weekly } from '../../game/time/periods';
 import { watch } from '../../game/watches';
 import { tries } from '../../rules/battle/tries';
 import { arenaBoard, careerOf, enterArena, noteRank, scoreChanges, seasonOf } from '../../rules/contest/arena';
@@ -73,6 +73,7 @@ answer(ArenaChanllengeUIRequest, ({ req: { guide }, player, turn }) => {
     oppo: opponentsOf(player, places),
     itemNum: ticketsOf(player),
     times: freeTries.left(player).times,
+    dayEnd: turn.period(daily).end,
     weektimes: season.fights,
     weekbox: season.chests,
     endtime: turn.period(weekly).end,

@@ -19,7 +19,7 @@ import { answer } from '../../game/answer';
 import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
-import { weekly } from '../../game/time/periods';
+import { daily, weekly } from '../../game/time/periods';
 import { tries } from '../../rules/battle/tries';
 import { arenaRank, noteRank, seasonOf } from '../../rules/contest/arena';
 import { checkLadderLevel, ladderBoard, ladderRuns, ladderWeek } from '../../rules/contest/ladder';
@@ -68,6 +68,7 @@ answer(StairwayUIRequest, ({ player, turn }) => {
     show: opponents.map((holder) => placeEntry(turn, holder)),
     rank: ladderBoard.rankOf(turn, player.code),
     ...triesLeft(player),
+    dayEnd: turn.period(daily).end,
   };
 });
 

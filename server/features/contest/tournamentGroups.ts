@@ -76,6 +76,7 @@ answer(KowGroupUIRequest, ({ player, turn }) => {
     groupScore: own.score,
     times: groupTries.left(player).times,
     refresh: refreshesOf(player).made,
+    dayEnd: turn.period(daily).end,
     oppos: opponentsOf(player, places),
   };
 });

@@ -37,6 +37,7 @@ import { openPlayerCard } from '../../../ui/popups/player/openPlayerCard';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { restButton } from '../../common/restButton';
+import { whenDue } from '../../common/whenDue';
 import { whenReconnected } from '../../common/whenOutdated';
 import { showResult } from '../fight/modes/modeRules';
 import { AddItemConst } from './AddItemConst';
@@ -125,6 +126,8 @@ export class ArenaLayer extends UI_jingjichang {
     this.info = info;
     this.showChallenge();
     if (this.panel_reward.visible) this.showBands();
+    // At the season's last midnight the countdown asks.
+    whenDue(this, info.dayEnd, () => this.timeLeft > 0 && this.sendCmd());
     this.resumeFight();
   }
 

@@ -167,5 +167,5 @@ test('the open view closes on Sunday at 23:00, and opens again on Monday at 8:00
     await game.pass(1100);
     isOpen.push(game.text(`${LADDER} slot_0 lab_name`) !== '虚位以待');
   }
-  expect([isOpen, game.sent(StairwayUIRequest).length]).toEqual([[true, false, false, true], 3]);
+  expect([isOpen, game.sent(StairwayUIRequest).length]).toEqual([[true, false, false, true], 4]);
 });

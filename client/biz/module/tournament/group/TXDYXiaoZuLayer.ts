@@ -10,6 +10,7 @@ import {
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
+import { getTimeNow } from '../../../../core/general/clock';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
@@ -20,6 +21,7 @@ import { showPedestal } from '../../../../ui/parts/players/showPedestal';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
+import { whenDue } from '../../../common/whenDue';
 import { playsGroup } from '../stateTime';
 import { whenOverview } from '../whenOverview';
 import { UI_txdy_xiaozu } from './TXDYXiaoZuLayer.page';
@@ -45,7 +47,7 @@ export class TXDYXiaoZuLayer extends UI_txdy_xiaozu {
     this.destroy();
   }
 
-  private showGroup({ endTime, groupRank, groupScore, times, refresh, oppos }: KowGroupUIResponse): void {
+  private showGroup({ endTime, dayEnd, groupRank, groupScore, times, refresh, oppos }: KowGroupUIResponse): void {
     const price = priceAt(this.prices, refresh);
     this.lab_time.text = UIText.TEXT_TXDY_XIAOZU_INFO9 + formatUnixtimestamp(endTime);
     this.lab_rank.text = `${groupRank}`;
@@ -55,6 +57,8 @@ export class TXDYXiaoZuLayer extends UI_txdy_xiaozu {
     this.box_price.visible = price > 0;
     this.lab_free.visible = price === 0;
     this.list_oppo.array = oppos;
+    // After the group stage the request would be refused.
+    whenDue(this, dayEnd, () => getTimeNow() < endTime && ServiceHub.net.sendMsg(KowGroupUIRequest));
   }
 
   private showOpponent(cell: CellOf<TXDYXiaoZuLayer['list_oppo'], KowMember>): void {
