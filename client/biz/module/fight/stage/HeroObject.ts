@@ -29,6 +29,8 @@ import { MOVE_TIME } from './timing';
 
 const POOL = 'HeroObject';
 const BAR_Y = -235;
+/** After this time a floating number has begun to leave its place. */
+const FRESH_MS = 300;
 
 /** A figure on the campaign map needs little more than a slot and a hero. */
 export type FighterEntry = Pick<LineupEntry, 'position' | 'dataId'> & Partial<LineupEntry>;
@@ -54,7 +56,7 @@ export class HeroObject extends HeroFigure {
   fightCtrl: SkillHost | null = null;
   skillShow: SkillShow | null = null;
   private readonly buffs = new HeldBuffs(this);
-  /** The numbers and words that this frame has brought. */
+  /** The numbers and words that still stand where they appeared, the latest first. */
   private fresh: DamageValue[] = [];
 
   initObj(entry: FighterEntry, sanxiao = false): void {
@@ -199,20 +201,19 @@ export class HeroObject extends HeroFigure {
     // A banner that has ended may serve another fighter by now.
     if (this.skillShow?.role === this) this.skillShow.recover();
     this.clearFigure();
-    this.forgetFresh();
+    this.fresh = [];
     this.maxAnger = 0;
     this.skillShow = this.fightCtrl = null;
     this.info = this.heroJson = this.hpUI = undefined!;
   }
 
-  /** What comes at once, as a guard's word, a shield's share and the damage do, is read from the top down. */
+  /** What comes at once or close together, as a guard's word, a shield's share and quick blows do, is read from the top down. */
   private stack(number: DamageValue): void {
     this.fresh.unshift(number);
     for (const [line, one] of this.fresh.entries()) one.lift(line);
-    timers.callLater(this, this.forgetFresh);
-  }
-  private forgetFresh(): void {
-    this.fresh = [];
+    timers.once(FRESH_MS, this, () => {
+      this.fresh = this.fresh.filter((one) => one !== number);
+    });
   }
 
   protected resetBar(): void {
