@@ -45,6 +45,7 @@ export class BagLayer extends UI_beibao {
     for (const list of [list_normal, list_special, list_places]) list.scrollBar.hide = true;
     list_normal.onRender(this, (cell, index) => cell.img_bg.script(BagItemCtrl)?.setData(cell.dataSource, index));
     list_special.onRender(this, this.showShard);
+    list_places.on('resize', this, this.showPlaces);
     list_type.on('change', this, () => list_type.selectedIndex !== this.tab && this.ButtonTab(list_type.selectedIndex));
     btnAddClick(this.btn_close, this, this.closeDialog);
     this.hearChanges();
@@ -135,12 +136,13 @@ export class BagLayer extends UI_beibao {
       list.array = list.visible ? records : [];
     }
     this.box_empty.visible = false;
-    this.showPlaces(this.list_normal.visible ? records.length : 0);
+    this.showPlaces();
     this.showRedDots();
   }
   /** Empty places fill the sheet behind a few things. */
-  private showPlaces(taken: number): void {
+  private showPlaces(): void {
     const { list_places: list } = this;
+    const taken = this.list_normal.array?.length ?? 0;
     const places = Math.round(list.height / list.cellHeight) * list.repeatX;
     list.onRender(this, (cell, index) => {
       cell.alpha = index < taken ? 0 : 1;

@@ -37,6 +37,12 @@ async function bagWith(type: RewardType, goods: Record<number, number>, tab: Bag
   return { game, owned, bag: await game.view('BagLayer') };
 }
 
+test('pale places fill the sheet from the moment that the bag opens', async () => {
+  const game = await testGame('middle');
+  await game.tap('MainMenuLayer btn_bag');
+  expect((await game.view('BagLayer')).list_places.array).toHaveLength(30);
+});
+
 test('equipment is sold by a count between one and all, and leaves the bag with its last piece', async () => {
   const { game, owned, bag } = await bagWith(TYPE_EQUIP, { [SWORD]: 5 }, BagType.TYPE_EQUIP);
   const gold = () => game.onServer(({ purse }) => purse[TYPE_GOLD]!);
