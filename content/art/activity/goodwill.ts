@@ -15,6 +15,7 @@ import { brocade } from './festive';
 const W = 600;
 /** The scene ends here, and a sheet of paper begins. */
 const SHEET = 290;
+const SURVEY = '#5a7a4a';
 
 interface Favour {
   headline: string;
@@ -101,15 +102,29 @@ function meeting(): string {
   return clipped(window, scene) + path(window, { stroke: colours.gold, width: 4 });
 }
 
+/** Above the questions. */
+const desk = () =>
+  brocade(
+    532,
+    130,
+    SURVEY,
+    glow(430, 70, 130, '#fff0c0', 0.7) +
+      mountains('desk', 532, 130, 60, dark(SURVEY, 0.2), SURVEY) +
+      petals('desk', 12, 10, 10, 500, 110) +
+      thing('scroll', 26, 30, 68) +
+      stand({ hero: '崔判官', x: 446, y: 150, height: 122 }),
+  ) + label('畅所欲言', 236, 84, 'banner', { size: 54, width: 11, stroke: dark(SURVEY, 0.72) });
+
 export const entries: Entry[] = [
   {
     pictures: [
       favour('fenxiang', { headline: '在线分享', colour: '#2f8fb0', hero: '精卫', height: 650, token: 'love-letter' }),
       favour('yaoqing', { headline: '呼朋唤友', colour: ROSE, hero: '小青', height: 900, token: 'wrapped-gift' }),
-      favour('wenjuan', { headline: '问卷调查', colour: '#5a7a4a', hero: '崔判官', height: 630, token: 'scroll' }),
       inset('shoucang_steps', 160, threeSteps),
       banner('tuijianma', { headline: '仙友引荐', colour: INDIGO, setting: 'blossom', hero: '云中子' }),
       inset('tuijianma_meeting', 340, meeting),
+      favour('wenjuan', { headline: '问卷调查', colour: SURVEY, hero: '崔判官', height: 630, token: 'scroll' }),
+      { address: 'res/ui/wenjuan_ti.png', width: 532, height: 130, scale: 1.5, room: 200, draw: desk },
     ],
   },
 ];

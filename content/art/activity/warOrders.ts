@@ -105,8 +105,7 @@ export const entries: Entry[] = [
       banner('zhanling_richang', {
         headline: '日常战令',
         colour: CRIMSON,
-        setting: 'palace',
-        hero: '项羽',
+        hero: '赵云',
         scene: () => flag(596, 410, 1.6, GOLD) + sparks('war order', 20, 300, 110, 330, 240, '#ffe9a0'),
       }),
       banner('zhanling_pata', {

@@ -52,7 +52,7 @@ const textField = (height: number) =>
 const sheet = <const N extends string, const K extends readonly AnyEl[]>(name: N, ...kids: K) =>
   box(
     name,
-    { y: 56, width: 600, height: 650 },
+    { y: 182, width: 600, height: 650 },
     scroll(
       '',
       { name: 'panel_info', x: 34, width: WIDTH, height: 556 },
@@ -67,7 +67,8 @@ export const UI_wenjuanwenti = DialogPage(
   {},
   panel(
     UIText.TEXT_QUESTIONNAIRE_INFO_1,
-    { height: 730 },
+    { height: 856 },
+    img('', { skin: 'res/ui/wenjuan_ti.png', x: 34, y: 50, width: WIDTH, height: 130 }),
     sheet(
       'box_normal',
       list(

@@ -60,9 +60,10 @@ const kindBox = <const N extends string, const K extends readonly AnyEl[]>(kind:
   box(
     `box_${kind}` as const,
     { ...SCREEN, visible: false },
+    img('', { ...Kit.glass, x: 72, y: 290, width: 244, height: 76 }),
     img('', { skin: 'zhanling/medal.png', x: 24, y: 280, width: 96, height: 96 }),
     ...kids,
-    btnSmallGreen(`go_${kind}` as const, '前往', { name: 'btn_go', x: 318, y: 312, width: 100 }),
+    btnSmallGreen(`go_${kind}` as const, '前往', { name: 'btn_go', x: 324, y: 312, width: 100 }),
     img(
       `fuli_${kind}` as const,
       pressable({ name: 'btn_fuli', skin: 'zhanling/gift.png', x: 544, y: 196, width: 80, height: 80 }),
@@ -78,11 +79,11 @@ const summary = <const N extends string>(name: N, title: string) =>
   img(
     `box_${name}` as const,
     { ...Kit.field, height: 104, visible: false },
-    lab('', { ...Words.note, name: 'lab_title', text: title, x: 30, y: 6 }),
+    lab('', { ...Words.note, name: 'lab_title', text: title, x: 36, y: 10 }),
     list(
       `list_${name}` as const,
-      { name: 'lst_reward', x: 30, y: 32, height: 64, direction: 'horizontal' },
-      paidCell(64, 6),
+      { name: 'lst_reward', x: 36, y: 38, height: 55, direction: 'horizontal' },
+      paidCell(55, 3),
     ),
   );
 
@@ -107,14 +108,14 @@ export const UI_rongyuzhanling = DialogPage(
       'lab_lv',
       timeLeft({ x: 24, y: 124, width: 240 }),
       lab('lab_lv', STANDING),
-      slogan('', '活跃度提升战令等级', { x: 126, y: 296, fontSize: 20 }),
-      progressBar('prg_task', { x: 124, y: 330, width: 186, fill: 'gold' }, barText('lab_progress')),
+      slogan('', '活跃度提升战令等级', { x: 126, y: 300, fontSize: 19 }),
+      progressBar('prg_task', { x: 124, y: 330, width: 182, fill: 'gold' }, barText('lab_progress')),
     ),
     kindBox(
       'pata',
       'lab_layer',
       lab('lab_floor', STANDING),
-      slogan('', '已通关镇妖塔层数\n每20层解锁一档奖励', { x: 126, y: 302, fontSize: 20 }),
+      slogan('', '已通关镇妖塔层数\n每20层解锁一档奖励', { x: 126, y: 304, fontSize: 19 }),
     ),
     img('img_get', { ...Kit.stamp_done, x: 212, y: 650, width: 216, height: 128, visible: false }),
     btnGold('btn_buy', '解锁进阶', { x: 432, y: 308, width: 184, visible: false }),

@@ -7,6 +7,7 @@ import { circle, ellipse, line, path, place, roundRect } from '../../../draw/sha
 import { label } from '../../../draw/text';
 import { boardTasks } from '../../../tables/activity/cards/ghostTasks';
 import type { Entry, Picture } from '../../picture';
+import { stand } from '../../scene/summit';
 import { backdrop } from '../banner';
 import { brocade } from '../festive';
 import { eventBanner, RIFT } from './places';
@@ -73,7 +74,10 @@ const formation = () =>
 export const entries: Entry[] = [
   {
     pictures: [
-      eventBanner('shenmo_tasks', RIFT, { headline: '唤神有礼', hero: '东皇太一' }),
+      eventBanner('shenmo_tasks', RIFT, {
+        headline: '唤神有礼',
+        scene: () => stand({ hero: '东皇太一', x: 490, y: 430, height: 236 }),
+      }),
       { ...backdrop('shenmo_board', formation), room: 200 },
       ...boardTasks.map(cell),
     ],

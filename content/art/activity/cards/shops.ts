@@ -6,8 +6,8 @@ import { eventBanner, FAIR, GARDEN, RIFT } from './places';
 /** Below the two packs of the gods and demons, four of them face each other. */
 const gathering = () =>
   glow(274, 110, 270, RIFT.colour, 0.5, 90) +
-  ['伏羲', '女娲', '血影罗刹', '蚩尤']
-    .map((hero, place) => stand({ hero, x: 74 + place * 133, y: 180, height: 150, right: place < 2 }))
+  ['伏羲', '女娲', '血影罗刹', '旱魃']
+    .map((hero, place) => stand({ hero, x: 80 + place * 130, y: 180, height: 138, right: place < 2 }))
     .join('');
 
 export const entries: Entry[] = [

@@ -110,7 +110,15 @@ const shaded = (stage: () => string) => () =>
 
 /** Who stands there until a favourite is chosen. */
 function nobody(): string {
-  const ink = define('filter', '', '<feColorMatrix values="0 0 0 0 0.1 0 0 0 0 0.05 0 0 0 0 0.2 0 0 0 0.88 0"/>');
+  // The rim of light lifts it from the night of the altar too.
+  const ink = define(
+    'filter',
+    '',
+    '<feColorMatrix values="0 0 0 0 0.04 0 0 0 0 0.02 0 0 0 0 0.1 0 0 0 1 0" result="ink"/>' +
+      '<feGaussianBlur in="SourceAlpha" stdDeviation="4"/>' +
+      '<feColorMatrix values="0 0 0 0 1 0 0 0 0 0.85 0 0 0 0 0.45 0 0 0 3 0"/>' +
+      '<feMerge><feMergeNode/><feMergeNode in="ink"/></feMerge>',
+  );
   return `<g filter="${ink}">${place(170, 400, whole(lookNamed('赵云')), 0.7)}</g>${label('?', 170, 220, 'banner', { size: 130, width: 10 })}`;
 }
 

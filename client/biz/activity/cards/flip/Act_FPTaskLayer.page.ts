@@ -26,7 +26,7 @@ export const UI_huoyuehuodong = Page(
       'img_task',
       { x: 20, y: 272, height: 668, visible: false },
       lab('lab_task', { ...Words.body, x: 36, y: 30 }),
-      boxBar('prg_task', 4, { x: 36, y: 58, width: 506 }),
+      boxBar('prg_task', 4, { x: 36, y: 58, width: 486 }),
       list('list_array', { x: 26, y: 196, width: 548, height: 428, repeatX: 1 }, eventTaskRow()),
     ),
   ),
