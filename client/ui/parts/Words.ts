@@ -44,6 +44,8 @@ export const Words = {
   count: { fontSize: 20, color: '#ffffff', stroke: 5, strokeColor: '#1c0f0a' },
   /** Labels that lie on pictures. */
   art: { fontSize: 20, color: '#fff6dc', stroke: 5, strokeColor: '#2a1410' },
+  /** Proud numbers on parchment, where a rim would clog their signs. */
+  score: { fontSize: 26, color: '#b8480c' },
   /** Battle power and other proud numbers. */
   power: { fontSize: 26, color: '#ffd95a', stroke: 6, strokeColor: '#4a1d08' },
 } as const satisfies Record<string, Role>;

@@ -3,8 +3,8 @@ import { colours, dark, light } from '../../draw/colour';
 import { lookNamed } from '../../draw/figure/looks';
 import { glow, rays } from '../../draw/glow';
 import { thing } from '../../draw/icon';
-import { gradient } from '../../draw/paint';
-import { blob, circle, disc, ellipse, line, place, rect } from '../../draw/shape';
+import { clipped, gradient } from '../../draw/paint';
+import { blob, circle, disc, ellipse, line, place, rect, roundRect } from '../../draw/shape';
 import { label, textWidth } from '../../draw/text';
 import { looseHead } from '../hero/portrait';
 import { button, buttonColours } from '../kit/buttons';
@@ -26,13 +26,19 @@ const shout = (name: string, text: string, colour?: string): Picture => {
   );
 };
 
+const CARTON = '#c89a62';
+
 /** Somebody who found nothing. */
 const empty = () =>
-  ellipse(75, 118, 58, 10, { fill: '#8a6a44', alpha: 0.3 }) +
-  blob('M22,84 H128 L120,118 H30 Z', '#c89a62', { rim: 4.5, shades: ['M22,102 H128 V122 H22 Z'] }) +
-  blob(['M22,84 L6,70 L46,66 L60,84 Z', 'M128,84 L146,70 L106,66 L92,84 Z'], light('#c89a62', 0.2), { rim: 4.5 }) +
-  looseHead({ ...lookNamed('哪吒'), eye: 'big', brow: 'sad', mouth: 'pout', beast: undefined }, 39, 4, 72) +
-  line('M34,84 H116', dark('#c89a62', 0.4), 4);
+  ellipse(75, 120, 58, 8, { fill: '#8a6a44', alpha: 0.3 }) +
+  blob('M26,92 L38,78 H112 L124,92 Z', dark(CARTON, 0.45), { rim: 4.5 }) +
+  clipped(
+    roundRect(0, 0, 150, 100, 0),
+    looseHead({ ...lookNamed('哪吒'), eye: 'big', brow: 'sad', mouth: 'pout', beast: undefined }, 41, 22, 68),
+  ) +
+  blob('M26,92 H124 L118,122 H32 Z', CARTON, { rim: 4.5, shades: ['M22,110 H128 V126 H22 Z'] }) +
+  blob(['M26,92 L5,84 L18,72 L38,78 Z', 'M124,92 L145,84 L132,72 L112,78 Z'], light(CARTON, 0.25), { rim: 4.5 }) +
+  label('空', 75, 115, 'banner', { size: 22, width: 0, fill: dark(CARTON, 0.6) });
 
 const arrow = () =>
   blob('M2,8 H18 V1.500 L33,12 L18,22.500 V16 H2 Z', '#f2a51f', {

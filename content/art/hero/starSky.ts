@@ -65,7 +65,7 @@ const band = (colour: string, half: number, alpha: number) =>
     ]),
   });
 
-const dots = () => Array.from({ length: 14 }, (_, i) => circle(5 + i * 10, 12, 1.8, { fill: '#9fb0f0' })).join('');
+const dots = () => Array.from({ length: 14 }, (_, i) => circle(5 + i * 10, 12, 2.6, { fill: '#c8d4ff' })).join('');
 
 const pictures = [
   piece('img_xingkong', 568, 312, chart),

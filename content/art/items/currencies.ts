@@ -25,7 +25,7 @@ const currencyPictures: readonly Picture[] = inCells('item', {
   dj_dianjianghun: own(() => wisp('#ff9a4a')),
   dj_chuangguanjifen: points('castle', '#b0702a'),
   dj_jingjijifen: points('laurels-trophy', '#c8402e'),
-  dj_lianmengjifen: own(menuIcons.guild),
+  dj_lianmengjifen: points('flying-flag', '#2f9a5a'),
   dj_lianmengzhanjifen: points('rally-the-troops', '#a83a5a'),
   dj_tiantijifen: points('stairs-goal', '#5a5ac8'),
   dj_pingpanjifen: points('ogre', '#7a4a3a'),

@@ -23,7 +23,7 @@ function skill(name: string, colour: string, rage = false): string {
     circle(50, 50, 47, { fill: gradient(goldStops, 0, 0, 1, 1), stroke: '#3a1d08', width: 3 }) +
     circle(50, 50, 39, { fill: face, stroke: '#3a1d08', width: 2.5 }) +
     (rage ? rays(50, 50, 40, 12, '#fff3b0', 0.28) : '') +
-    icon(name, 20, 19, 60, light(colour, 0.6), colour)
+    icon(name, 20, 19, 60, light(colour, 0.8))
   );
 }
 

@@ -71,9 +71,9 @@ const joining = () =>
     heavens('#22408c', '#5a9ad8', '#ffe0b8') +
       mountains('joining', W, 470, 130, '#5a7ac0', '#c8d0e8') +
       lanternRope(10, 140, W - 10, 140, 7, 0.6) +
-      stand({ hero: '诸葛亮', x: 284, y: 470, height: 270 }) +
-      stand({ hero: '赵云', x: 112, y: 502, height: 280, right: true }) +
-      stand({ hero: '花木兰', x: 448, y: 502, height: 280 }) +
+      stand({ hero: '诸葛亮', x: 284, y: 502, height: 290 }) +
+      stand({ hero: '华佗', x: 100, y: 502, height: 260, right: true }) +
+      stand({ hero: '虞姬', x: 468, y: 502, height: 260 }) +
       scroll(480, 252),
     '',
     '#2f5fa8',

@@ -40,8 +40,8 @@ const glory = () =>
   hero('张飞', 300, 230, 150) +
   hero('关羽', 408, 230, 180) +
   place(446, 142, chest('open'), 0.9) +
-  label('功成名就', 136, 112, 'title', { size: 52, fill: '#ffe9a0', stroke: '#5a140a' }) +
-  label('步步登高，皆有厚赏', 140, 156, 'art', { size: 21 });
+  label('功成名就', 124, 112, 'title', { size: 48, fill: '#ffe9a0', stroke: '#5a140a' }) +
+  label('步步登高，皆有厚赏', 128, 156, 'art', { size: 21 });
 
 export const entries: Entry[] = [
   {

@@ -5,6 +5,7 @@ import { img, lab } from '../../../engine/pages/elements';
 import { type AnyEl, cell, list, type Props } from '../../../engine/pages/page';
 import { pressable } from '../../../ui/parts/controls/pressable';
 import { itemGrid } from '../../../ui/parts/goods/itemCell';
+import { namePlate } from '../../../ui/parts/goods/namePlate';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { SHELF, shopPicture } from './shelfSizes';
@@ -37,7 +38,7 @@ const goodsCell = () =>
     lab('lab_limit', NOTE),
     lab('lab_limitnum', NOTE),
     lab('lab_vip', { ...Words.power, fontSize: 22, centerX: 0, y: 96 }),
-    lab('lab_terms', { ...Words.art, fontSize: 16, stroke: 4, centerX: 0, y: 2 }),
+    namePlate('lab_terms', { fontSize: 16, color: Words.art.color, centerX: 0, y: 3 }),
     discountBadge('img_cost', { x: 124, y: 50 }),
     img(
       'img_buy',

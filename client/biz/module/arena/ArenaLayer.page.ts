@@ -52,7 +52,7 @@ const opponentRow = () =>
     86,
     headCell({ size: 66, x: 16, y: 6 }),
     lab('lab_name', { ...Words.head, fontSize: 24, x: 98, y: 13 }),
-    img('', { skin: 'tongyong/paihang_zhanli.png', width: 28, height: 28, x: 96, y: 45 }),
+    img('', { skin: 'tongyong/zhanli.png', width: 28, height: 28, x: 96, y: 45 }),
     lab('lab_power', { ...Words.note, x: 130, y: 48 }),
     lab('lab_score', { ...Words.note, x: 222, y: 48 }),
     btnSmallGold(

@@ -26,7 +26,9 @@ export const damageRanking = <const K extends readonly AnyEl[]>(
     img(
       'img_champion',
       { skin: 'boss/champion.png', x: LEFT, y: 48, width: 548, height: 210 },
-      skeleton('sk_champion', { x: 130, y: 190, scaleX: -0.64, scaleY: 0.64 }),
+      img('img_vacant', { skin: 'contest/vacant.png', x: 70, y: 30, width: 120, height: 163 }),
+      lab('lab_vacant', { ...Words.name, text: UIText.TEXT_TIANTI_LAB_7, x: 330, y: 86 }),
+      skeleton('sk_champion', { x: 130, y: 194, scaleX: -0.6, scaleY: 0.6 }),
       headCell({ size: 80, x: 262, y: 30 }, 'First'),
       lab('lab_nameFirst', { ...Words.name, x: 356, y: 54 }),
       ...more,

@@ -3,6 +3,7 @@ import type { DamageEntry, DamageLeader, RewardRecord } from '../../../../protoc
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import type { Skeleton } from '../../../engine/animation/skeleton';
 import type { List } from '../../../engine/controls/list';
+import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
 import { type HeadCell, showHead } from '../../../ui/parts/players/showHead';
 import { showAvatar } from '../../../ui/parts/players/showPedestal';
@@ -14,8 +15,9 @@ import { ViewMgr } from '../../../ui/view/ViewMgr';
 type Leader = Pick<DamageLeader, 'rank' | 'name'> & { damage: number | string };
 
 interface Champion extends HeadCell<'First'> {
+  img_vacant: Picture;
+  lab_vacant: Label;
   sk_champion: Skeleton;
-
   lab_nameFirst: Label;
 }
 
@@ -36,10 +38,11 @@ export function showDamageRow(row: Parameters<typeof showRankRow>[0], entry: Dam
   showRankRow(row, entry, CfgUtil.formatNum(entry.damage), { opensCard: false });
 }
 
-/** Fills the picture above a `damageRanking`, which stays empty without a champion. */
+/** Fills the picture above a `damageRanking`, where a shadow stands in for a missing champion. */
 export function showChampion(view: Champion, entry: DamageEntry | undefined): void {
   const player = entry?.playerInfo;
   view.img_headFirst.parent!.visible = Boolean(player);
+  view.img_vacant.visible = view.lab_vacant.visible = !player;
   if (!player) return;
   showAvatar(view.sk_champion, player.avatar);
   showHead(view, player, 'First');

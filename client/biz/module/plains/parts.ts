@@ -29,7 +29,7 @@ export const might = <const N extends string>(name: N, props: Props<Node>, words
   box(
     '',
     { width: 120, height: 28, ...props },
-    img('', { skin: 'tongyong/paihang_zhanli.png', width: 28, height: 28 }),
+    img('', { skin: 'tongyong/zhanli.png', width: 28, height: 28 }),
     lab(name, { ...words, x: 32, centerY: 0 }),
   );
 

@@ -42,6 +42,7 @@ export const UI_youjian = DialogPage(
     '邮件',
     { height: 832 },
     tabRow('tab_type', UIText.TEXT_MAIL_INFO1, { x: 28, y: 44, width: 304 }),
+    img('', { ...Kit.field, x: 24, y: 104, width: 552, height: 564 }),
     list('list_array', { x: 26, y: 106, width: 548, height: 560, repeatX: 1 }, mailRow()),
     emptyHint('img_none', '暂时没有新的消息', { centerX: 0, y: 320 }),
     lab('lab_tip', { ...Words.note, centerX: 0, y: 678 }),

@@ -85,7 +85,7 @@ export const UI_paihangbang = DialogPage(
             rankPlate({ x: 4, y: 6 }),
             holderHead(112, 6, 60),
             lab('lab_name', { ...Words.head, fontSize: 24, x: NAME_X, centerY: 0 }),
-            lab('lab_info1', { ...Words.power, ...VALUE, centerY: 0 }),
+            lab('lab_info1', { ...Words.score, ...VALUE, centerY: 0 }),
           ),
         ),
         img(
@@ -100,7 +100,7 @@ export const UI_paihangbang = DialogPage(
           holderHead(112, 8, 60, 'self'),
           lab('', { ...Words.note, fontSize: 18, text: UIText.TEXT_RANK_INFO8, x: NAME_X, y: 12 }),
           lab('lab_selfname', { ...Words.head, fontSize: 24, x: NAME_X, y: 36 }),
-          lab('lab_selfinfo', { ...Words.power, ...VALUE, centerY: 0 }),
+          lab('lab_selfinfo', { ...Words.score, ...VALUE, centerY: 0 }),
         ),
       ),
     ),

@@ -12,7 +12,7 @@ const card = () =>
     img('img_bg', { width: 548, height: 118 }),
     holderHead(26, 118, 58),
     lab('lab_name', { ...Words.head, x: 100, y: 133 }),
-    lab('lab_info', { ...Words.power, right: 26, y: 133 }),
+    lab('lab_info', { ...Words.score, right: 26, y: 133 }),
     img('img_red', { ...Kit.dot, right: 0, top: 0 }),
   );
 

@@ -6,7 +6,7 @@ import { Kit } from '../../tables/Kit';
 import { Words } from '../Words';
 import { btnAdd } from './buttons';
 
-const NUMBER = { ...Words.power, fontSize: 22, stroke: 4, x: 152 };
+const NUMBER = { ...Words.power, fontSize: 22, stroke: 4, x: 156 };
 
 /** The tries that are left, the purchases that are left, and the button that buys one (`offerTry`). */
 export const triesBar = <const N extends string = 'btn_buy'>(

@@ -20,21 +20,24 @@ export const rankPlate = <const S extends string = ''>(props: Props<Node> = {}, 
 
 const ROW = 100;
 
+/** Behind the first three places, in the metal of their medals. */
+export const rankShine = (rowHeight = ROW) => img('img_shine', { x: 6, y: 6, width: 536, height: rowHeight - 14 });
+
 const rankEntry = (scoreTitle: string) =>
   [
     rankPlate({ x: 4, y: 20 }),
     headCell({ size: 74, x: 104, y: 9 }),
     lab('lab_nickname', { ...Words.head, fontSize: 24, x: 192, y: 18 }),
-    img('', { skin: 'tongyong/paihang_zhanli.png', width: 28, height: 28, x: 190, y: 55 }),
+    img('', { skin: 'tongyong/zhanli.png', width: 28, height: 28, x: 190, y: 55 }),
     lab('lab_power', { ...Words.note, x: 224, y: 58 }),
     lab('lab_server', { ...Words.note, x: 320, y: 58 }),
     lab('lab_scoreTitle', { ...Words.note, text: scoreTitle, x: 392, y: 18, width: 144, align: 'center' }),
-    lab('lab_score', { ...Words.power, fontSize: 30, x: 392, y: 46, width: 144, align: 'center' }),
+    lab('lab_score', { ...Words.score, fontSize: 30, x: 392, y: 46, width: 144, align: 'center' }),
   ] as const;
 
 /** The template of a ranking's list: place, head, name, power, and a score under its title. More stands from x 392 on. */
 export const rankRow = <const K extends readonly AnyEl[]>(scoreTitle = '', ...more: K) =>
-  listRow(ROW, ...rankEntry(scoreTitle), ...more);
+  listRow(ROW, rankShine(), ...rankEntry(scoreTitle), ...more);
 
 /** The player's own entry, below the list. Its nodes are fields of the view, which is so filled as a row is. */
 export const ownRankRow = <const K extends readonly AnyEl[]>(scoreTitle: string, props: Props<Picture>, ...more: K) =>
@@ -44,6 +47,8 @@ export const ownRankRow = <const K extends readonly AnyEl[]>(scoreTitle: string,
 export const bandRow = <const K extends readonly AnyEl[]>(...more: K) =>
   listRow(
     ROW,
+    rankShine(),
+    img('', { skin: 'tongyong/paiming_guiguan.png', x: 452, y: 11, width: 76, height: 76, alpha: 0.22 }),
     rankPlate({ x: 24, y: 20 }),
     rewardList('list_reward', { x: 150, y: 15, width: 390, height: 70, size: 70 }),
     ...more,

@@ -15,6 +15,7 @@ import { type HeadCell, showHead } from './showHead';
 interface RankPlate {
   img_rank: Picture;
   lab_rank: Label;
+  img_shine?: Picture;
 }
 
 interface RankRow extends RankPlate, HeadCell {
@@ -43,6 +44,7 @@ export function showRank(plate: RankPlate, rank: number, text = rank > 0 ? `${ra
   plate.img_rank.sizeGrid = hasMedal ? '' : '0,25,0,25';
   plate.img_rank.width = hasMedal ? 52 : 52 + 12 * Math.max(text.length - PLATE_SIGNS + 1, 0);
   plate.lab_rank.text = hasMedal ? '' : text;
+  if (plate.img_shine) plate.img_shine.skin = hasMedal ? `tongyong/paiming_guang${rank}.png` : '';
 }
 
 /** Fills a `rankRow`, or the view that has an `ownRankRow`. The head opens the player's card, unless told otherwise. */

@@ -56,7 +56,7 @@ export const topMenu = ({ gold, diamond, recharge }: Layout) =>
     img(
       '',
       { ...Kit.power_back, x: 112, y: 8 },
-      img('', { skin: 'tongyong/paihang_zhengzhan.png', width: 30, height: 30, x: 4, y: 2 }),
+      img('', { skin: 'tongyong/zhanli.png', width: 30, height: 30, x: 4, y: 2 }),
       lab('fot_fight', { ...Words.power, fontSize: 24, x: 34, width: 120, align: 'center', centerY: -1 }),
     ),
     img(

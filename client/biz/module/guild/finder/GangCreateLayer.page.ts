@@ -48,10 +48,10 @@ export const UI_chuangjianlianmeng = DialogPage(
     btnGold(
       'btn_create',
       '',
-      { x: 130, y: 622, width: 280 },
-      lab('lab_action', { ...Words.button, strokeColor: '#8a4a0c', x: 20, width: 136, align: 'center', centerY: -3 }),
-      img('', { ...Kit.cur_gem, x: 164, y: 15, width: 36, height: 36 }),
-      lab('lab_cost', { ...Words.button2, strokeColor: '#8a4a0c', x: 204, centerY: -3 }),
+      { x: 115, y: 622, width: 310 },
+      lab('lab_action', { ...Words.button, strokeColor: '#8a4a0c', x: 34, width: 136, align: 'center', centerY: -3 }),
+      img('', { ...Kit.cur_gem, x: 180, y: 15, width: 36, height: 36 }),
+      lab('lab_cost', { ...Words.button2, strokeColor: '#8a4a0c', x: 220, centerY: -3 }),
     ),
   ),
 );

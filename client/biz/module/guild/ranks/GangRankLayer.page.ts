@@ -4,7 +4,7 @@ import { DialogPage, list } from '../../../../engine/pages/page';
 import { heading, panel } from '../../../../ui/parts/layout/panel';
 import { listRow } from '../../../../ui/parts/layout/rows';
 import { tabRow } from '../../../../ui/parts/layout/tabs';
-import { rankPlate } from '../../../../ui/parts/players/ranks';
+import { rankPlate, rankShine } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { guildFlag } from '../parts/header';
@@ -20,7 +20,7 @@ const entry = () =>
     lab('lab_leader', { ...Words.note, fontSize: 19, x: 180, y: 46 }),
     lab('lab_number', { ...Words.note, fontSize: 19, x: 180, y: 72 }),
     lab('lab_scoreTitle', { ...Words.note, ...SCORE, y: 22 }),
-    lab('lab_score', { ...Words.power, ...SCORE, y: 52 }),
+    lab('lab_score', { ...Words.score, ...SCORE, y: 52 }),
   ] as const;
 
 export const UI_lianmengpaihang = DialogPage(
@@ -30,7 +30,11 @@ export const UI_lianmengpaihang = DialogPage(
     UIText.TEXT_GANG_RANK_INFO2,
     { height: 850 },
     tabRow('tab_kind', UIText.TEXT_GANG_RANK_INFO1, { x: 26, y: 48 }),
-    list('list_ranks', { x: 26, y: 118, width: 548, height: 548, repeatX: 1 }, listRow(ROW, ...entry())),
+    list(
+      'list_ranks',
+      { x: 26, y: 118, width: 548, height: 548, repeatX: 1 },
+      listRow(ROW, rankShine(ROW), ...entry()),
+    ),
     box(
       'box_own',
       { x: 26, y: 674, width: 548, height: 38 + ROW, visible: false },

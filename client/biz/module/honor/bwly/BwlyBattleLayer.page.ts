@@ -8,7 +8,7 @@ import { headCell } from '../../../../ui/parts/heroes/heroes';
 import { bubble, emptyHint } from '../../../../ui/parts/layout/hints';
 import { heading, panel } from '../../../../ui/parts/layout/panel';
 import { listRow } from '../../../../ui/parts/layout/rows';
-import { rankPlate } from '../../../../ui/parts/players/ranks';
+import { rankPlate, rankShine } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 
@@ -18,8 +18,8 @@ const rampart = () =>
   img(
     '',
     { skin: 'res/ui/bwly_rampart.jpg', x: 26, y: 44, width: 548, height: 312 },
-    skeleton('sk_guard', { x: 160, y: 222, scaleX: 0.9, scaleY: 0.9 }),
-    bubble('lab_taunt', { x: 236, y: 52, width: 220, height: 104 }),
+    skeleton('sk_guard', { x: 150, y: 222, scaleX: 0.76, scaleY: 0.76 }),
+    bubble('lab_taunt', { x: 256, y: 56, width: 220, height: 104 }),
     img(
       '',
       { ...Kit.glass_line, x: 250, y: 8, width: 290, height: 34 },
@@ -58,6 +58,7 @@ const support = <const N extends string>(name: N, text: string, x: number) =>
 const damageRow = () =>
   listRow(
     84,
+    rankShine(84),
     rankPlate({ x: 4, y: 12 }),
     headCell({ size: 64, x: 104, y: 6 }, 'Row'),
     lab('lab_nickname', { ...Words.head, fontSize: 24, x: 186, y: 13 }),

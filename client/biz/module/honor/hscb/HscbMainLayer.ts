@@ -28,7 +28,7 @@ import { offerPurchase, showTries } from './tries';
 const open = opener(UI_ZORDER.ZORDER_2nd_UI);
 
 const OPEN = '#00FF00';
-const SHUT = '#ff0028';
+const SHUT = '#ff6a5c';
 
 const secondsLeft = ({ endtime }: ChibiCamp) => Math.floor((endtime - getTimeNow()) / 1000);
 

@@ -13,7 +13,7 @@ const recordRow = () =>
     112,
     headCell({ size: 80, x: 16, y: 12 }),
     lab('lab_name', { ...Words.head, fontSize: 24, x: 108, y: 22 }),
-    img('', { skin: 'tongyong/paihang_zhanli.png', width: 28, height: 28, x: 106, y: 60 }),
+    img('', { skin: 'tongyong/zhanli.png', width: 28, height: 28, x: 106, y: 60 }),
     lab('lab_power', { ...Words.note, x: 140, y: 63 }),
     lab('lab_outcome', { ...Words.head, fontSize: 24, x: 270, y: 13 }),
     lab('lab_rank', { ...Words.note, x: 270, y: 46 }),

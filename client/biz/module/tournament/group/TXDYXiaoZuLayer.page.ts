@@ -20,7 +20,7 @@ const opponent = () =>
       { ...Kit.glass, x: 15, y: 318, width: 180, height: 96 },
       lab('lab_server', { ...words, x: 16, y: 10 }),
       lab('lab_level', { ...words, right: 16, y: 10 }),
-      img('', { skin: 'tongyong/paihang_zhanli.png', x: 14, y: 35, width: 26, height: 26 }),
+      img('', { skin: 'tongyong/zhanli.png', x: 14, y: 35, width: 26, height: 26 }),
       lab('lab_power', { ...Words.power, fontSize: 21, stroke: 4, x: 46, y: 37 }),
       lab('lab_score', { ...words, x: 16, y: 64 }),
     ),

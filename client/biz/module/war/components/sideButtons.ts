@@ -88,8 +88,8 @@ export const sideButtons = () =>
       'btnLvlReward',
       { name: 'btn_lvlreward', x: 544, y: SECOND_ROW },
       // The two read as one sentence.
-      lab('lblRewardCount', { ...SMALL, right: 74, y: 93 }),
-      lab('lblRewardTip', { ...SMALL, color: GREEN, right: -8, y: 93 }),
+      lab('lblRewardCount', { ...SMALL, fontSize: 15, right: 74, y: 94 }),
+      lab('lblRewardTip', { ...SMALL, fontSize: 15, color: GREEN, right: -3, y: 94 }),
     ),
   );
 

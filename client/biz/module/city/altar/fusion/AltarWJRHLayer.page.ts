@@ -50,7 +50,7 @@ export const UI_wujiangronghe = Page(
   box(
     'box_target',
     {},
-    skeleton('ani_before', { x: BEFORE, y: FEET, scaleX: 0.7, scaleY: 0.7 }),
+    skeleton('ani_before', { x: BEFORE, y: FEET, scaleX: -0.7, scaleY: 0.7 }),
     stars('img_starnow', BEFORE),
     stars('img_star', AFTER),
     img(

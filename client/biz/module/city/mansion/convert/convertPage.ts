@@ -25,7 +25,7 @@ const stand = <const S extends 'Left' | 'Right'>(side: S, x: number) =>
   box(
     `box${side}`,
     { x, y: FEET },
-    skeleton(`sk${side}`, { scaleX: side === 'Left' ? FIGURE : -FIGURE, scaleY: FIGURE }),
+    skeleton(`sk${side}`, { scaleX: side === 'Left' ? -FIGURE : FIGURE, scaleY: FIGURE }),
     img(
       '',
       { ...Kit.name_plate, x: -86, y: 26, width: 172, height: 38 },

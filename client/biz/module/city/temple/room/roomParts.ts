@@ -60,8 +60,8 @@ const stand = <const N extends StandNames>(names: N, place: typeof BEFORE, facin
 /** Both pedestals, with these names for their figures; `showPedestals` fills them. */
 export const pedestals = <const B extends string, const A extends string>(before: B, after: A) =>
   [
-    stand(['img_role', before, 'lab_name', 'img_camp', 'img_curstar', 'lab_curlv'], BEFORE, 1),
-    stand(['img_next', after, 'lab_nextname', 'img_nextcamp', 'img_nextstar', 'lab_nextlv'], AFTER, -1),
+    stand(['img_role', before, 'lab_name', 'img_camp', 'img_curstar', 'lab_curlv'], BEFORE, -1),
+    stand(['img_next', after, 'lab_nextname', 'img_nextcamp', 'img_nextstar', 'lab_nextlv'], AFTER, 1),
   ] as const;
 
 /** How much the player has of what the page costs, and the way to more. */

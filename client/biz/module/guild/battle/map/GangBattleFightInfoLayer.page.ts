@@ -80,7 +80,7 @@ export const UI_tiaozhanxinxi = DialogPage(
       img('', { skin: FORT_SKINS.oppo, ...HOUSE }),
       img('img_rubble', { skin: battlePicture('rubble'), ...HOUSE, visible: false }),
       lab('lab_name', { ...Words.head, x: 160, y: 16 }),
-      lab('lab_power', { ...Words.power, fontSize: 24, x: 160, y: 52 }),
+      lab('lab_power', { ...Words.score, fontSize: 24, x: 160, y: 52 }),
       starRow('box_stars', 32, { x: 158, y: 88 }),
       lab('lab_times', { ...Words.body, right: 22, y: 20 }),
       btnSmallWood('btn_log', UIText.TEXT_GANG_BATTLE_FIGHTINFO_LAB_7, { x: 386, y: 58, width: 146 }),

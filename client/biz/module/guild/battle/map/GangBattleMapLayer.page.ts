@@ -34,7 +34,8 @@ const fortSlot = ([x, foot]: readonly [number, number], index: number) =>
     img('', { ...Kit.glass, y: 122, width: 156, height: 50 }),
     lab('', { ...Words.art, fontSize: 19, stroke: 3, name: 'lab_name', centerX: 0, y: 127 }),
     lab('', { ...SMALL, fontSize: 16, color: Words.power.color, name: 'lab_power', centerX: 0, y: 149 }),
-    starRow('', 30, { centerX: 0, y: 98 }),
+    img('', { ...Kit.glass, x: 28, y: 96, width: 100, height: 30 }),
+    starRow('', 26, { centerX: 0, y: 98 }),
     img(
       '',
       { ...Kit.btn_round, x: -2, y: 94, width: 34, height: 34 },

@@ -34,7 +34,7 @@ const pairing = () =>
   [
     guild('A', 12),
     img('', { skin: battlePicture('versus'), width: 68, height: 68, centerX: 0, y: 8 }),
-    lab('', { ...Words.power, fontSize: 20, stroke: 4, text: UIText.TEXT_GANG_BATTLE_VS_LAB_4, centerX: 0, y: 82 }),
+    lab('', { ...Words.score, fontSize: 20, text: UIText.TEXT_GANG_BATTLE_VS_LAB_4, centerX: 0, y: 82 }),
     guild('B', 312),
   ] as const;
 
@@ -93,8 +93,8 @@ export const UI_fangshoujilu = DialogPage(
       '',
       { ...Kit.sheet, x: 26, y: 50, width: 548, height: 156 },
       lab('', { ...Words.head, fontSize: 24, text: UIText.TEXT_GANG_BATTLE_DEFENCELOG_LAB_4, x: 20, y: 16 }),
-      img('', { skin: 'tongyong/zhanli.png', width: 36, height: 36, x: 268, y: 12 }),
-      digits('fot_power', { skin: UISkin.RED_FONT_PATH, x: 308, y: 8, scaleX: 0.7, scaleY: 0.7, spaceX: -6 }),
+      img('', { skin: 'tongyong/zhanli.png', width: 36, height: 36, x: 340, y: 12 }),
+      digits('fot_power', { skin: UISkin.RED_FONT_PATH, x: 380, y: 13, scaleX: 0.7, scaleY: 0.7, spaceX: -6 }),
       lineup('list_heroes', 76, { x: 21, y: 58 }),
     ),
     heading(UIText.TEXT_GANG_BATTLE_DEFENCELOG_LAB_2, { centerX: 0, y: 214 }),

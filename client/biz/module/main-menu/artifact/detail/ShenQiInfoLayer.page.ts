@@ -35,7 +35,7 @@ export const UI_shenqixiangqing = DialogPage(
     namePlate('lab_name', { x: 180, y: 68 }),
     lab('lab_type', { ...Words.body, color: BROWN, text: UIText.TEXT_SHENQI_INFO_3, x: 166, y: 112 }),
     lab('lab_level', { ...Words.body, color: BROWN, x: 166, y: 144 }),
-    lab('lab_score', { ...Words.power, right: 38, y: 138 }),
+    lab('lab_score', { ...Words.score, right: 38, y: 138 }),
     section(0, 192),
     list('list_attribute', { ...INNER, y: 230, height: 92, repeatX: 1 }, strengthened()),
     section(1, 326),

@@ -50,7 +50,7 @@ const firstClear = img(
   }),
   img('btn_box', { ...Kit.chest_closed, x: 14, y: 8, width: 96, height: 96 }),
   lab('', { ...HEAD, text: UIText.TEXT_SJSL_LAB_4, x: 122, y: 14 }),
-  lab('lab_boxStage', { ...GOLDEN, x: 122, y: 44 }),
+  lab('lab_boxStage', { ...Words.score, fontSize: 22, x: 122, y: 44 }),
   lab('lab_boxState', { ...Words.note, color: GOOD, x: 122, y: 78 }),
   rewardList('list_box', { x: 306, y: 20, width: 250, height: 76, size: 76 }),
 );

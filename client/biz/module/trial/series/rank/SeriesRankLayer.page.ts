@@ -22,7 +22,7 @@ export const UI_paihangbang_shilian = DialogPage(
     box(
       'panel_rank',
       SHEET,
-      list('list_rank', { width: 548, height: 552, repeatX: 1 }, rankRow(SCORE)),
+      list('list_rank', { width: 548, height: 540, repeatX: 1 }, rankRow(SCORE)),
       heading(UIText.TEXT_SJSL_RANL_LAB_3, { x: 54, y: 560 }),
       ownRankRow(SCORE, { y: 596, visible: false }),
     ),

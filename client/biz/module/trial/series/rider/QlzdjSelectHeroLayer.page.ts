@@ -28,7 +28,7 @@ export const UI_qlzdq_chuzhan = DialogPage(
     img(
       '',
       { ...Kit.power_back, centerX: 0, y: 188, width: 190 },
-      img('', { skin: 'tongyong/paihang_zhengzhan.png', width: 30, height: 30, x: 4, y: 2 }),
+      img('', { skin: 'tongyong/zhanli.png', width: 30, height: 30, x: 4, y: 2 }),
       lab('lab_power', { ...Words.power, centerX: 14, centerY: 0 }),
     ),
     heading('从列表中选择一个英雄', { centerX: 0, y: 234 }),
