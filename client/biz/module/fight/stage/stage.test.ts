@@ -138,17 +138,21 @@ test.each([
   expect(number.img_state.skin).toBe(word);
 });
 
-test('numbers that come at once stand one above the other, and the next starts at the bottom again', async () => {
+test('numbers that come at once or close together stand one above the other, and a later one pushes none', async () => {
   const { place, numbers, pass } = startTestField();
   const hero = place('FUR');
   const heights = () => numbers().map((number) => Math.round(number.toStage(0, 0).y));
   hero.showHurt(-30, DamageType.TYPE_ABSORB);
   hero.showHurt(-120, DamageType.TYPE_DAMAGE);
-  await pass(50);
+  await pass(150);
   hero.showHurt(-80, DamageType.TYPE_DAMAGE);
   const [absorbed, damage, next] = heights();
   expect(damage! - absorbed!).toBeGreaterThan(30);
-  expect(next).toBe(damage);
+  expect(next! - damage!).toBeGreaterThan(30);
+  await pass(400);
+  const before = heights();
+  hero.showHurt(-60, DamageType.TYPE_DAMAGE);
+  expect(heights()).toEqual([...before, next]);
 });
 
 test('a long number over the back row stays on the screen', async () => {
