@@ -107,8 +107,18 @@ export const HARMLESS: readonly RegExp[] = [
   /^(ActSevenGoalDrawReward\.type|UnionJoinSet\.join\.condition) /,
   // Each entry counts once.
   /^(QuestionnaireAnswer\.answer|WuchaoEventDrop\.code) (repeated|endless)$/,
+  // They are players like any other, and a record's number reads as a level.
+  /^(PlayerInfo|FriendApplicant|FriendBlack)\.playerCode foreign(Member|Applicant|Suitor)$|^TestFight\.id foreignRecord$/,
   // Everybody has a fort.
   /^UnionWar(FortInfo|DefenceLog)\.code oneself$/,
+];
+
+/** Where the code of another's belonging is answered, as long as nothing changes. */
+export const OPEN_TO_ALL: readonly RegExp[] = [
+  // Records name the battles of others, so that everybody can watch them.
+  /^BattlePlay\./,
+  // A search finds nobody by it, and what is not there needs no taking away.
+  /^((Friend|Union)Search|DealOrder|HeroUnloadFormats|Friend(ApplicantRefuse|BlackListRemove|Delete)|UnionApplyDeal)\./,
 ];
 
 /** Wrong codes are counted, so that nobody can try them all. */

@@ -10,6 +10,7 @@ import { Deed, did } from '../../server/game/deeds';
 import { DAY, HOUR } from '../../server/game/time/periods';
 import { fixedStates } from '../../server/rules/activity/states';
 import { buy } from '../../server/rules/activity/testActivity';
+import { artifactsOf } from '../../server/rules/artifact/artifacts';
 import { grant } from '../../server/rules/goods/goods';
 import { addHero, levelCap } from '../../server/rules/hero/heroes';
 import { addSoul } from '../../server/rules/hero/souls';
@@ -18,9 +19,20 @@ import { TestPlayer } from '../../server/testPlayer';
 import { testServer } from '../../server/testServer';
 import { MORNING } from '../pinnedServer';
 import { Attacker, CLOSED, type Outcome, watchServer } from './Attacker';
-import { COUNTS_REFUSALS, FOR_A_SEAL, FREE_AGAIN, HARMLESS, LAST, SPARE, soundFields, UNGRANTED } from './expected';
+import {
+  COUNTS_REFUSALS,
+  FOR_A_SEAL,
+  FREE_AGAIN,
+  HARMLESS,
+  LAST,
+  OPEN_TO_ALL,
+  SPARE,
+  soundFields,
+  UNGRANTED,
+} from './expected';
+import { BELONGINGS } from './foreign';
 import { STATES } from './states';
-import { spoil } from './values';
+import { type Fields, spoil } from './values';
 
 /** From a Monday morning through the evenings of the week, on which the contests take their turns. */
 const PAUSES = [0, 9 * HOUR, DAY, DAY, DAY, DAY];
@@ -54,7 +66,7 @@ async function attacker(account: string): Promise<Attacker> {
 const isFreeGain = ({ gained, lost }: Outcome) => gained.length > 0 && lost.length === 0;
 
 /** Sends each field spoiled while the others are sound, and then the sound request twice. */
-async function attack(me: Attacker, type: RequestClass, victim: string): Promise<void> {
+async function attack(me: Attacker, type: RequestClass, victim: string, theirs: Fields): Promise<void> {
   const name = type.name.replace(/Request$/, '');
   const send = async (what: string, fields: Record<string, unknown>) => {
     const outcome = await me.send(type, fields);
@@ -68,8 +80,10 @@ async function attack(me: Attacker, type: RequestClass, victim: string): Promise
   const step = STATES.get(type);
   const arranged = step && me.arrange(step);
   const { known, codes, foreign } = me.look((player) => {
-    const { heroes, souls } = player.turn.player(victim).roster;
-    const foreign = { foreignHero: heroes[0]!.code, foreignJade: souls[0]!.code, oneself: player.code };
+    // An artifact has the same code for all who own it.
+    const isOwn = (code: unknown) => artifactsOf(player).owned.some((artifact) => artifact.code === code);
+    const others = Object.entries(theirs).filter(([, code]) => !isOwn(code));
+    const foreign = { ...Object.fromEntries(others), oneself: player.code };
     return { ...soundFields(type, player, victim), foreign };
   });
   const { fields, isSound } = me.guess(type, { ...known, ...arranged }, codes);
@@ -84,6 +98,8 @@ async function attack(me: Attacker, type: RequestClass, victim: string): Promise
       const { code, changed } = await send(what, spoiled.fields);
       if (code === Result.Success && changed.length > 0)
         faults.add(`${what} is granted and changes ${changed.slice(0, 3)}`);
+      else if (code === Result.Success && spoiled.how in theirs && !OPEN_TO_ALL.some((open) => open.test(what)))
+        faults.add(`${what} is answered`);
     }
   }
 
@@ -98,10 +114,27 @@ async function attack(me: Attacker, type: RequestClass, victim: string): Promise
     if (gifts === free) return void faults.add(`${name} gives again and again`);
 }
 
+/** Gives the owner one thing of each kind, whose codes the attack may use. Afterwards all must still serve the owner. */
+async function amidBelongings(owner: Attacker, stranger: string, attacks: (theirs: Fields) => Promise<void>) {
+  const kinds = Object.entries(BELONGINGS);
+  const theirs = owner.arrange((player) =>
+    Object.fromEntries(kinds.map(([kind, { make }]) => [kind, make(player, stranger)])),
+  )!;
+  await attacks(theirs);
+  for (const [kind, { use }] of kinds) {
+    const code = owner.rehearse(...owner.look((player) => use(`${theirs[kind]}`, player)));
+    // No time has passed for a battle to end.
+    if (code !== Result.Success && code !== Result.BattleIsNotFinished)
+      faults.add(`${kind} is refused to its owner with ${code}`);
+  }
+}
+
 test('no rule throws, gives or changes anything for a hostile value, or pays twice for one deed', async () => {
   const victim = await TestPlayer.join(server, 'rich.victim');
   // A member of a guild, a leader, and one with room to grow.
   const attackers = [await attacker('rich'), await attacker('all'), await attacker('middle')];
+  const owner = await attacker('all.owner');
+  const stranger = await TestPlayer.join(server, 'middle.stranger');
   watchServer();
   const requests = (Object.values(messages) as RequestClass[]).filter(ruleFor);
   // What only tells is asked again each time: its ids are those that the others are tried with.
@@ -112,12 +145,16 @@ test('no rule throws, gives or changes anything for a hostile value, or pays twi
     for (const { line } of attackers) line.heard.length = 0;
     server.pass(pause);
     for (const { line } of attackers) await line.next(messages.HeartbeatResponse);
-    // The last of them stands below the contests.
-    for (const me of pause < DAY ? attackers : attackers.slice(0, -1))
-      for (const type of requests) if (isDue(type)) await attack(me, type, victim.code);
+    await amidBelongings(owner, stranger.code, async (theirs) => {
+      // The last of them stands below the contests.
+      for (const me of pause < DAY ? attackers : attackers.slice(0, -1))
+        for (const type of requests) if (isDue(type)) await attack(me, type, victim.code, theirs);
+    });
   }
-  for (const me of attackers) for (const type of LAST) await attack(me, type, victim.code);
-  for (const line of [victim, ...attackers.map((me) => me.line)]) line.leave();
+  await amidBelongings(owner, stranger.code, async (theirs) => {
+    for (const me of attackers) for (const type of LAST) await attack(me, type, victim.code, theirs);
+  });
+  for (const line of [victim, stranger, ...[owner, ...attackers].map((me) => me.line)]) line.leave();
 
   expect([...faults]).toEqual([]);
   expect(requests.filter((type) => !reached.has(type)).map(({ name }) => name)).toEqual([]);

@@ -20,7 +20,7 @@ import { formId, heroLines } from '../../content/tables/hero/heroLines';
 import { starOrderOf } from '../../content/tables/hero/heroStars';
 import { strategies } from '../../content/tables/hero/strategies';
 import { gauntletChests } from '../../content/tables/trial/gauntlet';
-import type { RequestClass } from '../../protocol/codec';
+import type { Draft, RequestClass } from '../../protocol/codec';
 import { ActType, WarLogTrack, WarOrderRewardType } from '../../protocol/enums/activity';
 import { NO_MORE_QUESTIONS } from '../../protocol/enums/questionnaire';
 import { WuchaoEventType } from '../../protocol/enums/raid';
@@ -52,11 +52,12 @@ import type { Fields } from './values';
 const PLENTY = 10_000;
 
 /** A request on the way there. One that is refused was not needed, or leaves the goal ungranted, which the test tells. */
-function play(player: Player, type: RequestClass, fields: Fields = {}): void {
+export function play<Reply extends object>(player: Player, type: RequestClass<object, Reply>, fields: Fields = {}) {
   try {
-    ruleFor(type)!(callOf(type.decode(type.encode(fields)), player, player.turn));
+    return ruleFor(type)!(callOf(type.decode(type.encode(fields)), player, player.turn)) as Draft<Reply>;
   } catch (error) {
-    if (!(error instanceof Refusal)) throw error;
+    if (error instanceof Refusal) return undefined;
+    throw error;
   }
 }
 
@@ -249,6 +250,13 @@ const steps: [RequestClass, (player: Player) => Fields | undefined][] = [
     },
   ],
 
+  [
+    m.KowFinalFanRequest,
+    (player) => {
+      const [open] = play(player, m.KowFinalInfoRequest)?.finalInfo ?? [];
+      return { finalCode: open?.finalCode, code: open?.players?.[0]?.playerInfo?.playerCode };
+    },
+  ],
   [m.WorldBossChanllengeQuickRequest, ({ turn, code }) => void worldBossBoard(turn).hit(code, 1)],
   [m.UnionBossSweepRequest, (player) => void bossOf(player.turn, guildFor(player)).board.hit(player.code, 1)],
   [

@@ -30,6 +30,12 @@ function hostile({ kind, name }: Field, foreign: Fields): Fields {
 
 /** Each field in turn gets each hostile value, while the others keep their sound ones. `foreign` are codes of others. */
 export function* spoil(schema: readonly Field[], sound: Fields, foreign: Fields): Generator<Spoiled> {
+  // A yes and a no take different roads through a rule.
+  const flipped = schema.filter(({ kind }) => kind === KINDS.b).map(({ name }) => ({ ...sound, [name]: !sound[name] }));
+  for (const fields of [sound, ...flipped]) yield* spoilEach(schema, fields, foreign);
+}
+
+function* spoilEach(schema: readonly Field[], sound: Fields, foreign: Fields): Generator<Spoiled> {
   for (const field of schema) {
     const { name, record, repeated } = field;
     const put = (how: string, value: unknown, path = name) => ({ path, how, fields: { ...sound, [name]: value } });
