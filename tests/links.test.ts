@@ -1,11 +1,16 @@
 /** Every way that a table offers is followed once, and leads to what its words say. */
 
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { closePopups } from '../client/app/dev/play/enterGame';
 import { freeSpot, hitAt } from '../client/app/dev/play/reach';
 import type { ShopLayer } from '../client/biz/module/city/shop/ShopLayer';
 import { XtwdMgr } from '../client/biz/module/platform/XtwdMgr';
 import { followTitle } from '../client/biz/social/profile/looks/followTitle';
+import { Channel, ChannelType } from '../client/core/config/Channel';
+import { DataEvents } from '../client/core/events/DataEvents';
+import { GameEvent } from '../client/core/events/GameEvent';
+import { wxStatus } from '../client/core/native/miniGame/wxUtils';
+import { UIText } from '../client/core/text/UIText';
 import type { List } from '../client/engine/controls/list';
 import type { Panel } from '../client/engine/controls/panel';
 import { dialogs } from '../client/engine/dialogs/dialogs';
@@ -144,7 +149,7 @@ const DOORS: Readonly<Record<string, string>> = {
   shiji: 'MarketLayer',
 };
 
-/** The buttons over the city, but for those that only a channel or an offer of the moment brings. */
+/** The buttons over the city. */
 const FLOATS = {
   mail: 'MailLayer',
   daily: 'TaskLayer',
@@ -173,6 +178,24 @@ const FLOATS = {
   ryzl: 'Act_WarOrderLayer',
   yylb: 'ActOneYuanGiftLayer',
   wjdc: 'Act_QuestionnaireStartLayer',
+  yclb: 'ActYCLBLayer',
+  djlb: 'ActDJLB2Layer',
+  gyxs: 'ActGYXSLayer',
+  haoping: 'JiaqunHaopingLayer',
+  jiaqun: 'JiaqunHaopingLayer',
+};
+
+/** Those of the mini-game channels, which only the earlier city shows. */
+const SHARED = { online: 'ActShareLayer', collect: 'ActCollectLayer', haoping: FLOATS.haoping };
+const CHANNEL_FLOATS = [
+  ['CHANNEL_WX', { ...SHARED, jiaqun: FLOATS.jiaqun, gongzhong: 'GongZhongHaoLayer' }],
+  ['CHANNEL_QN', { ...SHARED, gzyl: 'GZYLLayer' }],
+] as const;
+
+/** Where two buttons share a view. */
+const TITLES: Readonly<Record<string, string>> = {
+  haoping: UIText.TEXT_JQHP_TITLE_2,
+  jiaqun: UIText.TEXT_JQHP_TITLE_1,
 };
 
 async function withAllOpen(): Promise<TestGame> {
@@ -268,16 +291,34 @@ test('every building of the city lets the player in', async () => {
   }
 });
 
-test('every button over the city lies free and opens its view', async () => {
-  const game = await withAllOpen();
-  for (const { type } of activities.rows) await game.gm(`activity_${type}_1`);
-  await closePopups(game);
-  for (const [name, view] of Object.entries(FLOATS)) {
+async function followFloats(game: TestGame, city: string, floats: Readonly<Record<string, string>>): Promise<void> {
+  for (const [name, view] of Object.entries(floats)) {
     await goHome(game);
-    const button = game.find(`MainCityView btn_${name}`);
+    const button = game.find(`${city} btn_${name}`);
     expect.soft(button && hitAt(button).name, name).toBe(`btn_${name}`);
     if (!button) continue;
     await game.tap(button);
     expect.soft(await missOf(game, view)).toBeUndefined();
+    if (TITLES[name]) expect.soft(game.text(`${view} lab_title`)).toBe(TITLES[name]);
   }
+}
+
+test('every button over the city lies free and opens its view', async () => {
+  const game = await withAllOpen();
+  for (const flag of ['showHaoPing', 'showJiaQun']) vi.stubGlobal(flag, true);
+  for (const { type } of activities.rows) await game.gm(`activity_${type}_1`);
+  await closePopups(game);
+  await followFloats(game, 'MainCityView', FLOATS);
+});
+
+test.each(CHANNEL_FLOATS)('every button that %s adds lies free and opens its view', async (channel, floats) => {
+  const game = await testGame();
+  location.search = '?oldcity';
+  await game.logIn('middle');
+  Channel.CUR_CHANNEL = ChannelType[channel];
+  Object.assign(wxStatus, { WX_ZXFX: 1, WX_SCFX: 1, WX_GZH: 1, WX_JQ: 1, WX_HP: 1 });
+  for (const type of [ActType.TYPE_在线分享, ActType.TYPE_收藏分享]) await game.gm(`activity_${type}_1`);
+  await closePopups(game);
+  DataEvents.emit(GameEvent.Event_ACT_STATE);
+  await followFloats(game, 'CityLayer', floats);
 });

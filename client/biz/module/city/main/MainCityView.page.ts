@@ -139,13 +139,6 @@ export const maincity = Page(
       floatButton('djlb'),
       floatButton('ryzl', { badge: redFor('活动_日常战令', '活动_爬塔战令') }),
       floatButton('tqsc', { badge: redFor('活动_月卡vip奖励', '活动_每日礼包赠送奖励', '活动_月卡显示一次') }),
-      floatButton('haoping', { badge: redFor('安卓_好评') }),
-      floatButton('jiaqun', { badge: redFor('安卓_加群') }),
-      floatButton('online', { visible: false }),
-      floatButton('collect', { badge: redFor('活动_微信_邀请好友奖励'), visible: false }),
-      floatButton('gongzhong', { visible: false }),
-      floatButton('gzyl', { visible: false }),
-      floatButton('dingyue', { visible: false }),
     ),
     box(
       'box_bottom',
@@ -171,6 +164,14 @@ export const maincity = Page(
         ),
       }),
       floatButton('lianmengzhan', { visible: false }),
+      // The right group has room for one column only: a second would lie on the top rows.
+      floatButton('haoping', { badge: redFor('安卓_好评') }),
+      floatButton('jiaqun', { badge: redFor('安卓_加群') }),
+      floatButton('online', { visible: false }),
+      floatButton('collect', { badge: redFor('活动_微信_邀请好友奖励'), visible: false }),
+      floatButton('gongzhong', { visible: false }),
+      floatButton('gzyl', { visible: false }),
+      floatButton('dingyue', { visible: false }),
     ),
     // It is shown and hidden by its parent, at the free end of the bottom row.
     box('', { bottom: 224 }, floatButton('sjsl', { badge: redFor('历练_神将试炼切页') })),
