@@ -36,5 +36,5 @@ export function knowledge(): Record<string, unknown> {
 /** A fact that is missing is the same as none, no or nought. */
 export const differences = (played: Record<string, unknown>, fresh: Record<string, unknown>): string[] =>
   Object.keys({ ...played, ...fresh })
-    .filter((fact) => `${played[fact] || 0}` !== `${fresh[fact] || 0}`)
+    .filter((fact) => String(played[fact] || 0) !== String(fresh[fact] || 0))
     .map((fact) => `${fact} is ${played[fact]}, after a fresh log-in ${fresh[fact]}`);

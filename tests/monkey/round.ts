@@ -9,8 +9,8 @@ import { Monkey } from './Monkey';
 import { MonkeyGame } from './MonkeyGame';
 
 const ACCOUNTS = ['new', 'middle', 'rich', 'all'];
-/** They lead on only within the opening story. */
-const STORY = ['GameStartLayer', 'GuideFightLayer'];
+/** They lead on only within the opening story, or with the reply to a request. */
+const DEAD_ENDS = ['GameStartLayer', 'GuideFightLayer', 'WaitingLayer'];
 /** So often it must find back to the city. */
 const OUTING = 250;
 /** By then a broken line is mended and all that is late has come. */
@@ -30,7 +30,7 @@ export interface Round {
 async function tourStarts(): Promise<string[]> {
   const tours = await Promise.all(tourNames().map(async (name) => ({ name, ...(await loadTour(name)) })));
   return tours
-    .filter(({ name, account }) => isView(name) && !STORY.includes(name) && ACCOUNTS.includes(account))
+    .filter(({ name, account }) => isView(name) && !DEAD_ENDS.includes(name) && ACCOUNTS.includes(account))
     .map(({ name }) => name);
 }
 
