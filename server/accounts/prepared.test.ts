@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { LAST_STAGE } from '../../content/tables/campaign/campaign';
 import { LAST_STAGE as LAST_WAVE } from '../../content/tables/trial/seriesTrials';
 import { TOP_FLOOR } from '../../content/tables/trial/tower';
+import { RewardType } from '../../protocol/enums/reward';
 import { DungeonStageState } from '../../protocol/kinds';
 import * as m from '../../protocol/messages';
 import { stagesOf } from '../rules/trial/gauntlet';
@@ -31,5 +32,13 @@ it('"middle" stands in the midst of every mode that it may play', async () => {
 it('"all" has six heroes at the highest level', async () => {
   const who = await TestPlayer.join(server, 'all');
   expect((await who.ask(m.HerosRequest)).heros.filter(({ level }) => level === 350)).toHaveLength(6);
+  who.leave();
+});
+
+it.each(['middle', 'rich', 'all'])('"%s" is told one experience, whichever the client hears last', async (account) => {
+  const who = await TestPlayer.join(server, `${account}.learned`);
+  const { playerinfo, currency } = await who.ask(m.StartGameRequest);
+  const inPurse = currency.find(({ type }) => type === RewardType.TYPE_PLAYER_EXP);
+  expect(inPurse?.number ?? playerinfo!.exp).toBe(playerinfo!.exp);
   who.leave();
 });

@@ -16,6 +16,7 @@ import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../core/state/GameData';
 import { Node } from '../../../../engine/nodes/node';
+import { UI_SHOW_TYPE } from '../../../../ui/tables/UIConst';
 import { isRed } from '../../../common/redPoint/isRed';
 import { HeroMgr } from '../../main-menu/role/HeroMgr';
 import { SummonMgr } from './SummonMgr';
@@ -174,6 +175,23 @@ test('a hero is new once and cannot be tapped away early; a preview stops at non
   await game.open('SummonShowLayer', [TYPE_PREVIEW, heroes, false]);
   await game.pass(1000);
   expect([await watch(game), ended.mock.calls.length]).toEqual([[], 1]);
+});
+
+test('a rare hero who comes while another is shown has a show of its own, and can be closed', async () => {
+  const game = await testGame('middle');
+  const arrive = (dataId: number) =>
+    ServiceHub.ui.showView({
+      name: 'SummonEffectLayer',
+      args: [[drawn(dataId)[0]!, TYPE_SUPER, false]],
+      showType: UI_SHOW_TYPE.TYPE_ADD_CHILD,
+    });
+  await arrive(2230404);
+  await game.see('SummonEffectLayer lab_tip');
+  await arrive(2140105);
+  await game.see('SummonEffectLayer lab_tip');
+  expect(game.text('SummonEffectLayer lab_name')).toBe('关羽');
+  await game.tap('SummonEffectLayer img_click');
+  await game.seeNoMore('SummonEffectLayer');
 });
 
 test('the guide hears of the end of its draw, and of a refusal', async () => {

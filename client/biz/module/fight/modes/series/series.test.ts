@@ -101,3 +101,15 @@ test('an endless trial that is refused closes', async () => {
   await game.tap('SjslFightLayer btn_fight');
   await game.seeNoMore('SjslFightLayer', 3000);
 });
+
+test('the main menu comes back after an endless trial whose board was left before the view had opened', async () => {
+  const game = await testGame('middle');
+  game.server.game.mischief.start('drop');
+  ServiceHub.ui.showView('SjslFightLayer', lineup(ENDLESS));
+  await game.tap('SjslFightLayer btn_fight');
+  const view = await game.view('SjslFightLayer');
+  await game.until(() => view.ctrl.leftHeros.length);
+  expect(game.find('MainMenuLayer')).toBeUndefined();
+  view.closeFight();
+  await game.see('MainMenuLayer');
+});

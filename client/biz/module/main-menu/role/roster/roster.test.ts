@@ -93,6 +93,19 @@ test('a hero that a picker takes out of the formation loses its mark in the rost
   expect(leader).toMatchObject({ duty: false, formats: [] });
 });
 
+test('a formation can be saved from a roster whose heroes have not come', async () => {
+  const game = await testGame('middle');
+  game.server.game.mischief.start('drop');
+  await game.open('RoleBagLayer');
+  game.server.game.mischief.stop();
+  await game.seeNoMore('WaitingLayer', 11_000);
+  await game.ask(FormatSaveRequest, {
+    type: FormatType.NORMAL,
+    format: { BM: game.onServer(({ roster }) => roster.heroes[0]!.code) },
+  });
+  expect([listed(), game.faults]).toEqual([[], []]);
+});
+
 test('room is bought at the price that was asked, up to 900', async () => {
   // Only the highest VIP level may buy all the room there is.
   const game = await testGame('all');
