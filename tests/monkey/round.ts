@@ -10,7 +10,7 @@ import { MonkeyGame } from './MonkeyGame';
 
 const ACCOUNTS = ['new', 'middle', 'rich', 'all'];
 /** They lead on only within the opening story, or with the reply to a request. */
-const DEAD_ENDS = ['GameStartLayer', 'GuideFightLayer', 'WaitingLayer'];
+const DEAD_ENDS = ['GameStartLayer', 'GuideFightLayer', 'GuideChangeNameLayer', 'WaitingLayer'];
 /** So often it must find back to the city. */
 const OUTING = 250;
 /** By then a broken line is mended and all that is late has come. */

@@ -63,8 +63,10 @@ export class GameBaseLayer extends View {
 
   /** A `LoginViewType`; with `sdkDone` the channel has logged the player in already. */
   switchToLogin(viewType?: number, sdkDone?: unknown): void {
+    // Ahead of the game, which destroys the views that are kept.
+    this.closeViews(UIName.UI_Name_SummonEffect);
     this.closeViews(UI_Name_Login, UI_Name_Game, UI_Name_GameStart, UI_Name_GuideChangeName, UI_NAME_NewTaskEx);
-    this.closeViews(UIName.UI_Name_GameGuide, UIName.UI_Name_SummonEffect);
+    this.closeViews(UIName.UI_Name_GameGuide);
     void this.show(UI_Name_Login, [viewType, sdkDone]);
     GameData.isInGame = false;
   }

@@ -100,10 +100,12 @@ export class NoticeMgr extends BaseMgr {
   override onEnable(): void {
     BaseMgr.listenTvrResponse(TipsDialogNotification, { thisObj: this, func: this.onTipsNotice });
   }
-  /** What waits belongs to the player who leaves now. */
+  /** What waits or is shown belongs to the player who leaves now. */
   override onDisable(): void {
     BaseMgr.removeTvrListener(this);
     NoticeMgr._toastTopPool = [];
+    NoticeMgr.hideToastTop(true);
+    NoticeMgr._toastTopCtrl?.setLink(null);
   }
 
   private onTipsNotice({ type, intListPram }: TipsDialogNotification): void {

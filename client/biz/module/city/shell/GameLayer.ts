@@ -21,6 +21,7 @@ import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { getTimeNow } from '../../../../core/general/clock';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { heartArrived } from '../../../../core/general/heartCheck';
+import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { SoundMgr } from '../../../../core/sound/SoundMgr';
@@ -275,6 +276,7 @@ export class GameLayer extends View {
     // Nobody answers any more.
     ServiceHub.ui.closeWaitLayer();
     dialogs.closeAll();
+    layerIsInStage('FightValueLayer')?.close();
     ViewCache.clearKeptViews();
     timers.clearAll(this);
     this.checkFight();
@@ -284,6 +286,7 @@ export class GameLayer extends View {
     Object.assign(GameData, {
       gameLayer: null,
       newTaskLay: null,
+      gameFightValueLay: null,
       gameGuide: null,
       teachSanXiao: false,
       GoodsOrdersList: [],
