@@ -22,3 +22,9 @@ export const gameScreen = () => GameData.gameLayer;
 export function openArea(area: MainMenuBtnType): void {
   gameScreen()?.mainUI.openBtn(area);
 }
+
+/** Closes a view that the menu bar led to, whose button would otherwise stay marked. */
+export function leaveForMainScreen(view: { close(): void }): void {
+  gameScreen()?.showMainUI(true);
+  view.close();
+}

@@ -36,3 +36,9 @@ export function showAttributes(
     count: countOf(type),
   }));
 }
+
+/** A list of two columns, which takes the height that they need. */
+export function showAttributePairs(list: List<AttributeCell>, attributes: readonly Attribute[]): void {
+  list.height = Math.ceil(attributes.length / 2) * list.cellHeight;
+  list.onRender(list, (cell) => showAttribute(cell, cell.dataSource)).array = attributes;
+}

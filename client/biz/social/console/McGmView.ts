@@ -6,7 +6,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
-import { gameScreen } from '../../../ui/helper/mainMenu';
+import { leaveForMainScreen } from '../../../ui/helper/mainMenu';
 import { ItemMgr } from '../../../ui/item/ItemMgr';
 import { showTipLayer } from '../../../ui/toast/TipLayer';
 import { gameview } from '../../../ui/view/gameview';
@@ -96,8 +96,7 @@ export class McGmView extends gmview {
   }
 
   private leave(): void {
-    gameScreen()?.showMainUI(true);
-    this.close();
+    leaveForMainScreen(this);
   }
 }
 

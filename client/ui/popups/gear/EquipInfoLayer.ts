@@ -16,7 +16,7 @@ import { UISkin } from '../../tables/UISkin';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';
 import { gameview } from '../../view/gameview';
 import { closeAtOnce } from '../closeAtOnce';
-import { type Attribute, showAttribute } from '../showAttribute';
+import { type Attribute, showAttribute, showAttributePairs } from '../showAttribute';
 import { UI_zhuangbeixiangqing } from './EquipInfoLayer.page';
 
 type Piece = Readonly<{ id: number }>;
@@ -51,7 +51,7 @@ export class EquipInfoLayer extends UI_zhuangbeixiangqing {
       id,
     });
     this.lab_type.text = UIText.TEXT_EQUIP_INFO6 + UIText.TEXT_EQUIP_INFO5[row.position];
-    this.showBase(row.attributeValue);
+    showAttributePairs(this.list_base, row.attributeValue);
     this.showSet(row.group, isWorn ? args[2].equips : []);
 
     const hasButtons = args[0] !== EquipInfoType.SHOW;
@@ -62,11 +62,6 @@ export class EquipInfoLayer extends UI_zhuangbeixiangqing {
     this.img_frame.height = end + (hasButtons ? BUTTONS : MARGIN);
   }
 
-  private showBase(attributes: readonly Attribute[]): void {
-    const { list_base: list } = this;
-    list.height = Math.ceil(attributes.length / 2) * list.cellHeight;
-    list.onRender(this, (cell) => showAttribute(cell, cell.dataSource)).array = attributes;
-  }
   private showSet(group: number, worn: readonly number[]): void {
     const set = group === NO_SET ? undefined : CfgUtil.getJsonDataById(Res.Json.JSON_EquipFetterData, 'id', group);
     this.img_set.visible = set !== undefined;

@@ -26,7 +26,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../tables/UIConst';
 import { UIName } from '../../tables/UIName';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';
 import { gameview } from '../../view/gameview';
-import { type Attribute, showAttribute } from '../showAttribute';
+import { showAttributePairs } from '../showAttribute';
 import { UI_hunyuxiangqing } from './HunYuInfoLayer.page';
 import { jadeAttributes, jadeRow } from './jades';
 
@@ -51,7 +51,7 @@ export class HunYuInfoLayer extends UI_hunyuxiangqing {
     const icon = this.img_bg.find<Picture>('img_icon');
     displayComponents(icon, this.lab_name, null, null, { type: RewardType.TYPE_魂玉, id: jade.dataId });
     this.lab_type.text = UIText.TEXT_HUNYU_SHOW_INFO10;
-    this.showAttributes(jadeAttributes(jade));
+    showAttributePairs(this.list_base, jadeAttributes(jade));
     this.showSkills(jade.skill);
     this.showButtons(mode);
     if (args[0] === HunYuInfoType.SLOT) this.wireWorn(args[2], args[3]);
@@ -59,11 +59,6 @@ export class HunYuInfoLayer extends UI_hunyuxiangqing {
     this.img_frame.height = end + (mode === HunYuInfoType.SHOW ? MARGIN : BUTTONS);
   }
 
-  private showAttributes(attributes: readonly Attribute[]): void {
-    const { list_base: list } = this;
-    list.height = Math.ceil(attributes.length / 2) * list.cellHeight;
-    list.onRender(this, (cell) => showAttribute(cell, cell.dataSource)).array = attributes;
-  }
   private showSkills(skills: readonly number[]): void {
     const { list_skill: list } = this;
     list.visible = this.img_skill.visible = this.btn_skilllook.visible = skills.length > 0;

@@ -6,6 +6,7 @@ import type { Node } from '../../../../engine/nodes/node';
 import { isEntryRed } from '../../../common/component/RedPointCtrl';
 import type { Entry } from '../../../common/redPoint/badges';
 import { rankBadges } from '../../../common/redPoint/rankBadges';
+import { welfareBadges } from '../../../common/redPoint/welfareBadges';
 import { CityActTimers } from '../main/CityActTimers';
 import { BUILDINGS, type BuildingName, buildingNames } from './buildings';
 import type { CityLayer } from './CityLayer';
@@ -27,16 +28,7 @@ const OF_BUILDINGS: Readonly<Record<BuildingName, readonly Entry[]>> = {
 };
 
 const OF_BUTTONS = {
-  btn_fuli: [
-    '活动_签到奖励,TYPE_签到',
-    '活动_月卡奖励,TYPE_尊贵月卡',
-    '活动_每周特惠奖励,TYPE_每周特惠',
-    '活动_每月特惠奖励,TYPE_每月特惠',
-    '活动_成长基金奖励,TYPE_成长基金',
-    '活动_修炼塔基金奖励,TYPE_修炼塔基金',
-    '活动_征战基金奖励,TYPE_征战基金',
-    '活动_扫荡基金奖励,TYPE_扫荡基金',
-  ],
+  btn_fuli: welfareBadges,
   btn_huodong: [
     '活动_每日累冲奖励,TYPE_每日累充',
     '活动_冲榜金币兑换奖励,TYPE_点金冲榜',

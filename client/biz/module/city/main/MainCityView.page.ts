@@ -7,6 +7,7 @@ import { CITY_HEIGHT, type CityLayerName, CityLayers, CityPlaces } from '../../.
 import { Kit } from '../../../../ui/tables/Kit';
 import { redBy, redFor, redForPayers, redWithin } from '../../../common/redPoint/badges';
 import { rankBadges } from '../../../common/redPoint/rankBadges';
+import { welfareBadges } from '../../../common/redPoint/welfareBadges';
 import { building, buildingName } from './building';
 import { floatButton } from './floatButton';
 
@@ -152,16 +153,7 @@ export const maincity = Page(
         badge: redFor(...rankBadges),
       }),
       floatButton('fuli', {
-        badge: redForPayers(
-          '活动_签到奖励,TYPE_签到',
-          '活动_月卡奖励,TYPE_尊贵月卡',
-          '活动_每周特惠奖励,TYPE_每周特惠',
-          '活动_每月特惠奖励,TYPE_每月特惠',
-          '活动_成长基金奖励,TYPE_成长基金',
-          '活动_修炼塔基金奖励,TYPE_修炼塔基金',
-          '活动_征战基金奖励,TYPE_征战基金',
-          '活动_扫荡基金奖励,TYPE_扫荡基金',
-        ),
+        badge: redForPayers(...welfareBadges),
       }),
       floatButton('lianmengzhan', { visible: false }),
       // The right group has room for one column only: a second would lie on the top rows.

@@ -11,7 +11,7 @@ import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { tweens } from '../../../../engine/time/tweens';
-import { gameScreen } from '../../../../ui/helper/mainMenu';
+import { gameScreen, leaveForMainScreen } from '../../../../ui/helper/mainMenu';
 import { UI_SHOW_TYPE } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
@@ -19,7 +19,6 @@ import { openAbove } from '../parts/openAbove';
 import { knownFlag, memberCount, showGuildExp } from '../parts/showHeader';
 import { UI_lianmeng } from './GangMainLayer.page';
 import { INFO_BOX } from './infoBox';
-import { leaveForMainScreen } from './leave';
 
 const { TYPE_SHOW } = UI_SHOW_TYPE;
 const SLIDE_MS = 200;

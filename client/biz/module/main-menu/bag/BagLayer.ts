@@ -20,7 +20,7 @@ import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import type { CellOf } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
-import { gameScreen } from '../../../../ui/helper/mainMenu';
+import { leaveForMainScreen } from '../../../../ui/helper/mainMenu';
 import { ItemMgr } from '../../../../ui/item/ItemMgr';
 import { displayComponents } from '../../../../ui/reward/displayComponents';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
@@ -73,8 +73,7 @@ export class BagLayer extends UI_beibao {
   }
 
   closeDialog(): void {
-    gameScreen()?.showMainUI(true);
-    this.close();
+    leaveForMainScreen(this);
   }
 
   private hearChanges(): void {

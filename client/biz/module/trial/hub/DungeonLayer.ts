@@ -8,7 +8,7 @@ import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import type { CellOf } from '../../../../engine/controls/list';
-import { gameScreen } from '../../../../ui/helper/mainMenu';
+import { leaveForMainScreen } from '../../../../ui/helper/mainMenu';
 import { showNoOpen } from '../../../../ui/helper/messages';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
@@ -51,8 +51,7 @@ export class DungeonLayer extends UI_fuben {
   }
 
   closeDialog(): void {
-    gameScreen()?.showMainUI(true);
-    this.close();
+    leaveForMainScreen(this);
   }
 
   private showTrial(cell: CellOf<DungeonLayer['list_trials'], Banner>): void {

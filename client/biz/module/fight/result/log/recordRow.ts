@@ -8,7 +8,10 @@ import { formatUnixtimestamp } from '../../../../../core/utils/time';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import { box, img, lab } from '../../../../../engine/pages/elements';
 import type { AnyEl } from '../../../../../engine/pages/page';
+import { list } from '../../../../../engine/pages/page';
 import type { Label } from '../../../../../engine/text/label';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
+import { panel } from '../../../../../ui/parts/layout/panel';
 import { listRow } from '../../../../../ui/parts/layout/rows';
 import { BAD, GOOD, Words } from '../../../../../ui/parts/Words';
 import { openPlayerCard } from '../../../../../ui/popups/player/openPlayerCard';
@@ -25,7 +28,7 @@ const player = <const S extends string>(side: S, x: number) =>
   );
 
 /** Outcome, time and the two heads. What else a contest shows stands from x 400 on. */
-export const recordRow = <const K extends readonly AnyEl[]>(...more: K) =>
+const recordRow = <const K extends readonly AnyEl[]>(...more: K) =>
   listRow(
     168,
     lab('lab_outcome', { ...Words.head, fontSize: 24, x: 20, y: 14 }),
@@ -35,6 +38,15 @@ export const recordRow = <const K extends readonly AnyEl[]>(...more: K) =>
     img('', { skin: 'tongyong/zhanli.png', width: 40, height: 40, x: 214, y: 68 }),
     player('Other', 236),
     ...more,
+  );
+
+/** The list of them in its frame. */
+export const recordsPanel = <const K extends readonly AnyEl[]>(...more: K) =>
+  panel(
+    UIText.TEXT_ARENA_LOG_TITLE,
+    { height: 836 },
+    list('list_records', { x: 26, y: 56, width: 548, height: 742 }, recordRow(...more)),
+    emptyHint('box_none', '暂无挑战记录', { centerX: 0, y: 300 }),
   );
 
 type RecordRow = Record<`img_${'head' | 'frame'}${'Own' | 'Other'}` | 'img_seal', Picture> &

@@ -23,7 +23,7 @@ import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { onReset } from '../../../../../engine/base/reset';
 import type { Cell } from '../../../../../engine/controls/list';
-import { gameScreen } from '../../../../../ui/helper/mainMenu';
+import { leaveForMainScreen } from '../../../../../ui/helper/mainMenu';
 import { showItem } from '../../../../../ui/parts/goods/showRewards';
 import { markCamp, wireCamps } from '../../../../../ui/parts/heroes/wireCamps';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
@@ -267,8 +267,7 @@ export class RoleBagLayer extends UI_yingxiong {
     if (checkFunctionIsOpen(FuncModule.TYPE_玉玺, true)) ServiceHub.ui.showView(UIName.UI_Name_YuXi, [this.heroes]);
   }
   private leave(): void {
-    gameScreen()?.showMainUI(true);
-    this.close();
+    leaveForMainScreen(this);
   }
 }
 
