@@ -6,6 +6,7 @@ import { RewardType } from '../protocol/enums/reward';
 import { AuthenticationRequest, Parcal, type ResultInfo } from '../protocol/messages';
 import type { Player } from './game/player';
 import { tipsOf } from './game/redPoints';
+import { mailboxOf } from './rules/social/letters';
 import type { GameServer } from './start';
 
 /** One in another process is known by its address alone. */
@@ -40,6 +41,11 @@ export class TestPlayer {
 
   isLit(id: RedPointId): boolean {
     return this.onServer(tipsOf)[id] ?? false;
+  }
+
+  /** Those in the mailbox whose title begins so. */
+  letters(title: string) {
+    return this.onServer((player) => mailboxOf(player).letters.filter((letter) => letter.title.startsWith(title)));
   }
 
   diamonds(): number {

@@ -3,13 +3,11 @@ import { expect, test } from 'vitest';
 import type { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { campaignOf } from '../../server/rules/campaign/campaign';
 import { testServer } from '../../server/testServer';
-import { testBrowser } from './testBrowser';
+import { SMALL, testBrowser } from './testBrowser';
 
 declare const qv: typeof ServiceHub;
 
 const LONGEST = 120_000;
-/** Without a graphics chip every pixel costs time. */
-const SMALL = { width: 320, height: 568, ratio: 1 };
 
 const server = testServer();
 const browser = testBrowser();

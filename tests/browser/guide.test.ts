@@ -6,12 +6,10 @@ import { GuideSaveResponse, Parcal, type ResultInfo } from '../../protocol/messa
 import { campaignOf } from '../../server/rules/campaign/campaign';
 import { testServer } from '../../server/testServer';
 import { MORNING } from '../pinnedServer';
-import { testBrowser } from './testBrowser';
+import { SMALL, testBrowser } from './testBrowser';
 
 declare const qv: typeof ServiceHub;
 
-/** Without a graphics chip every pixel costs time. */
-const SMALL = { width: 320, height: 568, ratio: 1 };
 /** Story and fights take minutes, so time runs so much faster for the server and for the game's frames. */
 const PACE = 5;
 const HURRY = `{

@@ -4,10 +4,7 @@ import { joinGuild, quitGuild } from '../../server/rules/guild/members';
 import { guildFor } from '../../server/rules/guild/rights';
 import { testServer } from '../../server/testServer';
 import type { Player } from './player';
-import { testBrowser } from './testBrowser';
-
-/** Without a graphics chip every pixel costs time. */
-const SMALL = { width: 320, height: 568, ratio: 1 };
+import { SMALL, testBrowser } from './testBrowser';
 
 const server = testServer();
 const browser = testBrowser();

@@ -1,9 +1,7 @@
 /** The earlier city in a real browser. */
 import { expect, test } from 'vitest';
 import { testServer } from '../../server/testServer';
-import { testBrowser } from './testBrowser';
-
-const SMALL = { width: 320, height: 568, ratio: 1 };
+import { SMALL, testBrowser } from './testBrowser';
 
 const server = testServer();
 const browser = testBrowser();

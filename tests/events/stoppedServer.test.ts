@@ -20,10 +20,7 @@ async function stop(stillFor: number, ...players: TestPlayer[]): Promise<void> {
   for (const player of players) await player.logIn(server);
 }
 
-const lettersOf = ({ code }: TestPlayer, event: string) =>
-  server.game.turn((turn) =>
-    mailboxOf(turn.player(code)).letters.flatMap(({ title }) => (title.startsWith(event) ? title : [])),
-  );
+const lettersOf = (who: TestPlayer, event: string) => who.letters(event).map(({ title }) => title);
 
 it('a guild battle begins, keeps its blows and ends in chests', async () => {
   const player = await TestPlayer.join(server, 'rich.soldier');

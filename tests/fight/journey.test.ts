@@ -4,15 +4,13 @@ import type { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { TOP_FLOOR } from '../../content/tables/trial/tower';
 import { towerOf } from '../../server/rules/trial/towerFloor';
 import { testServer } from '../../server/testServer';
-import { testBrowser } from '../browser/testBrowser';
+import { SMALL, testBrowser } from '../browser/testBrowser';
 
 // What the page offers to its console.
 declare const qv: typeof ServiceHub;
 
 const FIGHT = 'XiuLianTaFightLayer';
 const LONGEST = 120_000;
-/** Without a graphics chip every pixel costs time. */
-const SMALL = { width: 320, height: 568, ratio: 1 };
 
 const server = testServer();
 const browser = testBrowser();

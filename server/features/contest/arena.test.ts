@@ -19,7 +19,6 @@ import {
 import { DAY, daily, weekly } from '../../game/time/periods';
 import { seasonOf } from '../../rules/contest/arena';
 import { emptyFormat } from '../../rules/hero/heroes';
-import { mailboxOf } from '../../rules/social/letters';
 import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
@@ -114,11 +113,9 @@ test('who has fought is paid each evening and at the end, once, also after a sto
   expect((await best.ask(ArenaChanllengeUIRequest)).rank).toBe(1);
   expect(best.isLit(RedPointId.排行榜_膜拜_竞技场)).toBe(false);
   server.pass(16 * DAY);
-  const letters = (who: TestPlayer) =>
-    who.onServer((player) => mailboxOf(player).letters.filter(({ title }) => title.startsWith('论道会')));
-  expect(letters(best).map(({ title }) => title.slice(3, 5))).toEqual([...Array(7).fill('每日'), '赛季']);
-  expect(letters(best).at(-1)!.goods).toEqual(bandOfRank(arenaSeasonBands.rows, 1)!.itemValue);
-  expect(letters(idle)).toEqual([]);
+  expect(best.letters('论道会').map(({ title }) => title.slice(3, 5))).toEqual([...Array(7).fill('每日'), '赛季']);
+  expect(best.letters('论道会').at(-1)!.goods).toEqual(bandOfRank(arenaSeasonBands.rows, 1)!.itemValue);
+  expect(idle.letters('论道会')).toEqual([]);
   expect(await best.ask(ArenaChanllengeUIRequest)).toMatchObject({ weektimes: 0, times: 3 });
 });
 

@@ -12,15 +12,11 @@ import {
   WorldBossUIRequest,
 } from '../../../protocol/messages';
 import { DAY, HOUR, MINUTE } from '../../game/time/periods';
-import { mailboxOf } from '../../rules/social/letters';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const TUESDAY = Date.parse('2030-01-01T00:00+08:00');
 const server = testServer({ now: () => TUESDAY + 7 * HOUR });
-
-const lettersOf = ({ code }: TestPlayer) =>
-  server.game.turn((turn) => mailboxOf(turn.player(code)).letters.filter(({ title }) => title.startsWith('讨伐魔王')))!;
 
 it('runs a day from its opening to the letters, which come once and only to those who fought', async () => {
   const [hero, idler] = [await TestPlayer.join(server, 'all'), await TestPlayer.join(server, 'rich')];
@@ -44,14 +40,14 @@ it('runs a day from its opening to the letters, which come once and only to thos
 
   server.pass(14 * HOUR - MINUTE);
   expect((await hero.ask(WorldBossUIRequest)).totalDamage).toBeGreaterThan(worldBossGoals.rows[0]!.condition);
-  expect(lettersOf(hero)).toEqual([]);
+  expect(hero.letters('讨伐魔王')).toEqual([]);
   server.pass(MINUTE);
   expect(await hero.ask(WorldBossUIRequest)).toMatchObject(closed(TUESDAY + 2 * DAY + 8 * HOUR));
 
   server.pass(4 * DAY - HOUR);
   expect((await hero.ask(WorldBossRankRequest)).my).toMatchObject({ rank: 0, damage: 0 });
-  const [goals, band, ...more] = lettersOf(hero);
+  const [goals, band, ...more] = hero.letters('讨伐魔王');
   expect(goals?.goods).toEqual(summed(worldBossGoals.rows.flatMap(({ itemValue }) => itemValue)));
   expect(band?.goods).toContainEqual({ type: RewardType.TYPE_称号, id: 9, count: 1 });
-  expect([more, lettersOf(idler)]).toEqual([[], []]);
+  expect([more, idler.letters('讨伐魔王')]).toEqual([[], []]);
 });

@@ -23,7 +23,6 @@ import { battleOf } from '../../rules/guild/battle/course';
 import { hasWon } from '../../rules/guild/battle/sides';
 import { allGuilds, guildAt, guildOf, membersOf } from '../../rules/guild/guilds';
 import { dismissGuild, expel, joinGuild } from '../../rules/guild/members';
-import { mailboxOf } from '../../rules/social/letters';
 import { codeOf, TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
@@ -154,12 +153,7 @@ it('two real players meet as enemies, each star is taken once, and the end pays 
   expect(closed).toHaveLength(onServer((turn) => hasWon(battleOf(turn, guildOf(turn, one.code)!.code)!)) ? 7 : 1);
 
   server.pass(4 * DAY);
-  const letters = ({ code }: TestPlayer) =>
-    onServer((turn) =>
-      mailboxOf(turn.player(code))
-        .letters.filter(({ title }) => title.startsWith('宗门战'))
-        .map(({ content }) => content),
-    );
+  const letters = (who: TestPlayer) => who.letters('宗门战').map(({ content }) => content);
   expect([letters(one), letters(other)]).toEqual([[expect.stringContaining(`第${my!.rank}名`)], []]);
 
   const done = (await one.ask(UnionWarAchRequest)).tasks.filter(({ finish }) => finish).map(({ dataId }) => dataId);

@@ -14,16 +14,12 @@ import {
 import { DAY, HOUR } from '../../game/time/periods';
 import { bossOf, strike } from '../../rules/guild/boss';
 import { guildOf } from '../../rules/guild/guilds';
-import { mailboxOf } from '../../rules/social/letters';
 import { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer({ now: () => Date.parse('2030-01-01T01:00+08:00') });
 
-const lettersOf = ({ code }: TestPlayer) =>
-  server.game.turn((turn) =>
-    mailboxOf(turn.player(code)).letters.flatMap(({ title }) => (title.startsWith('宗门首领') ? title : [])),
-  );
+const lettersOf = (who: TestPlayer) => who.letters('宗门首领').map(({ title }) => title);
 const BOTH_LETTERS = ['宗门首领击杀奖励', '宗门首领排名奖励'];
 
 /** Another member takes all but so much of the current boss's life. */
