@@ -23,7 +23,7 @@ interface Start<Request> {
 
 /**
  * The base of a page or window of an activity: it asks, shows, claims, shows the reward and asks again.
- * `class ActionMRQDLayer extends activityPage(UI_meiriqiandao, ActSigninInfoRequest)` calls `start` and has a `showInfo`.
+ * `class ActionMRQDLayer extends activityPage(UI_fuli_meiriqiandao, ActSigninInfoRequest)` calls `start` and has a `showInfo`.
  */
 export function activityPage<Page extends PageClass, Request extends CommandMessage, Info extends Answered>(
   page: Page,

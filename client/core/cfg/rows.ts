@@ -7,7 +7,7 @@ type Table = (typeof tables)[number];
 type File<Url> = Url | (Url extends `cfg/${infer Stem}.json` ? `cfg/${Stem}-new.json` : never);
 type Row<Url> = string extends Url ? never : Extract<Table, { file: File<Url> }>['rows'][number];
 
-/** A row of a table that has none in `content/tables` yet. */
+/** A row of any table, or of one that `content/tables` does not fill. */
 // biome-ignore lint/suspicious/noExplicitAny: its fields are known to the reader only
 export type AnyRow = Readonly<Record<string, any>>;
 

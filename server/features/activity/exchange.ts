@@ -1,4 +1,4 @@
-/** The limited exchange and its shop. The points are dropped in `rules/idleYield.ts`. */
+/** The limited exchange and its shop. The points are dropped in `rules/campaign/idleYield.ts`. */
 import { limitedStocks } from '../../../content/tables/shopGoods/limited';
 import { money } from '../../../content/tables/values';
 import { ActType } from '../../../protocol/enums/activity';
