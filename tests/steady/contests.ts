@@ -4,21 +4,24 @@ import { plainsChests, plainsTierRewards } from '../../content/tables/contest/pl
 import { RAID_FLOORS, raidChests } from '../../content/tables/contest/raid';
 import { cliffLevels } from '../../content/tables/contest/redCliff';
 import { Item } from '../../content/tables/goods/itemIds';
+import { lineIdOf } from '../../content/tables/hero/heroLines';
 import { seats } from '../../content/tables/trial/warGod';
 import { item } from '../../content/tables/values';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { isRaidEnemy, WuchaoEventType } from '../../protocol/enums/raid';
 import { SiegeAction } from '../../protocol/enums/siege';
 import * as m from '../../protocol/messages';
+import type { Player } from '../../server/game/player';
 import { armyOf } from '../../server/rules/battle/army';
 import { raidOf } from '../../server/rules/contest/raid';
-import { formationPower } from '../../server/rules/hero/heroes';
+import { emptyFormat, formationPower, HERO_SLOTS } from '../../server/rules/hero/heroes';
 import { seatHeldBy } from '../../server/rules/trial/warGod';
-import { fieldedHeroes } from './raising';
+import { bestOfEachLine, fieldedHeroes, mainFormat } from './raising';
 import type { Habit, SteadyPlayer } from './SteadyPlayer';
+import { buyFrom } from './shopping';
 
 /** So many tickets a day are kept for the plains. */
-const PLAINS_FIGHTS = 3;
+const PLAINS_FIGHTS = 5;
 
 /** The arena, against the best opponent who is weaker, and the chests that this earns. */
 export const duel: Habit = async (me) => {
@@ -41,9 +44,24 @@ export const challengeWarGods: Habit = async (me) => {
   if (await me.ask(m.GodWarChanllengeExecuteRequest, { id: seats.rows.at(-1)!.id, evolve: 1 })) me.note('war gods');
 };
 
-/** With the tickets that it has, and with one team: it stays in the tiers that ask for no more. */
+/** The line-up, and behind it two teams of the best on the bench. */
+function plainsTeams(player: Player) {
+  const fielded = fieldedHeroes(player).map(({ dataId }) => lineIdOf(dataId));
+  const bench = bestOfEachLine(player).filter(({ dataId }) => !fielded.includes(lineIdOf(dataId)));
+  const reserve = () => {
+    const format = emptyFormat();
+    for (const slot of HERO_SLOTS) format[slot] = bench.shift()?.code ?? '';
+    return format;
+  };
+  return [mainFormat(player), reserve(), reserve()];
+}
+
+/** With the tickets that it has, of which the first goes for the next tier when its wins allow. */
 export const fightOnPlains: Habit = async (me) => {
   if (!me.mayEnter(FuncModule.TYPE_中原擂台) || !me.isFirstToday('plains')) return;
+  await me.ask(m.PlainsArenaFormatRequest, { format: me.look(plainsTeams) });
+  const promotion = await me.ask(m.PlainsArenaChanllengePromotedRequest);
+  if (promotion?.win) me.note(`plains tier ${promotion.level}`);
   for (let fights = 0; fights < PLAINS_FIGHTS && me.canPay(item(Item.arenaTicket, 1)); fights++) {
     const { rank } = (await me.ask(m.PlainsArenaRefreshRequest))!.show.at(-1)!;
     if (await me.ask(m.PlainsArenaChanllengeRequest, { rank })) me.note('plains');
@@ -53,7 +71,6 @@ export const fightOnPlains: Habit = async (me) => {
     if (rank === level && condition <= win && !box.includes(id)) await me.ask(m.PlainsArenaBoxRequest, { box: id });
   for (const { id, condition } of plainsTierRewards.rows)
     if (condition <= level && !levelbox.includes(id)) await me.ask(m.PlainsArenaLevelRewardRequest, { level: id });
-  await me.ask(m.PlainsArenaChanllengePromotedRequest);
 };
 
 export const climbLadder: Habit = async (me) => {
@@ -94,6 +111,10 @@ async function clearRaidFloor(me: SteadyPlayer): Promise<boolean> {
   const events = onFloor();
   await me.ask(m.WuchaoEventDropRequest, { code: events.map(({ code }) => code) });
   for (const { type, code } of events) {
+    if (type === WuchaoEventType.NewGoods) {
+      const { goods } = (await me.ask(m.WuchaoEventGoodsAddRequest, { code }))!;
+      await buyFrom(me, 'raid supply', goods, m.WuchaoShopBuyRequest);
+    }
     if (type === WuchaoEventType.Chest) await me.ask(m.WuchaoEventChestRequest, { code });
     if (type === WuchaoEventType.Guess) await me.ask(m.WuchaoEventGuessRequest, { code, bet: 0 });
     if (type === WuchaoEventType.Quiz) await me.ask(m.WuchaoEventQuizRequest, { code, answer: 1 });
@@ -105,6 +126,7 @@ async function clearRaidFloor(me: SteadyPlayer): Promise<boolean> {
 export const raidVault: Habit = async (me) => {
   if (!me.mayEnter(FuncModule.TYPE_决战乌巢) || me.look((player) => raidOf(player).stage) > 0) return;
   await me.ask(m.WuchaoFormatRequest, { heros: me.look(fieldedHeroes).map(({ code }) => code) });
+  await buyFrom(me, 'raid', (await me.ask(m.WuchaoShopRequest))!.goods, m.WuchaoShopBuyRequest);
   for (let floor = 1; await clearRaidFloor(me); floor++) {
     me.note('raid');
     const chest = raidChests.rows.find(({ condition }) => condition === floor);

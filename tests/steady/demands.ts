@@ -37,9 +37,9 @@ const BY_DAY: Readonly<Record<string, number>> = {
   'guild battle': 5,
   hunt: 5,
   market: 5,
-  mansion: 7,
   'exchange shop': 7,
   'gauntlet shop': 7,
+  mansion: 10,
   'guild battle shop': 10,
   'arena shop': 10,
   'guild shop': 10,
@@ -48,8 +48,14 @@ const BY_DAY: Readonly<Record<string, number>> = {
   book: 14,
   '7 stars': 14,
   'spirit tree': 15,
+  'jade recast': 21,
+  'plains tier 3': 21,
+  questionnaire: 21,
+  conversion: 28,
+  temple: 35,
   '8 stars': 35,
-  '9 stars': 60,
+  '9 stars': 49,
+  '10 stars': 60,
 };
 
 /** What must have happened within so many days of the level at which its function opens. */
@@ -58,6 +64,8 @@ const AFTER_OPENING: readonly [event: string, opens: FuncModule, days: number][]
   ['plains', F.TYPE_中原擂台, 3],
   ['treasury', F.TYPE_神器宝库, 2],
   ['raid', F.TYPE_决战乌巢, 2],
+  ['raid shop', F.TYPE_决战乌巢, 4],
+  ['raid supply shop', F.TYPE_决战乌巢, 7],
   ['world boss', F.TYPE_七擒孟获, 4],
   ['world boss shop', F.TYPE_七擒孟获, 14],
   ['seal', F.TYPE_玉玺, 7],
@@ -74,7 +82,10 @@ const LEVELS = [54, 69, 79, 87, 94, 100, 106, 111];
 const LUCK = 9;
 
 /** The power as a part of the curve's. The later marks of the curve stand for heroes without gear. */
-const ofCurveOn = (day: number) => ({ least: 0.8, most: day <= WEEK ? 1.5 : 2 });
+const ofCurveOn = (day: number) => ({ least: 0.8, most: day <= WEEK ? 1.5 : 2.2 });
+
+/** The tenth star takes 20,000, and a player may save for two. */
+const MOST_JADE = 50_000;
 
 /** Each page of goals has had a whole round by then. */
 const GOALS_BY = 3 * WEEK;
@@ -93,6 +104,9 @@ const GOALS: readonly ActivityTask[] = [
 
 const weekEnds = ({ evenings }: Played) => evenings.filter(({ day }) => day % WEEK === 0);
 const unless = (holds: boolean, fault: string) => (holds ? [] : [fault]);
+
+/** Its level allows the next fight, so it has lost that. */
+const isBeaten = ({ level, stage }: Evening) => stage <= LAST_STAGE && level >= stages.find(stage + 1)!.condition;
 
 function notRising(evenings: readonly Evening[], ...values: ('level' | 'stage' | 'floor' | 'power')[]): string[] {
   return evenings
@@ -149,6 +163,15 @@ export const DEMANDS: Readonly<Record<string, (played: Played) => string[]>> = {
       return unless(ofCurve >= least && ofCurve <= most, `day ${day}: ${ofCurve} times the power of the curve`);
     }),
   ],
+
+  'has to raise its heroes: after the first week at least every fourth evening ends at a lost stage': (played) => {
+    const later = played.evenings.slice(WEEK);
+    const beaten = later.filter(isBeaten).length;
+    return unless(4 * beaten >= later.length, `${beaten} of ${later.length}`);
+  },
+
+  'has a use for its jade': ({ evenings }) =>
+    evenings.flatMap(({ day, stageJade }) => unless(stageJade < MOST_JADE, `day ${day}: ${stageJade} left over`)),
 
   'has the stars to use its experience: no more lies about than three idle days bring': ({ evenings }) =>
     evenings.flatMap(({ day, stage, heroExp }) =>

@@ -1,9 +1,11 @@
 /** The events that come and go, as far as they cost no money. */
 import { hunts, luckBoxes } from '../../content/tables/activity/hunt';
+import { questions } from '../../content/tables/activity/questionnaire';
 import { Item } from '../../content/tables/goods/itemIds';
 import { item } from '../../content/tables/values';
 import type { RequestClass } from '../../protocol/codec';
 import { ActType, CanGet } from '../../protocol/enums/activity';
+import { NO_MORE_QUESTIONS } from '../../protocol/enums/questionnaire';
 import * as m from '../../protocol/messages';
 import type { Habit, SteadyPlayer } from './SteadyPlayer';
 
@@ -73,5 +75,17 @@ export const waterTree: Habit = async (me) => {
   while (me.holds(item(Item.prayerCharm, 1))) {
     await me.ask(m.ActWeeklyCardGachaHeroSelectRequest, { selectedIndex: 0 });
     if (!(await me.ask(m.ActWeeklyCardGachaHeroRequest, { one: true }))) return;
+  }
+};
+
+/** The first option of each question, and a word where there is none. */
+export const answerQuestionnaire: Habit = async (me) => {
+  if (!me.takesPart(ActType.TYPE_问卷调查)) return;
+  for (const { dataId, questionId: first } of (await me.ask(m.QuestionnairePanelRequest))!.questions) {
+    for (let questionId = first; questionId !== NO_MORE_QUESTIONS; ) {
+      const said = questions.find(questionId)!.option.length > 0 ? { answer: [0] } : { text: '没有' };
+      ({ questionId } = (await me.ask(m.QuestionnaireAnswerRequest, { dataId, questionId, ...said }))!);
+    }
+    if (await me.ask(m.QuestionnaireRewardRequest, { dataId })) me.note('questionnaire');
   }
 };

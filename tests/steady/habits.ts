@@ -7,7 +7,7 @@ import { fightGuildBattle, fightGuildBoss, serveGuild } from './guild';
 import * as raising from './raising';
 import type { Habit, Routine } from './SteadyPlayer';
 import * as shopping from './shopping';
-import { raiseStars } from './stars';
+import { convertHero, raiseStars, rollBackHero } from './stars';
 
 const habits: readonly Habit[] = [
   collecting.claimIdleRewards,
@@ -38,6 +38,7 @@ const errands: readonly Habit[] = [
   collecting.openPacks,
   raising.fillSlots,
   raising.compoundJades,
+  raising.recastJade,
   raising.tieFetters,
   raising.strengthenArtifacts,
   raising.raiseSeals,
@@ -64,6 +65,8 @@ const errands: readonly Habit[] = [
   shopping.shop,
   shopping.visitMarket,
   shopping.recruit,
+  convertHero,
+  rollBackHero,
   shopping.drawTreasures,
   collecting.claimTasks,
   collecting.claimAchievements,
@@ -72,6 +75,7 @@ const errands: readonly Habit[] = [
   events.flipCards,
   events.summonGods,
   events.waterTree,
+  events.answerQuestionnaire,
 ];
 
 /** What a steady player does, in this order. It never pays. */

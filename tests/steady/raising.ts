@@ -8,9 +8,10 @@ import { heroStages } from '../../content/tables/hero/heroLevels';
 import { type Duty, lineIdOf, lineOfForm } from '../../content/tables/hero/heroLines';
 import { heroStars } from '../../content/tables/hero/heroStars';
 import { seals } from '../../content/tables/hero/seals';
-import { souls } from '../../content/tables/hero/souls';
+import { soulAttributes, souls } from '../../content/tables/hero/souls';
 import { strategies } from '../../content/tables/hero/strategies';
 import { FuncModule } from '../../protocol/enums/funcModule';
+import { AttrType } from '../../protocol/enums/hero';
 import { RewardType } from '../../protocol/enums/reward';
 import { FormatType } from '../../protocol/kinds';
 import * as m from '../../protocol/messages';
@@ -26,7 +27,7 @@ import { nextLevel, nextStage } from '../../server/rules/hero/raising';
 import { sealsOf } from '../../server/rules/hero/seals';
 import type { Habit } from './SteadyPlayer';
 
-const mainFormat = (player: Player) => formatOf(player, FormatType.NORMAL);
+export const mainFormat = (player: Player) => formatOf(player, FormatType.NORMAL);
 
 export const fieldedHeroes = (player: Player): Hero[] =>
   HERO_SLOTS.map((slot) => mainFormat(player)[slot]).flatMap((code) => (code ? player.hero(code) : []));
@@ -134,6 +135,21 @@ export const compoundJades: Habit = async (me) => {
     if (upheave > 0 && codes.length === SURE_COMPOUND && (await me.ask(m.SoulCompoundRequest, { codes })))
       me.note('jade compounded');
   }
+};
+
+const raisesAttack = (lines: readonly number[]) =>
+  soulAttributes.rows.some(
+    ({ id, attributeValue }) => lines.includes(id) && attributeValue[0]!.type === AttrType.ATTACK,
+  );
+
+/** One try a day, on a worn jade that adds no attack. The new roll is kept if it does. */
+export const recastJade: Habit = async (me) => {
+  const worn = me.look(fieldedHeroes).flatMap((hero) => hero.souls);
+  const jade = worn.find((one) => one && !raisesAttack(one.property));
+  if (!jade || !me.isFirstToday('recast') || !me.canPay(...souls.find(jade.dataId)!.recostValue)) return;
+  const { code } = jade;
+  const { reproperty } = (await me.ask(m.SoulRecoinRequest, { code }))!;
+  if (raisesAttack(reproperty) && (await me.ask(m.SoulRecoinSaveRequest, { code }))) me.note('jade recast');
 };
 
 export const tieFetters: Habit = async (me) => {

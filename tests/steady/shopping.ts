@@ -34,6 +34,7 @@ const STOCKS: ReadonlyMap<number, number> = new Map([
   [Item.sealCinnabar, 2],
   [Item.arenaTicket, 6],
   [Item.treasureCompass, 1],
+  [Item.vaultKey, 2],
   ...strategyBooks.map(({ id }) => [id, 3] as const),
 ]);
 
@@ -89,7 +90,7 @@ const COUNTERS: readonly [name: string, isOpen: (me: SteadyPlayer) => boolean, l
 /** The most units of one ware in a day. */
 const UNITS = 5;
 
-async function buyFrom(me: SteadyPlayer, name: string, wares: readonly m.ShopGoods[], buy: Buy): Promise<void> {
+export async function buyFrom(me: SteadyPlayer, name: string, wares: readonly m.ShopGoods[], buy: Buy): Promise<void> {
   const guildLevel = me.look((player) => guildOf(player.turn, player.code)?.level ?? 0);
   const allowed = wares.filter(({ param }) => buy !== m.UnionWarShopBuyRequest || param <= guildLevel);
   for (const { id, cost } of wanted(me, allowed))

@@ -1,14 +1,17 @@
 /** How a steady player raises stars: the line-up's own copies are kept for it, and material is made when it is needed. */
+import { conversions } from '../../content/tables/city/mansion';
 import { formId, lineIdOf, lineOfForm } from '../../content/tables/hero/heroLines';
 import { heroStars, type StarCost, starOrderOf } from '../../content/tables/hero/heroStars';
-import { StarCostType } from '../../protocol/enums/hero';
+import { FuncModule } from '../../protocol/enums/funcModule';
+import { CampType, StarCostType } from '../../protocol/enums/hero';
+import { ItemShopPage } from '../../protocol/enums/shop';
 import * as m from '../../protocol/messages';
 import type { Hero } from '../../server/game/state';
 import { starKey } from '../../server/rules/battle/attributes';
 import { freeIn } from '../../server/rules/hero/consume';
 import { goodsOf, type StarPrice } from '../../server/rules/hero/starRefund';
 import { fits } from '../../server/rules/hero/stars';
-import { fieldedHeroes, promise } from './raising';
+import { campOf, fieldedHeroes, promise } from './raising';
 import type { Habit } from './SteadyPlayer';
 
 interface Raise {
@@ -72,12 +75,19 @@ function raised(hero: Hero): Hero {
   return { ...hero, star, dataId: formId(line, line.stars.findLast((first) => first <= star)!) };
 }
 
+/** Of each hero of the line-up, for its next stars. */
+const COPIES_KEPT = 2;
+
 /** The lowest of the line-up first. A spare hero who can pass one of them takes the place. */
 export const raiseStars: Habit = async (me) => {
   const spare = me.look((player) => player.roster.heroes.filter(freeIn(player)).filter(({ star }) => star >= 3));
   const team = me.look(fieldedHeroes).sort((a, b) => a.star - b.star);
-  const kept = ({ dataId }: Hero) => team.some((own) => lineIdOf(own.dataId) === lineIdOf(dataId));
-  const rivals = spare.filter((hero) => !kept(hero) && promise(hero) >= Math.min(...team.map(promise)));
+  const copies = team.map((own) => spare.filter(({ dataId }) => lineIdOf(dataId) === lineIdOf(own.dataId)));
+  const saved = new Set(copies.flatMap((ofLine) => ofLine.slice(0, COPIES_KEPT).map(({ code }) => code)));
+  const kept = ({ code }: Hero) => saved.has(code);
+  const rivals = spare.filter(
+    (hero) => !copies.flat().includes(hero) && promise(hero) >= Math.min(...team.map(promise)),
+  );
   for (const hero of [...team, ...rivals]) {
     const raises = plan(hero, spare, kept);
     if (!raises || !me.canPay(...raises.flatMap((raise) => goodsOf(priceOf(raise.hero)!)))) continue;
@@ -93,4 +103,38 @@ export const raiseStars: Habit = async (me) => {
     return true;
   }
   return false;
+};
+
+const CONVERTED_STAR = 4;
+
+/** One try a day at the mansion: a spare hero without a twin is changed if that makes a pair. */
+export const convertHero: Habit = async (me) => {
+  if (!me.mayEnter(FuncModule.TYPE_主公府)) return;
+  const spare = me
+    .look((player) => player.roster.heroes.filter(freeIn(player)))
+    .filter((hero) => hero.star === CONVERTED_STAR && campOf(hero) <= CampType.TYPE_YI);
+  const isSingle = (form: number) => spare.filter(({ dataId }) => dataId === form).length % 2 === 1;
+  const hero = spare.find(({ dataId }) => isSingle(dataId));
+  const { costValue } = conversions.find(({ subtype }) => subtype === CONVERTED_STAR)!;
+  if (!hero || !me.canPay(costValue) || !me.isFirstToday('conversion')) return;
+  const confirm = isSingle((await me.ask(m.OfficeHeroChangeRequest, { hero: hero.code }))!.target);
+  await me.ask(m.OfficeHeroChangeConfirmRequest, { confirm });
+  if (confirm) me.note('conversion');
+};
+
+const REGRETTED_STAR = 7;
+
+/** Once it changes its mind: a hero who has fallen behind gives its stars back at the temple, for a charm that is bought. */
+export const rollBackHero: Habit = async (me) => {
+  if (!me.mayEnter(FuncModule.TYPE_置换神殿) || me.diary.temple) return;
+  const team = me.look(fieldedHeroes);
+  const hero = team.find(({ star }) => star === REGRETTED_STAR);
+  if (!hero || !team.some(({ star }) => star > REGRETTED_STAR)) return;
+  const charm = heroStars.find(starKey(hero))!.dropCostValue!;
+  if (!me.holds(charm)) {
+    const { goods } = (await me.ask(m.ItemShopRequest, { type: ItemShopPage.PAGE1 }))!;
+    const { id } = goods.find(({ purchase }) => purchase!.dataId === charm.id)!;
+    await me.ask(m.ItemShopBuyRequest, { id, num: charm.count });
+  }
+  if (await me.ask(m.SevenStarRestoreRequest, { hero: hero.code })) me.note('temple');
 };

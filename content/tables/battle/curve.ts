@@ -24,7 +24,7 @@ type Mark = readonly [
 
 /**
  * The prepared accounts stand at the levels 1, 45, 120 and 200. Up to 60 tests/steady/ plays along it; later its gear
- * lifts it about half above.
+ * lifts it up to twice as high, which the late stages and the tower's upper half reckon with.
  */
 const MARKS: readonly Mark[] = [
   [1, 4, 1, 0, 1050, 290, 118, 103],

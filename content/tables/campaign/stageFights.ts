@@ -12,6 +12,10 @@ export function stageLevel(stage: number): number {
   return stage <= 20 ? 4 + ((stage - 4) * 6) / 16 : stage / 2;
 }
 
+/** How far gear has lifted a steady player above the curve at a stage: fast from 140 to 200, slowly from there. */
+export const gearAt = (stage: number): number =>
+  Math.max(1, Math.min(1 + (stage - 140) * 0.012, 1.72 + (stage - 200) * 0.0025));
+
 /** A new player has three heroes, so the enemies begin few and weak. Each fifth stage is a gate, more so a chapter's last. */
 export function stageEnemies({ id, state }: StageRow) {
   const band = produce.find(state)!;
@@ -19,7 +23,8 @@ export function stageEnemies({ id, state }: StageRow) {
   return {
     seed: `stage${id}`,
     level: stageLevel(id),
-    factor: Math.min(0.5 + id / 200, 0.8) + gate,
+    // A line-up with gear grows slowly: a gate of the full height would hold it for weeks.
+    factor: Math.min(0.5 + id / 200, 0.8) * gearAt(id) + gate / gearAt(id),
     size: id <= 2 ? 2 : Math.min(3 + Math.floor(id / 12), 6),
     pool: band.monster,
   };

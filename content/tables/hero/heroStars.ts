@@ -115,9 +115,9 @@ const ofCamp =
 const any =
   (starLv: number, count: number): Price =>
   () => ({ conditionType: StarCostType.ANY_HERO, heroId: -1, raceId: -1, starLv, count });
-const goods =
-  (value: ItemValue): Price =>
-  () => ({ conditionType: StarCostType.ITEM, heroId: -1, raceId: -1, starLv: 0, ...value });
+const jade =
+  (count: number): Price =>
+  () => ({ conditionType: StarCostType.ITEM, heroId: -1, raceId: -1, starLv: 0, ...item(Item.stageJade, count) });
 
 /** Gods and devils have no low ranks, so for those they draw on every camp. */
 const ofCampOrAny =
@@ -127,19 +127,19 @@ const ofCampOrAny =
     return (found ? ofCamp : any)(starLv, count)(line);
   };
 
-/** What the next star takes, by the present one. */
+/** What the next star takes, by the present one. Jade has no other use once a hero has all its stages. */
 const PRICES: Record<number, readonly Price[]> = {
   4: [named(4, 1), ofCampOrAny(3, 4)],
   5: [named(5, 1), ofCamp(4, 4)],
   6: [ofCamp(5, 3)],
-  7: [ofCamp(6, 1), ofCamp(5, 2)],
-  8: [named(5, 1), ofCamp(6, 1), ofCamp(5, 2)],
-  9: [named(5, 2), ofCamp(6, 1), any(9, 1), goods(item(Item.stageJade, 2000))],
+  7: [ofCamp(6, 1), ofCamp(5, 2), jade(4000)],
+  8: [named(5, 1), ofCamp(6, 1), ofCamp(5, 2), jade(6000)],
+  9: [named(5, 1), ofCamp(6, 1), any(8, 1), jade(20_000)],
 };
 /** The same by order, from ten stars on. */
 const ORDER_PRICES: readonly (readonly Price[])[] = [
   [ofCamp(5, 2)],
-  [named(5, 1), goods(item(Item.stageJade, 1000))],
+  [named(5, 1), jade(10_000)],
   [ofCamp(6, 1)],
   [any(9, 1)],
 ];

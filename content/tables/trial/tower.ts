@@ -25,6 +25,9 @@ const [FIRST_LEVEL, TOP_LEVEL] = [10, 200];
 export const guardLevel = (floor: number): number =>
   FIRST_LEVEL + ((TOP_LEVEL - FIRST_LEVEL) * (floor - 1)) / (TOP_FLOOR - 1);
 
+/** Who comes to the upper half wears gear that the curve does not count, so its guards grow a quarter beyond it. */
+const upperHalf = (floor: number) => 1 + 0.25 * Math.max((2 * floor) / TOP_FLOOR - 1, 0);
+
 /** The books take turns. */
 const book = (turn: number, count: number) => item(strategyBooks[turn % strategyBooks.length]!.id, count);
 const FIRST_WITH_BOOK = 20;
@@ -46,7 +49,7 @@ export const floors = keyed(
       level: floor,
       main: leaderAt(guardLevel(floor), floor),
       // The floors of a flight grow harder, and its last is a gate.
-      dps: steadyPower(guardLevel(floor), floor % 10 === 0 ? 1 : 0.9 + 0.005 * (floor % 10)),
+      dps: steadyPower(guardLevel(floor), upperHalf(floor) * (floor % 10 === 0 ? 1 : 0.9 + 0.005 * (floor % 10))),
       rewardValue: [
         item(Item.stageJade, 10 + Math.floor(floor / 2)),
         item(Item.starStone, Math.ceil(floor / 30)),

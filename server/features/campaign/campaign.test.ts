@@ -1,12 +1,13 @@
 import { afterEach, expect, it } from 'vitest';
 import { CLOSING_STAGE, intelBands, LAST_STAGE, produce, stages } from '../../../content/tables/campaign/campaign';
-import { stageEnemies, stageLevel } from '../../../content/tables/campaign/stageFights';
+import { gearAt, stageEnemies, stageLevel } from '../../../content/tables/campaign/stageFights';
 import { FightResult } from '../../../protocol/enums/fight';
 import { Result } from '../../../protocol/enums/result';
 import {
   ConquestEnemyRequest as Challenge,
   ConquestEnemyBattleClearRequest as Clear,
   ConquestEnemyExecuteRequest as Execute,
+  HeroEquipChangeFastRequest,
 } from '../../../protocol/messages';
 import { enemyTeam, heroPool } from '../../battle/enemies';
 import { savedTeam } from '../../battle/road/teams';
@@ -57,12 +58,18 @@ it('lets the starting team win five stages with any luck, but not the first chap
   expect(chance(team, 20, 50)).toBe(0);
 });
 
-it('has no stage that stops a player who is a little ahead of the curve', () => {
+it('has no stage that stops a player who is a little ahead of the curve and has the usual gear', () => {
   const hard = stages.rows.slice(0, LAST_STAGE).filter(({ id }) => {
     const level = stageLevel(id);
-    return chance(enemyTeam({ seed: 'steady', level, factor: 1.1, pool: heroPool(level) }), id, 6) === 0;
+    return chance(enemyTeam({ seed: 'steady', level, factor: 1.1 * gearAt(id), pool: heroPool(level) }), id, 6) === 0;
   });
   expect(hard.map(({ id }) => id)).toEqual([]);
+});
+
+it.each(['middle', 'rich'])('lets "%s" mostly win its stage as it comes', async (account) => {
+  const who = await join(account);
+  const mapId = who.onServer((player) => campaignOf(player).mapId);
+  expect(chance(who.onServer(savedTeam), mapId, 50)).toBeGreaterThan(0.8);
 });
 
 it('asks for the level of the next row, as the button does', async () => {
@@ -74,6 +81,7 @@ it('asks for the level of the next row, as the button does', async () => {
 
 it('ends behind the last stage, where drops and intelligence go on', async () => {
   const who = await join('all');
+  for (const { code } of who.onServer(savedTeam).heroes) await who.ask(HeroEquipChangeFastRequest, { code });
   expect((await fightStage(who)).mapId).toBe(CLOSING_STAGE);
   expect((await who.ask(Challenge)).result!.number).toBe(Result.ConquestAllWon);
   for (const { rows } of [produce, intelBands])

@@ -49,7 +49,8 @@ answer(ConquestEnemyRequest, ({ player }) => ({ battle: campaign.challenge(playe
 answer(TargetTaskProgressAcquireRequest, () => ({}));
 
 prepare((player, by) => {
-  campaignOf(player).mapId = by({ new: 1, middle: 90, rich: 240, all: LAST_STAGE });
+  // Their gear lies in the bag: `rich` stands where it wins without it.
+  campaignOf(player).mapId = by({ new: 1, middle: 90, rich: 185, all: LAST_STAGE });
   // Half of what can be kept, so that the chest has room for more.
   if (by({ new: false, middle: true, rich: false }))
     player.purse[RewardType.TYPE_情报] = intelBandOf(player).resourcecap / 2;

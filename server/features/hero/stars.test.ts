@@ -83,7 +83,7 @@ it('refuses what does not fill the price exactly, and changes nothing', async ()
 });
 
 it.each([Item.starStone, Item.stageJade])('keeps the heroes when item %i is lacking', async (id) => {
-  const [code, ...expend] = [hero(GUAN, 9), hero(GUAN, 5), hero(GUAN, 5), hero(ZHANG, 6), hero(FOX, 9)];
+  const [code, ...expend] = [hero(GUAN, 9), hero(GUAN, 5), hero(ZHANG, 6), hero(FOX, 8)];
   rich.onServer(({ bag }) => {
     bag[RewardType.TYPE_ITEM]![id] = 1;
   });

@@ -1,5 +1,7 @@
+import { Item } from '../../../content/tables/goods/itemIds';
 import { formId, lineNamed } from '../../../content/tables/hero/heroLines';
 import { type HeroStarRow, heroStars, ORDERS, starOrderOf, wonOrders } from '../../../content/tables/hero/heroStars';
+import { item } from '../../../content/tables/values';
 import { Result } from '../../../protocol/enums/result';
 import { HeroStarStageUpRequest, HeroStarUpRequest } from '../../../protocol/messages';
 import { prepare } from '../../accounts/prepared';
@@ -7,6 +9,7 @@ import { answer } from '../../game/answer';
 import type { Hero } from '../../game/state';
 import { armyOf, bonus } from '../../rules/battle/army';
 import { starKey } from '../../rules/battle/attributes';
+import { grant } from '../../rules/goods/goods';
 import { addHero, heroDetail } from '../../rules/hero/heroes';
 import { nextStar, payStar } from '../../rules/hero/stars';
 
@@ -50,8 +53,10 @@ const SPARES = [
   { name: '关羽', star: 5, count: 6 },
   { name: '霍去病', star: 5, count: 9 },
   { name: '虞姬', star: 6, count: 4 },
-  { name: '韩信', star: 9, count: 2 },
+  { name: '韩信', star: 8, count: 1 },
+  { name: '韩信', star: 9, count: 1 },
 ];
+const SPARE_JADE = item(Item.stageJade, 55_000);
 
 prepare((player, by) => {
   for (const { name, star, count } of by({ new: [], rich: SPARES })) {
@@ -59,4 +64,5 @@ prepare((player, by) => {
     const form = formId(line, line.stars.findLast((first) => first <= star)!);
     for (let made = 0; made < count; made++) addHero(player, form).star = star;
   }
+  grant(player, by({ new: [], rich: [SPARE_JADE], all: [] }));
 });

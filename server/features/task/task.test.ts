@@ -26,6 +26,7 @@ import {
   EquipementFusionOneButtonCheckRequest,
   FriendPointGiveRequest,
   GachaHeroRequest,
+  HeroEquipChangeFastRequest,
   HeroLevelUpRequest,
   ItemShopBuyRequest,
   TipsDialogNotification,
@@ -33,6 +34,7 @@ import {
   TowerChanllengeExecuteRequest,
   TowerChanllengeRequest,
 } from '../../../protocol/messages';
+import { savedTeam } from '../../battle/road/teams';
 import { Deed, did } from '../../game/deeds';
 import { daily, HOUR, MINUTE } from '../../game/time/periods';
 import { campaignOf } from '../../rules/campaign/campaign';
@@ -120,6 +122,8 @@ test.each(dailyRows)(
 const REACH: Partial<Record<Goal, (me: TestPlayer, target: number) => Promise<unknown>>> = {
   [Goal.reachStage]: async (me, target) => {
     me.onServer((player) => Object.assign(campaignOf(player), { mapId: target - 1 }));
+    // The late stages reckon with gear.
+    for (const { code } of me.onServer(savedTeam).heroes) await me.ask(HeroEquipChangeFastRequest, { code });
     await me.ask(ConquestEnemyRequest);
     return fight(me, ConquestEnemyExecuteRequest, ConquestEnemyBattleClearRequest);
   },
