@@ -20,6 +20,8 @@ export function showMaterial(cell: MaterialCell, slot: StarCostSlot, chosen: num
   img_full.visible = chosen >= cost3;
   img_wanted.visible = showlist !== undefined && (chosen === 0 ? showlist.length >= cost3 : chosen < cost3);
   lab_count.text = `${chosen}/${cost3}`;
+  // Goods are counted in five digits on either side.
+  lab_count.fontSize = conditiontype === StarCostType.ITEM ? 14 : 17;
   if (conditiontype === StarCostType.ITEM) {
     showItem(cell, { type: cost1, id: cost2 }, tap);
     lab_material.text = nameOf(cost1, cost2);
