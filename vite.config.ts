@@ -1,7 +1,7 @@
 import { defineConfig, type Plugin } from 'vite';
-import { buildKeys } from './tools/buildKeys';
+import { buildKeys } from './tools/building/buildKeys';
+import { splashFonts } from './tools/building/splashFonts';
 import { pages } from './tools/pages';
-import { splashFonts } from './tools/splashFonts';
 
 /** The first script asks for the game at once, so the page may as well. */
 const preloadGame: Plugin = {

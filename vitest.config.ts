@@ -1,5 +1,5 @@
 import { defineConfig, type Plugin } from 'vitest/config';
-import { type TestKind, testFiles } from './tools/testFiles';
+import { type TestKind, testFiles } from './tools/testing/testFiles';
 
 const files = testFiles();
 const of = (name: TestKind) => ({ name, include: files.filter(({ kind }) => kind === name).map(({ file }) => file) });
@@ -8,9 +8,9 @@ const inNode = {
   // Much is drawn and reckoned here, and the machine may have other things to do.
   testTimeout: 60_000,
   hookTimeout: 60_000,
-  // Files share their modules, which is ten times faster; tools/reset.ts puts static state back.
+  // Files share their modules, which is ten times faster; tools/testing/reset.ts puts static state back.
   isolate: false,
-  setupFiles: ['tools/reset.ts'],
+  setupFiles: ['tools/testing/reset.ts'],
   experimental: { fsModuleCache: true },
 };
 
@@ -23,7 +23,7 @@ const freshGlobs: Plugin = {
 
 export default defineConfig({
   test: {
-    reporters: ['default', './tools/lastLine.ts'],
+    reporters: ['default', './tools/testing/lastLine.ts'],
     silent: 'passed-only',
     projects: [
       { test: { ...of('unit'), ...inNode }, plugins: [freshGlobs] },

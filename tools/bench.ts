@@ -4,7 +4,7 @@
  * `lists -- --only=tower` takes only the lists with that word in their title, `views -- --only=Mail,Bag` such views.
  */
 import { chromium, flags } from './browser';
-import { buildAll } from './builders';
+import { buildAll } from './building/builders';
 
 const browser = () => ({ executablePath: chromium(), args: flags });
 

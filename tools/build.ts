@@ -1,5 +1,5 @@
 /** npm run build [protocol | content | pages | client]: makes what changed. */
-import { buildAll, buildClient, buildContent, buildPages, buildProtocol } from './builders';
+import { buildAll, buildClient, buildContent, buildPages, buildProtocol } from './building/builders';
 
 const builders = { protocol: buildProtocol, content: buildContent, pages: buildPages, client: buildClient };
 const part = process.argv[2] as keyof typeof builders | undefined;

@@ -2,9 +2,9 @@
 
 import { spawnSync } from 'node:child_process';
 import { statSync } from 'node:fs';
-import { buildProtocol } from './builders';
-import { importFaults } from './imports';
-import { untypedViews } from './viewTypes';
+import { buildProtocol } from './building/builders';
+import { importFaults } from './checks/imports';
+import { untypedViews } from './checks/viewTypes';
 
 const folder = process.argv[2]?.replace(/\/$/, '');
 if (folder && !statSync(folder, { throwIfNoEntry: false })?.isDirectory()) {
@@ -24,7 +24,7 @@ if (!folder || folder.startsWith('content')) {
   faults.push(...checkContent());
 }
 if (!folder) {
-  const { looseEnds } = await import('./looseEnds');
+  const { looseEnds } = await import('./checks/looseEnds');
   faults.push(...(await looseEnds()));
 }
 for (const fault of faults) console.error(fault);

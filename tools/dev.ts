@@ -5,7 +5,7 @@ import { mkdirSync, watch, writeFileSync } from 'node:fs';
 import { build } from 'vite';
 import { steps } from '../content/steps';
 import { serverOptions } from '../server/options';
-import { buildContent, buildProtocol } from './builders';
+import { buildContent, buildProtocol } from './building/builders';
 
 // Whoever mistyped an option shall not wait for the build to hear of it.
 serverOptions();

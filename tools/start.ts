@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { serverOptions } from '../server/options';
-import { buildAll } from './builders';
+import { buildAll } from './building/builders';
 
 const once = process.argv.includes('--once');
 // Whoever mistyped an option shall not wait for the build to hear of it.

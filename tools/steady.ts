@@ -1,5 +1,5 @@
 /** npm run steady [-- days [seed]]: a steady player plays 60 days, or so many. Fails where it starves or races. */
-import { buildProtocol } from './builders';
+import { buildProtocol } from './building/builders';
 
 // The server needs the generated messages.
 await buildProtocol();

@@ -1,8 +1,8 @@
 /** npm test [folder | file …] [-- -t words]: builds what these tests need and runs them; without a folder, all of them. */
 import { spawnSync } from 'node:child_process';
 import { chromium } from './browser';
-import { buildClient, buildContent, buildProtocol, buildUndrawn } from './builders';
-import { testFiles } from './testFiles';
+import { buildClient, buildContent, buildProtocol, buildUndrawn } from './building/builders';
+import { testFiles } from './testing/testFiles';
 
 const words = process.argv.slice(2);
 const firstOption = words.findIndex((word) => word.startsWith('-'));

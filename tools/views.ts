@@ -6,7 +6,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { basename } from 'node:path';
 import { parseArgs } from 'node:util';
-import { buildClient, buildContent, buildProtocol } from './builders';
+import { buildClient, buildContent, buildProtocol } from './building/builders';
 import { sourceFiles } from './files';
 
 const OUT = 'out/views';

@@ -1,6 +1,6 @@
 /** What the attack must be told: the sound values that guessing would not find, and what a rule may let pass. */
 
-import { levelFunds } from '../../content/tables/activity/levelFunds';
+import { levelFunds } from '../../content/tables/activity/recharge/levelFunds';
 import { charges } from '../../content/tables/goods/charges';
 import { formId, heroLines } from '../../content/tables/hero/heroLines';
 import { heroStars } from '../../content/tables/hero/heroStars';

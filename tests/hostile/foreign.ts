@@ -9,7 +9,7 @@ import { FormatType } from '../../protocol/kinds';
 import * as m from '../../protocol/messages';
 import type { Player } from '../../server/game/player';
 import { artifactsOf } from '../../server/rules/artifact/artifacts';
-import { raidOf } from '../../server/rules/contest/raid';
+import { raidOf } from '../../server/rules/contest/raid/raid';
 import { fightRecords } from '../../server/rules/contest/records';
 import { placeOrder } from '../../server/rules/goods/orders';
 import { membersOf } from '../../server/rules/guild/guilds';

@@ -1,6 +1,7 @@
 /** The habits that take what is there to be had. */
-import { fundRungs, levelFunds } from '../../content/tables/activity/levelFunds';
+
 import { levyKinds } from '../../content/tables/activity/levy';
+import { fundRungs, levelFunds } from '../../content/tables/activity/recharge/levelFunds';
 import { stageRewards } from '../../content/tables/campaign/campaign';
 import { onlineRewards } from '../../content/tables/campaign/idle';
 import { missions } from '../../content/tables/campaign/missions';

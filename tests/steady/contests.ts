@@ -13,7 +13,7 @@ import { SiegeAction } from '../../protocol/enums/siege';
 import * as m from '../../protocol/messages';
 import type { Player } from '../../server/game/player';
 import { armyOf } from '../../server/rules/battle/army';
-import { raidOf } from '../../server/rules/contest/raid';
+import { raidOf } from '../../server/rules/contest/raid/raid';
 import { emptyFormat, formationPower, HERO_SLOTS } from '../../server/rules/hero/heroes';
 import { seatHeldBy } from '../../server/rules/trial/warGod';
 import { bestOfEachLine, fieldedHeroes, mainFormat } from './raising';

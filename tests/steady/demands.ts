@@ -3,12 +3,12 @@
  * from the first summon on. The bounds hold for lucky and unlucky seeds alike: who breaks one has changed the pace.
  */
 
-import { fundTasks } from '../../content/tables/activity/levelFunds';
+import { practiceTasks } from '../../content/tables/activity/goals/practice';
+import { rushTasks } from '../../content/tables/activity/goals/rushRanks';
+import { sevenDayPlan } from '../../content/tables/activity/goals/sevenDayPlan';
+import { warLogTasks } from '../../content/tables/activity/goals/warLog';
 import { levyKinds } from '../../content/tables/activity/levy';
-import { practiceTasks } from '../../content/tables/activity/practice';
-import { rushTasks } from '../../content/tables/activity/rushRanks';
-import { sevenDayPlan } from '../../content/tables/activity/sevenDayPlan';
-import { warLogTasks } from '../../content/tables/activity/warLog';
+import { fundTasks } from '../../content/tables/activity/recharge/levelFunds';
 import { LAST_STAGE, stages } from '../../content/tables/campaign/campaign';
 import type { ActivityTask } from '../../content/tables/tasks';
 import { FuncModule } from '../../protocol/enums/funcModule';

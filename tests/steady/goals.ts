@@ -1,5 +1,5 @@
-import { sevenDayBoxes, sevenDayRows } from '../../content/tables/activity/sevenDayGoals';
-import { climbLevels, dailyLevels, welfare } from '../../content/tables/activity/warOrders';
+import { sevenDayBoxes, sevenDayRows } from '../../content/tables/activity/goals/sevenDayGoals';
+import { climbLevels, dailyLevels, welfare } from '../../content/tables/activity/goals/warOrders';
 import {
   ActType,
   CanGet,

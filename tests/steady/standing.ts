@@ -4,7 +4,7 @@ import { RewardType } from '../../protocol/enums/reward';
 import type { Player } from '../../server/game/player';
 import { armyOf } from '../../server/rules/battle/army';
 import { campaignOf } from '../../server/rules/campaign/campaign';
-import { arenaRank } from '../../server/rules/contest/arena';
+import { arenaRank } from '../../server/rules/contest/arena/arena';
 import { owned } from '../../server/rules/goods/goods';
 import { formationPower } from '../../server/rules/hero/heroes';
 import { runOf } from '../../server/rules/trial/gauntlet';

@@ -21,10 +21,10 @@ import {
 } from '../../protocol/messages';
 import { Clock } from '../../server/game/time/clock';
 import { DAY, weekly } from '../../server/game/time/periods';
-import { arenaBoard, enterArena, seasonOf } from '../../server/rules/contest/arena';
+import { arenaBoard, enterArena, seasonOf } from '../../server/rules/contest/arena/arena';
 import { ladderBoard } from '../../server/rules/contest/ladder';
-import { tierAt } from '../../server/rules/contest/plains';
-import { raidRanking } from '../../server/rules/contest/raidRanking';
+import { tierAt } from '../../server/rules/contest/plains/plains';
+import { raidRanking } from '../../server/rules/contest/raid/raidRanking';
 import { tournamentCalendar } from '../../server/rules/contest/tournament/state';
 import { startServer } from '../../server/start';
 import { Store } from '../../server/state/store';

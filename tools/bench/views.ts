@@ -2,7 +2,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { ROOM } from '../../client/engine/pixi/room';
 import { startBrowser } from '../../tests/browser/player';
-import { buildClient } from '../builders';
+import { buildClient } from '../building/builders';
 import { Walk } from './Walk';
 
 /** The time of the page's own thread is taken so many times. Other work on the machine hardly changes that time. */

@@ -6,7 +6,7 @@ import { gradient } from '../../draw/paint';
 import { random } from '../../draw/random';
 import { blob, circle, disc, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { superFirstCharges } from '../../tables/activity/firstCharges';
+import { superFirstCharges } from '../../tables/activity/recharge/firstCharges';
 import { coins } from '../common/coins';
 import { ingot } from '../common/tokens';
 import { roundButton } from '../kit/buttons';

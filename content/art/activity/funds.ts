@@ -5,7 +5,7 @@ import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
 import { circle, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { MONTH_DAYS, monthCards } from '../../tables/activity/months';
+import { MONTH_DAYS, monthCards } from '../../tables/activity/recharge/months';
 import { coins } from '../common/coins';
 import { almanac, ingot, tablet } from '../common/tokens';
 import { chest } from '../kit/chest';

@@ -4,7 +4,7 @@ import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
 import { blob, circle, disc, ellipse, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { growthPacks, timedLevelPacks } from '../../tables/activity/timedPacks';
+import { growthPacks, timedLevelPacks } from '../../tables/activity/packs/timedPacks';
 import { coins } from '../common/coins';
 import { ingot } from '../common/tokens';
 import { chest } from '../kit/chest';

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it } from 'vitest';
-import { challenges } from '../../../content/tables/activity/challenge';
+import { challenges } from '../../../content/tables/activity/goals/challenge';
 import { floors } from '../../../content/tables/trial/tower';
 import { gold } from '../../../content/tables/values';
 import { FightResult, FightType, Position } from '../../../protocol/enums/fight';

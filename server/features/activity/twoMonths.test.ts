@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { floatButtons } from '../../../client/biz/module/city/main/floatButtons';
-import { levelPackages } from '../../../content/tables/activity/levelPackages';
-import { practiceTasks } from '../../../content/tables/activity/practice';
-import { rushTasks } from '../../../content/tables/activity/rushRanks';
-import { sevenDayRows } from '../../../content/tables/activity/sevenDayGoals';
-import { rechargeMilestones } from '../../../content/tables/activity/warLog';
+import { practiceTasks } from '../../../content/tables/activity/goals/practice';
+import { rushTasks } from '../../../content/tables/activity/goals/rushRanks';
+import { sevenDayRows } from '../../../content/tables/activity/goals/sevenDayGoals';
+import { rechargeMilestones } from '../../../content/tables/activity/goals/warLog';
+import { levelPackages } from '../../../content/tables/activity/packs/levelPackages';
 import { chargesOf, rechargePacks } from '../../../content/tables/goods/charges';
 import type { ActivityTask } from '../../../content/tables/tasks';
 import { ActType as A, RushRankType, SevenDayRowType, WarLogTrack } from '../../../protocol/enums/activity';

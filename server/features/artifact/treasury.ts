@@ -1,4 +1,4 @@
-import { PRIVILEGED_DISCOUNT, Privilege } from '../../../content/tables/activity/privileges';
+import { PRIVILEGED_DISCOUNT, Privilege } from '../../../content/tables/activity/recharge/privileges';
 import { artifactShards } from '../../../content/tables/artifact/artifacts';
 import { itemPoolDates } from '../../../content/tables/goods/itemPools';
 import { items } from '../../../content/tables/goods/items';

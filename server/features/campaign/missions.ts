@@ -1,4 +1,4 @@
-import { MISSION_PRIVILEGES } from '../../../content/tables/activity/privileges';
+import { MISSION_PRIVILEGES } from '../../../content/tables/activity/recharge/privileges';
 import { type MissionRow, missions } from '../../../content/tables/campaign/missions';
 import { heroData } from '../../../content/tables/hero/heroData';
 import { summed } from '../../../content/tables/values';

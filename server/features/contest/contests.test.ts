@@ -21,7 +21,7 @@ import {
 } from '../../../protocol/messages';
 import { DAY, HOUR, weekly } from '../../game/time/periods';
 import { ladderBoard } from '../../rules/contest/ladder';
-import { raidRanking } from '../../rules/contest/raidRanking';
+import { raidRanking } from '../../rules/contest/raid/raidRanking';
 import { storedSeason } from '../../rules/contest/tournament/state';
 import { mailboxOf } from '../../rules/social/letters';
 import type { TestPlayer } from '../../testPlayer';

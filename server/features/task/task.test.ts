@@ -38,7 +38,7 @@ import { savedTeam } from '../../battle/road/teams';
 import { Deed, did } from '../../game/deeds';
 import { daily, HOUR, MINUTE } from '../../game/time/periods';
 import { campaignOf } from '../../rules/campaign/campaign';
-import { arenaBoard } from '../../rules/contest/arena';
+import { arenaBoard } from '../../rules/contest/arena/arena';
 import { collectionOf } from '../../rules/hero/collection';
 import { achievementRows, dailyRows } from '../../rules/task/taskLists';
 import { progressOf } from '../../rules/task/tasks';

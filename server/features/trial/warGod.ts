@@ -10,7 +10,7 @@ import { answer } from '../../game/answer';
 import { refuse } from '../../game/refusal';
 import { MINUTE } from '../../game/time/periods';
 import { bonus } from '../../rules/battle/army';
-import { arenaRank } from '../../rules/contest/arena';
+import { arenaRank } from '../../rules/contest/arena/arena';
 import { playerSummary } from '../../rules/player/cards';
 import { checkOpen } from '../../rules/player/functions';
 import { challengerOf, guardsOf, seatHeldBy, seatOf, takeSeat } from '../../rules/trial/warGod';

@@ -1,4 +1,4 @@
-import { Privilege } from '../../../content/tables/activity/privileges';
+import { Privilege } from '../../../content/tables/activity/recharge/privileges';
 import type { Player } from '../../game/player';
 import { daily } from '../../game/time/periods';
 import { hasPrivilege } from '../player/privileges';

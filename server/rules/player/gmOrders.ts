@@ -1,5 +1,5 @@
 import { activities } from '../../../content/tables/activity/activities';
-import { Privilege } from '../../../content/tables/activity/privileges';
+import { Privilege } from '../../../content/tables/activity/recharge/privileges';
 import { rewardTable } from '../../../content/tables/goods/rewardTables';
 import { TOP_PLAYER_LEVEL } from '../../../content/tables/player/playerLevels';
 import { diamonds, type ItemValue } from '../../../content/tables/values';

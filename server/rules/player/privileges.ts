@@ -1,4 +1,4 @@
-import type { Privilege } from '../../../content/tables/activity/privileges';
+import type { Privilege } from '../../../content/tables/activity/recharge/privileges';
 import type { Player } from '../../game/player';
 
 /** Until when each privilege holds. */

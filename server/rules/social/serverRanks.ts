@@ -5,7 +5,7 @@ import { FuncModule } from '../../../protocol/enums/funcModule';
 import { RankType } from '../../../protocol/enums/social';
 import type { Player } from '../../game/player';
 import type { Turn } from '../../game/turn';
-import { arenaBoard } from '../contest/arena';
+import { arenaBoard } from '../contest/arena/arena';
 import { type Rival, rival } from '../player/rivals';
 import { rivalFloor, towerRanking } from '../trial/tower';
 import { ranking } from './ranking';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { CHALLENGE_DAYS, challenges } from '../../../../content/tables/activity/challenge';
+import { CHALLENGE_DAYS, challenges } from '../../../../content/tables/activity/goals/challenge';
 import { ActType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';

@@ -1,4 +1,4 @@
-import type { SuperFirstChargeRow } from '../../../../content/tables/activity/firstCharges';
+import type { SuperFirstChargeRow } from '../../../../content/tables/activity/recharge/firstCharges';
 import type { ItemValue } from '../../../../content/tables/values';
 import { ActType } from '../../../../protocol/enums/activity';
 import { SupFirstChargeState } from '../../../../protocol/enums/firstGifts';

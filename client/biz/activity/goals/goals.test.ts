@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { warLogTasks } from '../../../../content/tables/activity/warLog';
+import { warLogTasks } from '../../../../content/tables/activity/goals/warLog';
 import { ACTIVITY_TASK, tasks } from '../../../../content/tables/tasks';
 import { ActHubType, ActType } from '../../../../protocol/enums/activity';
 import * as m from '../../../../protocol/messages';

@@ -1,4 +1,4 @@
-import type { OneYuanGiftRow } from '../../../../content/tables/activity/oneYuanGift';
+import type { OneYuanGiftRow } from '../../../../content/tables/activity/packs/oneYuanGift';
 import type { OneYuanGiftPanelResponse, OneYuanGiftRewardResponse } from '../../../../protocol/messages';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { oneYuanGifts } from '../../../../content/tables/activity/oneYuanGift';
+import { oneYuanGifts } from '../../../../content/tables/activity/packs/oneYuanGift';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import { OneYuanGiftRewardRequest } from '../../../../protocol/messages';

@@ -1,4 +1,4 @@
-import type { WarOrderRow } from '../../../../content/tables/activity/warOrders';
+import type { WarOrderRow } from '../../../../content/tables/activity/goals/warOrders';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { ListUtil } from '../../../ui/parts/layout/ListUtil';

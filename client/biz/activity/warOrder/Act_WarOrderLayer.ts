@@ -1,4 +1,4 @@
-import type { WarOrderKind, WarOrderRow } from '../../../../content/tables/activity/warOrders';
+import type { WarOrderKind, WarOrderRow } from '../../../../content/tables/activity/goals/warOrders';
 import { WarOrderRewardType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import {

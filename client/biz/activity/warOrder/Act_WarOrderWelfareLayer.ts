@@ -1,4 +1,4 @@
-import type { WelfareRow } from '../../../../content/tables/activity/warOrders';
+import type { WelfareRow } from '../../../../content/tables/activity/goals/warOrders';
 import { WarOrderRewardType } from '../../../../protocol/enums/activity';
 import type { WarOrderDailyRewardResponse } from '../../../../protocol/messages';
 import { UIText } from '../../../core/text/UIText';

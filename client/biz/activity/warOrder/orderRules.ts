@@ -1,5 +1,5 @@
 /** What the tables and a panel record say about a war order. */
-import type { OrderRewards, WarOrderKind, WelfareRow } from '../../../../content/tables/activity/warOrders';
+import type { OrderRewards, WarOrderKind, WelfareRow } from '../../../../content/tables/activity/goals/warOrders';
 import type { ItemValue } from '../../../../content/tables/values';
 import { ActType } from '../../../../protocol/enums/activity';
 import type { Values } from '../../../../protocol/enums/values';

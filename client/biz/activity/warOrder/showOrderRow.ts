@@ -1,4 +1,4 @@
-import type { WarOrderKind } from '../../../../content/tables/activity/warOrders';
+import type { WarOrderKind } from '../../../../content/tables/activity/goals/warOrders';
 import type { ItemValue } from '../../../../content/tables/values';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';

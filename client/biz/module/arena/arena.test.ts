@@ -10,7 +10,7 @@ import {
   ArenaRankWorshipRequest,
   ArenaTreasureChestRequest,
 } from '../../../../protocol/messages';
-import { seasonOf } from '../../../../server/rules/contest/arena';
+import { seasonOf } from '../../../../server/rules/contest/arena/arena';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { isUnderWay, report } from '../../../../tests/tour/fights';
 import { loader } from '../../../engine/loading/loader';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { PlainsArenaFormatUIRequest } from '../../../../protocol/messages';
-import { plainsSeason } from '../../../../server/rules/contest/plains';
+import { plainsSeason } from '../../../../server/rules/contest/plains/plains';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { isFilled } from '../fight/formation/formatRecord';
 import { FightKind, playFight } from './fight/fightRoad';

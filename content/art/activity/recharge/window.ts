@@ -6,7 +6,7 @@ import { icon, thing } from '../../../draw/icon';
 import { clipped, gradient } from '../../../draw/paint';
 import { edge, line, path, place, roundRect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
-import { Privilege } from '../../../tables/activity/privileges';
+import { Privilege } from '../../../tables/activity/recharge/privileges';
 import { curl, GOLD, gilt, mirrored, solid } from '../../artifacts/parts';
 import { coins } from '../../common/coins';
 import { menuIcons } from '../../common/menuIcons';

@@ -1,4 +1,4 @@
-import { CHALLENGE_DAYS, type ChallengeRow, challenges } from '../../../../content/tables/activity/challenge';
+import { CHALLENGE_DAYS, type ChallengeRow, challenges } from '../../../../content/tables/activity/goals/challenge';
 import type { Draft } from '../../../../protocol/codec';
 import { ActType, CanGet } from '../../../../protocol/enums/activity';
 import { FightType } from '../../../../protocol/enums/fight';

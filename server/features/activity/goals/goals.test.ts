@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
+import { practiceTasks } from '../../../../content/tables/activity/goals/practice';
+import { rushTasks } from '../../../../content/tables/activity/goals/rushRanks';
+import { sevenDayBoxes, sevenDayRows } from '../../../../content/tables/activity/goals/sevenDayGoals';
+import { tokenMilestones, warLogTasks } from '../../../../content/tables/activity/goals/warLog';
 import { levyKinds } from '../../../../content/tables/activity/levy';
-import { practiceTasks } from '../../../../content/tables/activity/practice';
-import { rushTasks } from '../../../../content/tables/activity/rushRanks';
-import { sevenDayBoxes, sevenDayRows } from '../../../../content/tables/activity/sevenDayGoals';
-import { tokenMilestones, warLogTasks } from '../../../../content/tables/activity/warLog';
 import { charges } from '../../../../content/tables/goods/charges';
 import { Goal, tasks } from '../../../../content/tables/tasks';
 import { ActType, CanGet, RushRankType, WarLogTrack } from '../../../../protocol/enums/activity';

@@ -1,4 +1,4 @@
-import { practiceTasks } from '../../../../content/tables/activity/practice';
+import { practiceTasks } from '../../../../content/tables/activity/goals/practice';
 import { ActType, CanGet } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';

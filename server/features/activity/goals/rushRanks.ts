@@ -1,5 +1,10 @@
 import { activities } from '../../../../content/tables/activity/activities';
-import { RUSH_POINTS, rushRankRewards, rushRecords, rushTasks } from '../../../../content/tables/activity/rushRanks';
+import {
+  RUSH_POINTS,
+  rushRankRewards,
+  rushRecords,
+  rushTasks,
+} from '../../../../content/tables/activity/goals/rushRanks';
 import { RushRankType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';

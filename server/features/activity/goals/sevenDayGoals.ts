@@ -1,4 +1,4 @@
-import { type SevenDayRow, sevenDayBoxes, sevenDayRows } from '../../../../content/tables/activity/sevenDayGoals';
+import { type SevenDayRow, sevenDayBoxes, sevenDayRows } from '../../../../content/tables/activity/goals/sevenDayGoals';
 import { tasks } from '../../../../content/tables/tasks';
 import { diamonds } from '../../../../content/tables/values';
 import { ActType, CanGet, SevenDayRowType } from '../../../../protocol/enums/activity';

@@ -4,7 +4,7 @@ import {
   TOKENS_A_TASK,
   tokenMilestones,
   warLogTasks,
-} from '../../../../content/tables/activity/warLog';
+} from '../../../../content/tables/activity/goals/warLog';
 import { ActType, WarLogTrack } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';

@@ -6,7 +6,7 @@ import {
   type WelfareRow,
   warOrders,
   welfare,
-} from '../../../../content/tables/activity/warOrders';
+} from '../../../../content/tables/activity/goals/warOrders';
 import { ActType, WarOrderRewardType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';

@@ -1,4 +1,4 @@
-import { dailySpecials } from '../../../../content/tables/activity/packs';
+import { dailySpecials } from '../../../../content/tables/activity/packs/packs';
 import { ActType, ALL_DAILY_SPECIALS, CanGet } from '../../../../protocol/enums/activity';
 import { Result } from '../../../../protocol/enums/result';
 import { ActDailySpecialInfoRequest } from '../../../../protocol/messages';

@@ -1,5 +1,5 @@
 /** Free packages for the levels of a player's first month, as long as their stock lasts. */
-import { levelPackages } from '../../../../content/tables/activity/levelPackages';
+import { levelPackages } from '../../../../content/tables/activity/packs/levelPackages';
 import { ActType, CanGet } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';

@@ -1,4 +1,4 @@
-import { oneYuanGifts } from '../../../../content/tables/activity/oneYuanGift';
+import { oneYuanGifts } from '../../../../content/tables/activity/packs/oneYuanGift';
 import { chargesOf } from '../../../../content/tables/goods/charges';
 import { ActType, CanGet } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';

@@ -7,7 +7,7 @@ import {
   materialPacks,
   monthlySpecials,
   weeklySpecials,
-} from '../../../../content/tables/activity/packs';
+} from '../../../../content/tables/activity/packs/packs';
 import { ActType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { RewardType } from '../../../../protocol/enums/reward';

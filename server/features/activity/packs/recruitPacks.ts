@@ -1,4 +1,4 @@
-import { recruitPacks } from '../../../../content/tables/activity/timedPacks';
+import { recruitPacks } from '../../../../content/tables/activity/packs/timedPacks';
 import { ActType } from '../../../../protocol/enums/activity';
 import { ActGuanYuRecruitRequest } from '../../../../protocol/messages';
 import { activity } from '../../../rules/activity/activity';

@@ -1,5 +1,5 @@
 /** Packs that a level or a hero's star unlocks, once in a player's life and each for its own time. */
-import { growthPacks, timedLevelPacks } from '../../../../content/tables/activity/timedPacks';
+import { growthPacks, timedLevelPacks } from '../../../../content/tables/activity/packs/timedPacks';
 import { ActType } from '../../../../protocol/enums/activity';
 import {
   ActDevelopGiftPackageInfoRequest,

@@ -1,5 +1,5 @@
 /** Two gifts for what is paid in a day. */
-import { dailyFirstCharges } from '../../../../content/tables/activity/firstCharges';
+import { dailyFirstCharges } from '../../../../content/tables/activity/recharge/firstCharges';
 import { ActType, CanGet } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { ActMrscDrawRewardRequest, ActMrscInfoRequest } from '../../../../protocol/messages';

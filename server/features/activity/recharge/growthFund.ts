@@ -1,4 +1,4 @@
-import { growthFund } from '../../../../content/tables/activity/packs';
+import { growthFund } from '../../../../content/tables/activity/packs/packs';
 import { chargesOf } from '../../../../content/tables/goods/charges';
 import { ActType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';

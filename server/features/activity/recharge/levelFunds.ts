@@ -1,4 +1,4 @@
-import { type FundRungRow, type LevelFund, levelFunds } from '../../../../content/tables/activity/levelFunds';
+import { type FundRungRow, type LevelFund, levelFunds } from '../../../../content/tables/activity/recharge/levelFunds';
 import { tasks } from '../../../../content/tables/tasks';
 import { ActType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';

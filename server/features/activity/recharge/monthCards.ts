@@ -1,4 +1,4 @@
-import { MONTH_DAYS, type MonthCardRow, monthCards } from '../../../../content/tables/activity/months';
+import { MONTH_DAYS, type MonthCardRow, monthCards } from '../../../../content/tables/activity/recharge/months';
 import { ActType, CanGet } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';

@@ -1,4 +1,4 @@
-import { type PrivilegeRow, privileges } from '../../../../content/tables/activity/privileges';
+import { type PrivilegeRow, privileges } from '../../../../content/tables/activity/recharge/privileges';
 import { diamonds } from '../../../../content/tables/values';
 import { ActType } from '../../../../protocol/enums/activity';
 import { LimitPeriod, PurchaseType } from '../../../../protocol/enums/recharge';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { Privilege } from '../../../../content/tables/activity/privileges';
+import { Privilege } from '../../../../content/tables/activity/recharge/privileges';
 import { missions } from '../../../../content/tables/campaign/missions';
 import { charges } from '../../../../content/tables/goods/charges';
 import { ActType, CanGet } from '../../../../protocol/enums/activity';

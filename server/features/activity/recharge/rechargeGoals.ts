@@ -1,4 +1,4 @@
-import { amountGoals, PAY_DAY_LEAST, payDayGoals } from '../../../../content/tables/activity/rechargeGoals';
+import { amountGoals, PAY_DAY_LEAST, payDayGoals } from '../../../../content/tables/activity/recharge/rechargeGoals';
 import { ActType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import {

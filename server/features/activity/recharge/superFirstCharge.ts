@@ -1,5 +1,5 @@
 /** Each tier of what a player has ever paid brings a gift on three days in a row. */
-import { superFirstCharges } from '../../../../content/tables/activity/firstCharges';
+import { superFirstCharges } from '../../../../content/tables/activity/recharge/firstCharges';
 import { ActType, CanGet } from '../../../../protocol/enums/activity';
 import { SupFirstChargeState } from '../../../../protocol/enums/firstGifts';
 import { RedPointId } from '../../../../protocol/enums/redPointId';

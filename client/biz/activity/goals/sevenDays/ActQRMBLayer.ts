@@ -1,4 +1,4 @@
-import type { SevenDayRow } from '../../../../../content/tables/activity/sevenDayGoals';
+import type { SevenDayRow } from '../../../../../content/tables/activity/goals/sevenDayGoals';
 import { CanGet, SevenDayRowType } from '../../../../../protocol/enums/activity';
 import {
   ActSevenGoalBuyGiftRequest,

@@ -1,5 +1,5 @@
 /** How the rows of the seven days stand, by what the server told. */
-import type { SevenDayRow } from '../../../../../content/tables/activity/sevenDayGoals';
+import type { SevenDayRow } from '../../../../../content/tables/activity/goals/sevenDayGoals';
 import { CanGet, SevenDayRowType } from '../../../../../protocol/enums/activity';
 import type { ActSevenGoalInfoResponse as Info } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';

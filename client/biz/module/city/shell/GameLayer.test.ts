@@ -33,7 +33,7 @@ import type { PromptBoardLayer } from '../../../../ui/prompt/PromptBoardLayer';
 import { startTestViews, type TestViews } from '../../../../ui/view/testView';
 import { ChatMgr } from './chat/ChatMgr';
 import type { GameLayer } from './GameLayer';
-import type { TopMenuLayer } from './TopMenuLayer';
+import type { TopMenuLayer } from './topMenu/TopMenuLayer';
 
 /** The server's clock goes before that of the device, and jumps where players would have to wait. */
 let ahead = 7_200_000;

@@ -54,9 +54,9 @@ import { GlobalBlockCtrl } from './GlobalBlockCtrl';
 import { hearGame } from './gameReplies';
 import { openGuide } from './guide/openGuide';
 import { catchUpGuild, closeGuildViews, hearGuild } from './guildReplies';
-import { TopMenu2Layer } from './TopMenu2Layer';
-import type { TopMenuCtrl } from './TopMenuCtrl';
-import { TopMenuLayer } from './TopMenuLayer';
+import { TopMenu2Layer } from './topMenu/TopMenu2Layer';
+import type { TopMenuCtrl } from './topMenu/TopMenuCtrl';
+import { TopMenuLayer } from './topMenu/TopMenuLayer';
 
 /** The bar shows the members of its controller as its own. */
 type TopBar = (TopMenuLayer | TopMenu2Layer) & Pick<TopMenuCtrl, keyof TopMenuCtrl>;

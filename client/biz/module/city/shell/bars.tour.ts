@@ -2,7 +2,7 @@ import { stage } from '../../../../engine/nodes/stage';
 import { gameScreen, MainMenuBtnType, openArea } from '../../../../ui/helper/mainMenu';
 import { tour } from '../../../../ui/view/tour';
 import type { MainMenuLayer } from '../../main-menu/bar/MainMenuLayer';
-import { TopMenu2Layer } from './TopMenu2Layer';
+import { TopMenu2Layer } from './topMenu/TopMenu2Layer';
 
 /** The bars belong to the game's screen: they are not opened, and not closed afterwards. */
 const bars = () => gameScreen()!;

@@ -17,8 +17,8 @@ import {
   WuchaoPoisonRequest,
   WuchaoShopBuyRequest,
 } from '../../../../../protocol/messages';
-import { type Raid, raidCycle, raidOf } from '../../../../../server/rules/contest/raid';
-import { enterFloor } from '../../../../../server/rules/contest/raidFloor';
+import { type Raid, raidCycle, raidOf } from '../../../../../server/rules/contest/raid/raid';
+import { enterFloor } from '../../../../../server/rules/contest/raid/raidFloor';
 import { grant, owned, pay } from '../../../../../server/rules/goods/goods';
 import { addHero } from '../../../../../server/rules/hero/heroes';
 import { type TestGame, testGame } from '../../../../../tests/testGame';

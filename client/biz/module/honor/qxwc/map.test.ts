@@ -4,7 +4,7 @@ import { gold } from '../../../../../content/tables/values';
 import { FightType } from '../../../../../protocol/enums/fight';
 import { WuchaoEventType } from '../../../../../protocol/enums/raid';
 import { WuchaoEventDropRequest, WuchaoNextStageRequest, WuchaoUIRequest } from '../../../../../protocol/messages';
-import { type Raid, raidOf } from '../../../../../server/rules/contest/raid';
+import { type Raid, raidOf } from '../../../../../server/rules/contest/raid/raid';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';

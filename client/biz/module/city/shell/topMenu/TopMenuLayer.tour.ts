@@ -1,0 +1,3 @@
+import { tour } from '../../../../../ui/view/tour';
+
+export default tour({ account: 'new', standing: true, open: () => {}, states: { longNumbers: { account: 'all' } } });

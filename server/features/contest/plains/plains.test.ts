@@ -1,0 +1,154 @@
+import { expect, test } from 'vitest';
+import { Item } from '../../../../content/tables/goods/itemIds';
+import { lineIdOf } from '../../../../content/tables/hero/heroLines';
+import { AttrType } from '../../../../protocol/enums/hero';
+import { RedPointId } from '../../../../protocol/enums/redPointId';
+import { Result } from '../../../../protocol/enums/result';
+import { RewardType } from '../../../../protocol/enums/reward';
+import {
+  PlainsArenaBoxRequest,
+  PlainsArenaChanllengePromotedRequest,
+  PlainsArenaChanllengeRequest,
+  PlainsArenaFormatRequest,
+  PlainsArenaFormatUIRequest,
+  PlainsArenaLevelRewardRequest,
+  PlainsArenaMainRequest,
+  PlainsArenaRankRequest,
+  PlainsArenaRankWorshipRequest,
+  PlainsArenaRecordInfoRequest,
+  PlainsArenaRecordRequest,
+} from '../../../../protocol/messages';
+import type { Team } from '../../../battle/team';
+import { DAY, HOUR, weekly } from '../../../game/time/periods';
+import { plainsSeason, tierAt } from '../../../rules/contest/plains/plains';
+import { fightTeams, guardsOf } from '../../../rules/contest/plains/plainsTeams';
+import { owned } from '../../../rules/goods/goods';
+import { mailboxOf } from '../../../rules/social/letters';
+import { codeOf, type TestPlayer } from '../../../testPlayer';
+import { testServer } from '../../../testServer';
+
+const server = testServer();
+const main = (who: TestPlayer) => who.ask(PlainsArenaMainRequest);
+const tickets = (who: TestPlayer) => who.onServer((player) => owned(player, RewardType.TYPE_ITEM, Item.arenaTicket));
+const isLit = (who: TestPlayer) => who.isLit(RedPointId.逐鹿中原_中原擂台);
+const fight = async (who: TestPlayer) =>
+  who.ask(PlainsArenaChanllengeRequest, { rank: (await main(who)).show[0]!.rank });
+
+const { join } = server;
+
+function newSeason(): void {
+  server.pass(weekly);
+  server.pass(HOUR);
+}
+
+test('two players fight for a place, both find the record, and the week is paid once, also across a stop', async () => {
+  newSeason();
+  const [holder, challenger] = [await join('rich.holder'), await join('all.challenger')];
+  holder.onServer((player) => tierAt(1).board.win(player, 1));
+  challenger.onServer((player) => tierAt(1).board.win(player, 2));
+  const fought = await fight(challenger);
+  expect(fought).toMatchObject({ win: true, fighterA: { rank: 1 }, fighterB: { playerCode: holder.code, rank: -2 } });
+  expect(await codeOf(challenger.ask(PlainsArenaChanllengeRequest, { rank: 1 }))).toBe(Result.PlainsArenaOppoOut);
+
+  for (const who of [holder, challenger]) {
+    const [record] = (await who.ask(PlainsArenaRecordRequest)).records;
+    expect(record).toMatchObject({ win: false, fighterA: { playerCode: challenger.code } });
+    const { playback } = await who.ask(PlainsArenaRecordInfoRequest, { code: record!.code });
+    expect(playback).toEqual(fought.battleResp.map((battle) => battle.playback));
+  }
+  const { rank } = await holder.ask(PlainsArenaRankRequest, { level: 1 });
+  expect(rank.slice(0, 2).map(({ playerInfo }) => playerInfo!.playerCode)).toEqual([challenger.code, holder.code]);
+
+  server.pass(15 * DAY);
+  expect(await main(holder)).toMatchObject({ level: 1, rank: 0, win: 0 });
+  const letters = holder.onServer((player) => JSON.stringify(mailboxOf(player)));
+  expect(letters.match(/修罗试炼白银段位中位列第\d+名/g)).toEqual(['修罗试炼白银段位中位列第2名']);
+});
+
+test('refusals cost nothing; chests count within a tier, and a tier reward is paid once in a life', async () => {
+  server.pass(weekly);
+  const who = await join('rich.refused');
+  const before = tickets(who);
+  const promote = () => who.ask(PlainsArenaChanllengePromotedRequest);
+  const chest = (box: number) => codeOf(who.ask(PlainsArenaBoxRequest, { box }));
+  const reward = (level: number) => codeOf(who.ask(PlainsArenaLevelRewardRequest, { level }));
+  expect(await codeOf(main(await join('middle.early')))).toBe(Result.FunctionNotOpen);
+  expect([(await main(who)).open, await codeOf(fight(who))]).toEqual([false, Result.PlainsArenaNotOpen]);
+  server.pass(HOUR);
+  expect([await codeOf(promote()), isLit(who)]).toEqual([Result.PlainsArenaNoPromoted, false]);
+
+  who.onServer((player) => Object.assign(plainsSeason(player), { level: 2, win: 10 }));
+  expect([await codeOf(promote()), tickets(who), isLit(who)]).toEqual([Result.PlainsArenaFormatLess, before, true]);
+  expect([await chest(101), await chest(201), await chest(201)]).toEqual([
+    Result.PlainsArenaBoxCantGet,
+    0,
+    Result.PlainsArenaBoxHasGet,
+  ]);
+  expect([await chest(202), await chest(203), await reward(2), await reward(1), isLit(who)]).toEqual([
+    0,
+    0,
+    Result.PlainsArenaBoxCantGet,
+    0,
+    false,
+  ]);
+  newSeason();
+  expect(await reward(1)).toBe(Result.PlainsArenaLevelRewardGet);
+  const worship = (rank: number) => codeOf(who.ask(PlainsArenaRankWorshipRequest, { level: 4, rank }));
+  expect([await worship(1), await worship(1), await worship(2)]).toEqual([0, Result.WorshipDone, Result.ParamError]);
+});
+
+async function withTwoTeams(name: string) {
+  const who = await join(name);
+  const { format, heros, niubees } = await who.ask(PlainsArenaFormatUIRequest);
+  const first = format[0]!;
+  const lines = heros.filter(({ code }) => Object.values(first).includes(code)).map(({ dataId }) => lineIdOf(dataId));
+  const spare = heros.findLast(({ dataId }) => !lines.includes(lineIdOf(dataId)))!.code;
+  const save = (second: object, own: object = first) =>
+    codeOf(who.ask(PlainsArenaFormatRequest, { format: [own, second, {}] }));
+  expect(await save({ FU: spare })).toBe(0);
+  return { who, first, spare, save, artifact: niubees[0]!.code };
+}
+
+test('no line or artifact stands in two teams, and a hero that is gone leaves its slot', async () => {
+  const { who, first, spare, save, artifact } = await withTwoTeams('rich.teams');
+  expect([
+    await save({ FU: first.FU }),
+    await save({ NB1: artifact }, { ...first, NB1: artifact }),
+    await save({}, {}),
+  ]).toEqual([Result.FormatSameHero, Result.FormatNiubeeError, Result.FormatLessHero]);
+  who.onServer(({ roster }) =>
+    roster.heroes.splice(
+      roster.heroes.findIndex(({ code }) => code === spare),
+      1,
+    ),
+  );
+  const { format } = await who.ask(PlainsArenaFormatUIRequest);
+  expect([format[0], format[1]!.FU]).toEqual([first, '']);
+});
+
+test('only a draw calls the next pair of teams', async () => {
+  const { who } = await withTwoTeams('rich.draws');
+  const [guard] = guardsOf(tierAt(1)) as [Team];
+  const made = (life: number, attack: number): Team => {
+    const values = [...new Map([...guard.heroes[0]!.values, [AttrType.LIFE, life], [AttrType.ATTACK, attack]])];
+    return { ...guard, heroes: [{ ...guard.heroes[0]!, values }] };
+  };
+  const [wall, straw, dragon, nobody] = [made(1e12, 1), made(1, 1), made(1e12, 1e9), { ...guard, heroes: [] }];
+  const outcomes = [
+    [straw, dragon],
+    [dragon, straw],
+    [wall, straw],
+    [wall, wall],
+    [wall, nobody],
+  ].map((defenders) => {
+    const { won, reports } = who.onServer((player) => fightTeams(player, defenders));
+    return [won, reports.length];
+  });
+  expect(outcomes).toEqual([
+    [true, 1],
+    [false, 1],
+    [true, 2],
+    [false, 2],
+    [true, 1],
+  ]);
+});

@@ -1,0 +1,89 @@
+/** Scores and places in the arena. A season is a week. */
+import { parameters } from '../../../../content/tables/parameters';
+import { FuncModule } from '../../../../protocol/enums/funcModule';
+import { Deed, did } from '../../../game/deeds';
+import type { Player } from '../../../game/player';
+import { Random } from '../../../game/random';
+import { daily, weekly } from '../../../game/time/periods';
+import type { Turn } from '../../../game/turn';
+import { isOpen } from '../../player/functions';
+import { RIVALS, type Rival, rivalNumber } from '../../player/rivals';
+import { ranking } from '../../social/ranking';
+
+interface Season {
+  /** Has a score on the board. */
+  entered: boolean;
+  /** As the player last saw it, for those who may not read the board. */
+  rank: number;
+  fights: number;
+  /** The ids of the chests that were opened. */
+  chests: number[];
+  /** The codes of those who may be challenged. */
+  offered: string[];
+  skip: boolean;
+}
+
+export const seasonOf = (player: Player) =>
+  player.doc(
+    'arenaSeason',
+    (): Season => ({ entered: false, rank: 0, fights: 0, chests: [], offered: [], skip: false }),
+    weekly,
+  );
+
+/** What outlasts the seasons: the score that each begins with, and whether the guide's sure win is used up. */
+export const careerOf = (player: Player) =>
+  player.doc('arenaCareer', () => ({ opening: parameters.arenaInitialScore, guided: false }));
+
+/** By so much an invented player's score is off on a day, either way. */
+const FORM = 8;
+
+/** From the initial score to 600 above it, by strength, and far apart at the top. */
+function scoreOn(day: number, code: string): number {
+  const strength = 1 - rivalNumber(code) / (RIVALS - 1);
+  const form = new Random('arena', day, code).between(-FORM, FORM);
+  return parameters.arenaInitialScore + Math.round(150 * strength + 450 * strength ** 3) + form;
+}
+
+/** Those of the day that was last asked for: every look at the board needs all thousand. */
+let known = { day: 0, scores: new Map<string, number>() };
+
+function inventedScore({ code }: Rival, turn: Turn): number {
+  const day = turn.period(daily).number;
+  if (known.day !== day) known = { day, scores: new Map() };
+  let score = known.scores.get(code);
+  if (score === undefined) known.scores.set(code, (score = scoreOn(day, code)));
+  return score;
+}
+
+export const arenaBoard = ranking({ name: 'arena', cycle: weekly, invented: inventedScore });
+
+/** Puts the player on this season's board, once the arena is open to them. */
+export function enterArena(player: Player): void {
+  if (!isOpen(player, FuncModule.TYPE_竞技场) || seasonOf(player).entered) return;
+  seasonOf(player).entered = true;
+  arenaBoard.note(player.turn, player.code, careerOf(player).opening);
+}
+
+/** 0 while the arena is closed to the player. */
+export function arenaRank(player: Player): number {
+  enterArena(player);
+  return arenaBoard.seenBy(player, 0).my.rank;
+}
+
+/** The player learns their place. Only who has fought for it has reached it. */
+export function noteRank(player: Player, rank: number): void {
+  const season = seasonOf(player);
+  season.rank = rank;
+  if (season.fights > 0) did(player, Deed.reachArenaPlace, 1, rank);
+}
+
+const LOWEST_SCORE = 800;
+const GAIN = { even: 20, least: 5, most: 80 };
+/** So much of a lead of the loser adds a point to the gain. */
+const LEAD_PER_POINT = 8;
+
+/** What a fight adds to the two scores. The loser gives half of what the winner gains. */
+export function scoreChanges(winner: number, loser: number): [gain: number, loss: number] {
+  const gain = Math.min(Math.max(GAIN.even + Math.round((loser - winner) / LEAD_PER_POINT), GAIN.least), GAIN.most);
+  return [gain, Math.max(loser - Math.ceil(gain / 2), LOWEST_SCORE) - loser];
+}

@@ -1,0 +1,93 @@
+/** What the client names and the compiler cannot see to be there: views, their tours, rules, wordings and rows. */
+
+import { readFileSync } from 'node:fs';
+import { basename } from 'node:path';
+import { CONFIG } from '../../client/core/res/configTables';
+import { Json } from '../../client/core/res/jsonTables';
+import { UIText } from '../../client/core/text/UIText';
+import { UIName } from '../../client/ui/tables/UIName';
+import { tables } from '../../content/tables/all';
+import type { RequestClass } from '../../protocol/codec';
+import * as messages from '../../protocol/messages';
+import { ruleFor } from '../../server/game/answer';
+import { loadFeatures } from '../../server/start';
+import { sourceFiles } from '../files';
+
+/** The texts of the client's files by their paths. */
+export type Sources = ReadonlyMap<string, string>;
+
+export const clientSources = (): Map<string, string> =>
+  new Map(
+    sourceFiles('client')
+      .filter((file) => !file.endsWith('.test.ts'))
+      .map((file) => [file, readFileSync(file, 'utf8')]),
+  );
+
+const found = (sources: Sources, pattern: RegExp) =>
+  new Set([...sources.values()].flatMap((text) => [...text.matchAll(pattern)].map(([, name]) => name!)));
+
+/** Names of `UIName` without a view, which nothing may open. */
+const UNUSED: readonly (keyof typeof UIName)[] = [
+  'UI_Name_RoleComment',
+  'UI_Name_WeaponChange',
+  'UI_Name_JiangXingShop',
+  'UI_Name_XiuLianTaRank',
+  'UI_Name_GgzjFriendHelp',
+  'UI_Name_WarRank',
+  'UI_Name_WarFight',
+];
+
+/** The end of a chain of pop-ups, and the word of links for the campaign's area of the game's own screen. */
+const NO_VIEWS: readonly string[] = [UIName.UI_Name_NULL, UIName.UI_Name_War];
+
+function viewFaults(sources: Sources): string[] {
+  const registered = found(sources, /^@gameview\(\s*'(\w+)'/gm);
+  const others = new Map([...sources].filter(([file]) => basename(file) !== 'UIName.ts'));
+  const named = found(others, /\b(UI_Name_\w+|\w+Layer(?='))/g);
+  const needsNone = (key: string, name: string) =>
+    NO_VIEWS.includes(name) || (UNUSED.some((unused) => unused === key) && !named.has(key) && !named.has(name));
+  const files = new Set([...sources.keys()].map((file) => basename(file)));
+  return [
+    ...Object.entries(UIName)
+      .filter(([key, name]) => !registered.has(name) && !needsNone(key, name))
+      .map(([, name]) => `UIName lists ${name}, and no view is registered under it`),
+    ...[...registered].filter((name) => !files.has(`${name}.tour.ts`)).map((name) => `${name} has no tour`),
+  ];
+}
+
+/** The connection answers these itself. */
+const OF_THE_LINE: readonly unknown[] = [messages.HeartbeatRequest, messages.AuthenticationRequest];
+
+function ruleFaults(sources: Sources): string[] {
+  const named = found(sources, /\b(\w+Request)\b/g);
+  return Object.entries(messages)
+    .filter(([name, type]) => named.has(name) && !OF_THE_LINE.includes(type) && !ruleFor(type as RequestClass))
+    .map(([name]) => `The client can send ${name}, and no rule answers it`);
+}
+
+/** A key that is not there at all does not compile. */
+const textFaults = (): string[] =>
+  Object.entries(UIText)
+    .filter(([, wording]) => Object.keys(wording).length === 0)
+    .map(([key]) => `UIText.${key} has no wording`);
+
+/** The parameters are no rows, and the raid's shop has a name in the client while its wares come from the server. */
+const WITHOUT_ROWS: readonly string[] = [CONFIG.GLOBAL_PARAMETER, CONFIG.GWAR_QXWC_SHOP];
+
+function tableFaults(sources: Sources): string[] {
+  const read = found(sources, /\b(?:CONFIG|Json)\.(\w+)/g);
+  const filled = new Set<string>(tables.filter(({ rows }) => rows.length > 0).map(({ file }) => file));
+  // A plain name may be answered from its keyed twin.
+  const hasRows = (file: string) =>
+    WITHOUT_ROWS.includes(file) || filled.has(file) || filled.has(file.replace('.json', '-new.json'));
+  const empty = tables.map(({ file }) => file).filter((file) => !filled.has(file));
+  const unfilled = Object.entries({ ...CONFIG, ...Json }).flatMap(([key, file]) =>
+    read.has(key) && !hasRows(file) ? file : [],
+  );
+  return [...new Set([...empty, ...unfilled])].map((file) => `${file} is read, and has no rows`);
+}
+
+export async function looseEnds(sources: Sources = clientSources()): Promise<string[]> {
+  await loadFeatures();
+  return [...viewFaults(sources), ...ruleFaults(sources), ...textFaults(), ...tableFaults(sources)];
+}

@@ -1,4 +1,0 @@
-import { beforeEach } from 'vitest';
-import { resetAll } from '../client/engine/base/reset';
-
-beforeEach(resetAll);
