@@ -32,7 +32,8 @@ export const activityHost = <const K extends readonly AnyEl[]>(...kids: K) =>
     '',
     SCREEN,
     box('img_showbg', SCREEN),
-    img('', { ...Kit.top_board, y: 990, width: SCREEN.width, height: 240 }),
+    // A long phone shows it between the beam and the menu.
+    img('', { skin: 'res/ui/huodong_valance.jpg', y: 1006, width: SCREEN.width, height: 130 }),
     img('', { ...Kit.menu_board, y: 878, width: SCREEN.width }),
     list('list_type', { x: 8, y: 894, width: 624, height: 110, direction: 'horizontal', spaceX: 8 }, hostTab()),
     img('img_title', { x: 24, y: 112 }),
