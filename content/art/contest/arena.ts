@@ -54,9 +54,9 @@ const gate = () =>
   ) +
   blob('M212,304 h216 v22 h-216 Z', '#2f7a6a', { rim: 3.5 }) +
   roof(MIDDLE, 304, 236, 40, '#e0a030') +
-  blob('M258,294 h124 v48 h-124 Z', colours.gold, { rim: 3.5 }) +
-  rect(263, 299, 114, 38, { fill: '#1c3468' }) +
-  label('论道会', MIDDLE, 330, 'title', { size: 33, stroke: '#101838', width: 4 });
+  blob('M258,274 h124 v48 h-124 Z', colours.gold, { rim: 3.5 }) +
+  rect(263, 279, 114, 38, { fill: '#1c3468' }) +
+  label('论道会', MIDDLE, 310, 'title', { size: 33, stroke: '#101838', width: 4 });
 
 const drum = () =>
   line('M-18,52 L0,10 L18,52 M-12,38 H12', '#5a2f16', 7) +

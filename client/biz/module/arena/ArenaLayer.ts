@@ -25,11 +25,13 @@ import { UIText } from '../../../core/text/UIText';
 import { SECOND } from '../../../core/utils/durations';
 import { format } from '../../../core/utils/string';
 import { time2Str2 } from '../../../core/utils/time';
+import type { Skeleton } from '../../../engine/animation/skeleton';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
 import { timers } from '../../../engine/time/timers';
 import { operation } from '../../../net/operation';
+import { fitFigure } from '../../../ui/parts/heroes/fitFigure';
 import { showHead } from '../../../ui/parts/players/showHead';
 import { showAvatar } from '../../../ui/parts/players/showPedestal';
 import { bandOfRank, showBands, showOwnBand } from '../../../ui/parts/players/showRanks';
@@ -53,6 +55,13 @@ const Tab = { CHALLENGE: 0, RANKING: 1, DAILY: 2, SEASON: 3 } as const;
 const DEFENCE_TAB = 1;
 /** The words of a button make room for the ticket. */
 const BESIDE_TICKET = 28;
+/** From the duellists' feet to the gate's sign. */
+const HEADROOM = 196;
+
+function showDuellist(figure: Skeleton, avatar?: number): void {
+  showAvatar(figure, avatar);
+  fitFigure(figure, HEADROOM);
+}
 
 function showTicket(picture: Picture): void {
   picture.skin = CfgUtil.getJsonDataById(Res.CONFIG.ITEM, 'id', TICKET.id)?.icon ?? '';
@@ -82,7 +91,7 @@ export class ArenaLayer extends UI_jingjichang {
     this.tab_page.on('change', this, this.changeTab);
     this.list_oppo.onRender(this, this.showOpponent);
     showTicket(this.img_tickets);
-    showAvatar(this.sk_own);
+    showDuellist(this.sk_own);
     ServiceHub.net.listenResponse(ArenaRivalUpdateResponse, { thisObj: this, func: this.onOpponents });
     hearTicketPurchases(this, (itemNum) => this.amend({ itemNum }));
     whenReconnected(this, this.sendCmd);
@@ -152,7 +161,7 @@ export class ArenaLayer extends UI_jingjichang {
     this.lab_tickets.text = `${itemNum}`;
     this.lab_weektimes.text = this.info ? format(UIText.TEXT_ARENA_LAB_12, weektimes) : '';
     this.list_oppo.array = oppo;
-    if (oppo[0]?.playerInfo) showAvatar(this.sk_opponent, oppo[0].playerInfo.avatar);
+    if (oppo[0]?.playerInfo) showDuellist(this.sk_opponent, oppo[0].playerInfo.avatar);
     this.chests.show(CfgUtil.getJsonRes(Res.Json.JSON_arenabox) ?? [], weektimes, weekbox);
     this.chk_skip.selected = Boolean(skip) && this.maySkip;
     this.chk_skip.disabled = this.btn_skipHint.visible = !this.maySkip;
