@@ -4,7 +4,7 @@ import { lookNamed } from '../../../draw/figure/looks';
 import { whole } from '../../../draw/figure/views';
 import { glow, rays } from '../../../draw/glow';
 import { clipped, define, gradient } from '../../../draw/paint';
-import { blob, circle, edge, ellipse, faded, line, path, place, rect } from '../../../draw/shape';
+import { blob, circle, disc, edge, ellipse, faded, line, path, place, rect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { campEmblem, medallion } from '../../kit/emblem';
 import { goldStops } from '../../kit/frames';
@@ -72,20 +72,32 @@ const immortals = campCard(
     figure('吕洞宾', 60, 268, 0.39),
 );
 
-const CHAIN = 'M0,96 L120,226 M120,96 L0,226';
+const chain = (d: string) =>
+  path(d, { stroke: colours.rim, width: 11, dash: '9 11' }) +
+  path(d, { stroke: '#b8b0c0', width: 6, dash: '9 11' }) +
+  line(d, '#5a5264', 2.5);
+
+/** About its middle. */
+const talisman = () =>
+  blob('M-18,-70 H18 V70 L0,60 L-18,70 Z', '#f4d870', { rim: 3 }) +
+  label('封', 0, -32, 'title', { size: 30, fill: '#b02a1c', width: 0 }) +
+  label('印', 0, 2, 'title', { size: 30, fill: '#b02a1c', width: 0 }) +
+  place(-20, 14, padlock(), 0.4);
+
+/** Over a pool of the sealed camp, 480 x 220. */
+export const seal = () =>
+  chain('M16,24 Q120,96 240,110 Q360,96 464,24 M16,196 Q120,140 240,110 Q360,140 464,196') +
+  [16, 464].flatMap((x) => [24, 196].map((y) => blob(disc(x, y, 10), colours.gold, { rim: 3 }))).join('') +
+  place(240, 110, talisman(), 1.45);
+
 const sealed = () =>
   card(
     `${camps[4]![0]}族`,
     '#6a6070',
     medallion(camps[4]![0], '#7a7480', 35, 0, 50),
     silhouette(figure('应龙', 60, 268, 0.39), '#2c2434') +
-      path(CHAIN, { stroke: colours.rim, width: 11, dash: '9 11' }) +
-      path(CHAIN, { stroke: '#b8b0c0', width: 6, dash: '9 11' }) +
-      line(CHAIN, '#5a5264', 2.5) +
-      blob('M42,92 H78 V232 L60,222 L42,232 Z', '#f4d870', { rim: 3 }) +
-      label('封', 60, 130, 'title', { size: 30, fill: '#b02a1c', width: 0 }) +
-      label('印', 60, 164, 'title', { size: 30, fill: '#b02a1c', width: 0 }) +
-      place(40, 176, padlock(), 0.4),
+      chain('M0,96 L120,226 M120,96 L0,226') +
+      place(60, 162, talisman()),
   );
 
 const godsAndDevils = () =>

@@ -6,7 +6,7 @@ import { label } from '../../../draw/text';
 import { roundButton } from '../../kit/buttons';
 import type { Entry, Picture } from '../../picture';
 import { picturesAt } from '../../picture';
-import { cards, chosenLight, shade, unknown, vacant } from './cards';
+import { cards, chosenLight, seal, shade, unknown, vacant } from './cards';
 import { oracle, oracleSign, rebirthSky, stand, starTower, wheel } from './heavens';
 
 const own = picturesAt('zhugongfu/');
@@ -52,6 +52,7 @@ export const entries: Entry[] = [
   },
   {
     pictures: [
+      own('img_seal', 480, 220, seal),
       own('img_flash', 360, 360, flash, { scale: 1 }),
       own('img_oracle', 552, 500, oracle, { scale: 1.5 }),
       backdrop('zhaixinglou_bg', starTower),

@@ -1,8 +1,7 @@
 import { UIText } from '../../../../../core/text/UIText';
-import { img, lab, scroll } from '../../../../../engine/pages/elements';
+import { box, img, lab, scroll } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
 import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
-import { emptyHint } from '../../../../../ui/parts/layout/hints';
 import { panel } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
@@ -27,6 +26,12 @@ const block = <const S extends string>(star: S, caption: string) =>
         lab('lab_rate', { ...Words.note, centerX: 0, y: 100 }),
       ),
     ),
+    box(
+      `box_sealed${star}`,
+      { y: 56, width: WIDTH, height: 288 },
+      img('', { skin: 'zhugongfu/img_seal.png', width: 480, height: 220, centerX: 0, y: 12 }),
+      lab('', { ...Words.note, text: UIText.TEXT_ZHUGONGFU_YULAN_SEALED, centerX: 0, y: 244 }),
+    ),
   );
 
 export const UI_baijiangyulan = DialogPage(
@@ -41,6 +46,5 @@ export const UI_baijiangyulan = DialogPage(
       block('4', UIText.TEXT_ZHUGONGFU_YULAN_INFO2),
       block('5', UIText.TEXT_ZHUGONGFU_YULAN_INFO3),
     ),
-    emptyHint('box_empty', UIText.TEXT_ZHUGONGFU_YULAN_SEALED, { centerX: 0, y: 520 }),
   ),
 );

@@ -18,14 +18,15 @@ export class BaiJiangYuLanLayer extends UI_baijiangyulan {
     const pools = CfgUtil.getJsonDatasById(Res.Json.JSON_Conscript, 'type', position + 1);
     this.showBlock('4', pools.findLast(({ quality }) => quality === FOUR_STARS)?.itemValue);
     this.showBlock('5', pools.findLast(({ quality }) => quality !== FOUR_STARS)?.itemValue);
-    this.box_empty.visible = pools.length === 0;
     flowDown(0, [this.img_block4, 0], [this.img_block5, MARGIN]);
   }
 
   private showBlock(star: '4' | '5', prizes: readonly Prize[] = []): void {
     const list = this[`list_star${star}`];
+    const seal = this[`box_sealed${star}`];
+    seal.visible = prizes.length === 0;
     list.onRender(this, this.showPrize).array = prizes;
-    this[`img_block${star}`].height = list.y + Math.max(list.height, list.cellHeight) + MARGIN;
+    this[`img_block${star}`].height = list.y + (seal.visible ? seal : list).height + MARGIN;
   }
   private showPrize(cell: CellOf<BaiJiangYuLanLayer['list_star4'], Prize>): void {
     showItem(cell, cell.dataSource);
