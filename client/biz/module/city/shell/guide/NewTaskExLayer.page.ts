@@ -43,7 +43,8 @@ export const xinshouex = Page(
       lab('lab_text', { ...Words.head, color: INK, centerX: 0, centerY: -2 }),
     ),
   ),
-  btnSmallWood('btn_skip', '跳过', { right: 12, y: 12, width: 104 }),
+  // Clear of the top bar, and of all that a lesson points at.
+  btnSmallWood('btn_skip', '跳过', { x: 6, y: 660, width: 88 }),
   field('ip_finger1', '手指-X', 14),
   field('ip_finger2', '手指-Y', 170),
   field('ip_tip1', '提示-X', 326),
