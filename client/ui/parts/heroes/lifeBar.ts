@@ -4,11 +4,11 @@ import { box } from '../../../engine/pages/elements';
 import { progressBar } from '../controls/bars';
 
 /** What is left of a hero's life, on a cell or a figure. */
-export const lifeBar = ({ x, y, width }: { x: number; y: number; width: number }) =>
+export const lifeBar = ({ x, y, width, scale = 0.6 }: { x: number; y: number; width: number; scale?: number }) =>
   box(
     '',
-    { name: 'img_hp', x, y, scaleX: 0.6, scaleY: 0.6 },
-    progressBar('', { name: 'pro_hp', width: Math.round(width / 0.6) }),
+    { name: 'img_hp', x, y, scaleX: scale, scaleY: scale },
+    progressBar('', { name: 'pro_hp', width: Math.round(width / scale) }),
   );
 
 /** Fills the `lifeBar` of a node. The dead have none. */

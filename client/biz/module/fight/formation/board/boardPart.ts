@@ -100,7 +100,9 @@ export const formationBoard = <const K extends readonly AnyEl[]>(extras: Extras,
     'box_board',
     { width: 640, height: 1136 },
     img('', { skin: 'res/ui/buzhen_bg.jpg', y: -72, width: 640, height: 1280 }),
-    // Below the line of news.
+    // From below, so that a tall hat goes behind the name above it.
+    box('box_slots', { y: 168 }, ...[5, 4, 3, 2, 1, 0].map((index) => slot(index, extras.slot ?? []))),
+    // Below the line of news, and before a raised weapon.
     img(
       '',
       { ...Kit.ribbon, x: 130, y: 120, width: 380, height: 64 },
@@ -110,8 +112,6 @@ export const formationBoard = <const K extends readonly AnyEl[]>(extras: Extras,
     ),
     column('前排', FRONT),
     column('后排', BACK),
-    // From below, so that a tall hat goes behind the name above it.
-    box('box_slots', { y: 168 }, ...[5, 4, 3, 2, 1, 0].map((index) => slot(index, extras.slot ?? []))),
     artifactCard(),
     bondCard(),
     frame(
