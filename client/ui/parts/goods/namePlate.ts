@@ -2,11 +2,16 @@ import { plateLabel } from '../../../engine/pages/elements';
 import type { Props } from '../../../engine/pages/page';
 import type { PlateLabel } from '../../../engine/text/plateLabel';
 import { Kit } from '../../tables/Kit';
+import { UISkin } from '../../tables/UISkin';
 import { Words } from '../Words';
+
+const RED = UISkin.COLOR_FONT[5]!;
+/** Pure red is dim on black. */
+const rims = { [RED]: { stroke: 4, strokeColor: '#fff0d8' } };
 
 /**
  * The name of a thing or a hero on parchment, where the colours of the qualities would be pale: it stands on black
  * lacquer. To its view it is a label like any other. The plate reaches 14 beyond each end of the text.
  */
 export const namePlate = <const N extends string>(name: N, props: Props<PlateLabel> = {}) =>
-  plateLabel(name, { ...Words.head, color: '#ffffff', plate: Kit.name_plate, ...props });
+  plateLabel(name, { ...Words.head, color: '#ffffff', plate: Kit.name_plate, rims, ...props });

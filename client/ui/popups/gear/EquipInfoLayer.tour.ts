@@ -8,6 +8,7 @@ export default tour({
   args: [[EquipInfoType.SLOT, 1, worn, 14408]],
   states: {
     bag: { args: [[EquipInfoType.BAG, { id: 43104 }]] },
+    red: { args: [[EquipInfoType.SHOW, { id: 15111 }]] },
     plain: { args: [[EquipInfoType.SHOW, { id: 21101 }]] },
   },
 });
