@@ -143,3 +143,13 @@ test('a tap does what the last call with a place told', () => {
   tapAfter(3, () => opened.push('own'));
   expect(opened).toEqual([101, 101, 'own']);
 });
+
+test('a record that waits for the start does not come back over a newer one', () => {
+  const page = new CellPage();
+  const ctrl = page.scriptBelow(ItemGridCtrl)!;
+  ctrl.setData({ type: TYPE_ITEM, id: 101 }, 0);
+  all.stage.addChild(page);
+  ctrl.setData({ type: TYPE_EQUIP, id: 7 }, 0);
+  all.step(100);
+  expect(ctrl.data).toMatchObject({ id: 7 });
+});

@@ -20,10 +20,9 @@ export function itemRender<C extends CellClass>(of: C, _context: ClassDecoratorC
       if (cached) this.setData(...cached);
     }
     override setData(...args: [record: unknown, ...rest: unknown[]]): void {
-      if (!this.awaked) {
-        this.cacheData = args;
-        return;
-      }
+      // Between waking and the start, a newer record must take the place of the one that waits.
+      if (!this.awaked || this.cacheData) this.cacheData = args;
+      if (!this.awaked) return;
       this.data = args[0];
       this.idx = args[1];
       super.setData(...args);
