@@ -63,11 +63,13 @@ export class HeroCollectionPanelCtrl extends UI_tujian {
   }
   /** Only the cards in the sheet's window exist, and while it moves those of the next row. */
   showWithin(top: number, height: number): void {
-    const wasNear = this.visible;
-    this.visible = top + height + ROW >= this.y && top - ROW <= this.y + this.height;
+    // The title stays: its brush letters are dear to draw, which is better done at the opening than in a fling.
+    const list = this.list_card;
+    const wasNear = list.visible;
+    list.visible = top + height + ROW >= this.y && top - ROW <= this.y + this.height;
     // One that has just left still gives up its cards.
-    if (this.visible || wasNear) this.list_card.showPart(top - this.y - TITLE, height);
-    if (this.visible) this.list_card.array ??= this.cards;
+    if (list.visible || wasNear) list.showPart(top - this.y - TITLE, height);
+    if (list.visible) list.array ??= this.cards;
   }
   override destroy(): void {
     ServiceHub.net.rmListener(this);
