@@ -23,8 +23,13 @@ for (const file of pageFiles()) {
 }
 for (const fault of faults) console.error(fault);
 if (faults.length > 0) process.exit(1);
-// A page inside another one is written as its path.
-const plain = (_key: string, value: unknown) =>
-  typeof value === 'function' ? (value as unknown as PageClass<never>).pagePath : value;
+
+/** A page inside another one is written as its path, under which the client will look for it. */
+function plain(_key: string, value: unknown): unknown {
+  if (typeof value !== 'function') return value;
+  const { pagePath } = value as PageClass<never>;
+  if (!pages[pagePath]) throw new Error(`The page ${pagePath} lies inside another, so a page file has to export it.`);
+  return pagePath;
+}
 writeFileSync(join(process.argv[2]!, 'ui.json'), JSON.stringify(pages, plain));
 writeFileSync(join(process.argv[2]!, LOGIN_PAGES), JSON.stringify(loginPages, plain));

@@ -18,7 +18,7 @@ const BAR = { x: 130, y: 72, width: 436 };
 const SMALL = { ...Words.art, fontSize: 18, stroke: 4 };
 
 /** A whirl of light sweeps the prizes off the turntable. */
-const UI_xunbao_shuaxin = Page(
+export const UI_xunbao_shuaxin = Page(
   'view/huodong/UI_xunbao_shuaxin',
   {},
   img('img_whirl', { skin: 'xunbao/whirl.png', width: 480, height: 480, anchorX: 0.5, anchorY: 0.5, alpha: 0 }),
