@@ -25,9 +25,12 @@ const parts = new RegExp(
 const lonely = new RegExp(`^[${wide}][${closing}]*$`, 'u');
 const endsClause = new RegExp(`[${closing}]$`, 'u');
 
+/** A longer one would leave a gap in the line that it comes from. */
+const SHORT_CLAUSE = 4;
+
 /**
- * A single character does not stand alone on the last line: the rest of its clause comes down to it, if that is short
- * enough to fit, and else one more character.
+ * A single character does not stand alone on the last line: the rest of its clause comes down to it, if that is short,
+ * and else one more character.
  */
 export function withoutOrphan(lines: string[], width: number, measure: (text: string) => number): string[] {
   const [before, last] = lines.slice(-2);
@@ -35,7 +38,8 @@ export function withoutOrphan(lines: string[], width: number, measure: (text: st
   const words = before.match(parts)!;
   const clause = words.findLastIndex((word) => endsClause.test(word)) + 1;
   if (clause === words.length) return lines;
-  for (const cut of [clause, words.length - 1]) {
+  const cuts = words.length - clause <= SHORT_CLAUSE ? [clause, words.length - 1] : [words.length - 1];
+  for (const cut of cuts) {
     const joined = words.slice(cut).join('') + last;
     if (cut >= 2 && measure(joined) <= width) return [...lines.slice(0, -2), words.slice(0, cut).join(''), joined];
   }

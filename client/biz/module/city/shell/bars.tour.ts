@@ -23,7 +23,10 @@ export default tour({
   open: () => openArea(MainMenuBtnType.TYPE_主城),
   states: {
     heroes: { open: () => bars().topUI.ShowHeroExp() },
-    news: { open: () => bars().topUI.showScrollMsg('听雨宗慕容惊鸿召唤出了五星英雄哪吒！') },
+    news: {
+      open: () => bars().topUI.showScrollMsg('听雨宗慕容惊鸿召唤出了五星英雄哪吒！'),
+      act: (_bars, hand) => hand.pass(4000),
+    },
     culture: { open: showCulture },
     room: { open: showRoom },
   },

@@ -28,7 +28,7 @@ const opponent = () =>
   );
 
 const figure = <const N extends string>(name: N, text: string, x: number, y: number, width: number) =>
-  [lab('', { ...Words.body, text, x, y: y + 3 }), lab(name, { ...Words.power, x: x + width, y })] as const;
+  [lab('', { ...Words.body, text, x, y: y + 3 }), lab(name, { ...Words.score, x: x + width, y })] as const;
 
 export const UI_txdy_xiaozu = Page(
   'view/tianxiadiyi/UI_txdy_xiaozu',

@@ -17,7 +17,7 @@ const memberRow = () =>
     lab('lab_nickname', { ...Words.head, fontSize: 24, x: 192, y: 18 }),
     lab('lab_server', { ...Words.note, x: 192, y: 58 }),
     lab('lab_power', { ...Words.note, x: 262, y: 58 }),
-    lab('lab_score', { ...Words.power, right: 24, centerY: 0 }),
+    lab('lab_score', { ...Words.score, right: 24, centerY: 0 }),
   );
 
 export const UI_txdy_saikuang = DialogPage(
