@@ -1,5 +1,6 @@
 import { parameters } from '../../../content/tables/parameters';
-import { diamonds, type ItemValue } from '../../../content/tables/values';
+import { diamonds } from '../../../content/tables/values';
+import { priceAt } from '../../../protocol/enums/prices';
 import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
 import {
@@ -20,29 +21,26 @@ import { lacking, pay } from '../../rules/goods/goods';
 
 const MINUTES = 120;
 
-function priceOf(player: Player): ItemValue[] {
-  const prices = parameters.fastFightCostMoney;
-  return [diamonds(prices[sweepState(player).times] ?? prices.at(-1)!)];
-}
+const priceOf = (player: Player) => priceAt(parameters.fastFightCostMoney, sweepState(player).times);
 
 function checkSweep(player: Player, withPoints: boolean): undefined {
   if (withPoints) checkExchange(player);
   if (sweepState(player).releaseTimes === 0) refuse(Result.ConquestSweepNoTimes);
-  const missing = lacking(player, priceOf(player));
+  const missing = lacking(player, [diamonds(priceOf(player))]);
   if (missing) refuse(Result.CostFail, missing.type, missing.id);
 }
 
 function sweep(player: Player, withPoints: boolean) {
   checkSweep(player, withPoints);
-  pay(player, priceOf(player));
+  pay(player, [diamonds(priceOf(player))]);
   sweepsOf(player)[sweepState(player).times === 0 ? 'free' : 'bought']++;
   did(player, Deed.sweep);
   return { ...payIdleMinutes(player, MINUTES, withPoints), ...sweepState(player) };
 }
 
-/** With nothing to warn of, asking is sweeping. */
+/** With nothing to pay or to warn of, asking is sweeping. */
 function ask(player: Player, withPoints: boolean) {
-  if (needsWarning(player, MINUTES)) return checkSweep(player, withPoints);
+  if (needsWarning(player, MINUTES, priceOf(player))) return checkSweep(player, withPoints);
   const { reply } = withPoints ? ActLimitExchangeConquestSweepOnceRequest : ConquestSweepOnceRequest;
   return instead(reply, sweep(player, withPoints));
 }

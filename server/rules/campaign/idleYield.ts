@@ -28,10 +28,11 @@ const intelIn = (player: Player, minutes: number) => minutes * stages.find(campa
 
 /**
  * Whether to say yes to a client that asks before it collects so many minutes. It then warns that intelligence will be
- * lost, so it hears yes only when that is true; and never in the guide, whose finger the warning would cover.
+ * lost, and waits for a confirmation. So it hears yes when that is true, or when there is a price to pay; and never in
+ * the guide, whose finger the warning would cover.
  */
-export const needsWarning = (player: Player, minutes: number): boolean =>
-  !isGuided(player) && intelIn(player, minutes) > intelRoom(player);
+export const needsWarning = (player: Player, minutes: number, price = 0): boolean =>
+  !isGuided(player) && (price > 0 || intelIn(player, minutes) > intelRoom(player));
 
 /** Pays what so many minutes bring at the player's stage, and returns the reply's fields. */
 export function payIdleMinutes(player: Player, minutes: number, withPoints: boolean) {

@@ -125,6 +125,21 @@ it('online rewards come due while the list is open, go in their order, and begin
   ]);
 });
 
+it('with room for the intelligence the free sweep goes at once, and a paid one still waits for a yes', async () => {
+  const game = await onTheRoad('middle');
+  game.onServer(({ purse }) => (purse[RewardType.TYPE_情报] = 0));
+  const diamonds = GameData.getDiamond();
+  await game.tap('NewWarLayer btnSweep');
+  await game.tap('SweepLayer btn_sweep');
+  await close(game, 'GuajiRewardLayer');
+
+  game.onServer(({ purse }) => (purse[RewardType.TYPE_情报] = 0));
+  await game.tap('SweepLayer btn_sweep');
+  await game.tap('PromptBoardLayer btn_no');
+  await game.settle();
+  expect([GameData.getDiamond(), game.text('SweepLayer lab_times')]).toEqual([diamonds, '今日剩余：3次']);
+});
+
 it('sweeps are free, then bought, then used up with an offer, and free again on the next day', async () => {
   const game = await onTheRoad('all');
   await game.tap('NewWarLayer btnSweep');
