@@ -8,6 +8,11 @@ function check(this: object, time: number, act: () => void): void {
   act();
 }
 
-/** Calls once when the server's clock has reached a time. An owner waits for one time only: the last that it named. */
-export const whenDue = (owner: object, time: number, act: () => void): void =>
-  timers.loop(SECOND, owner, check, [time, act]);
+/**
+ * Calls once when the server's clock has reached a time, or the first of several. A time that a reply left out reads
+ * as 0, and never comes. An owner waits only for what it named last.
+ */
+export function whenDue(owner: object, times: number | readonly number[], act: () => void): void {
+  const first = Math.min(...[times].flat().filter((time) => time > 0));
+  timers.loop(SECOND, owner, check, [first, act]);
+}

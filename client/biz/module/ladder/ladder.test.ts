@@ -13,6 +13,7 @@ import { ladderBoard } from '../../../../server/rules/contest/ladder';
 import { grant, owned, pay } from '../../../../server/rules/goods/goods';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import type { Button } from '../../../engine/controls/button';
+import { commandParse } from '../../../net/commandParse';
 import { cityOpeners } from '../city/main/cityOpeners';
 
 const LADDER = 'TianTiLayer';
@@ -168,4 +169,12 @@ test('the open view closes on Sunday at 23:00, and opens again on Monday at 8:00
     isOpen.push(game.text(`${LADDER} slot_0 lab_name`) !== '虚位以待');
   }
   expect([isOpen, game.sent(StairwayUIRequest).length]).toEqual([[true, false, false, true], 4]);
+});
+
+test('a reply that names no times is not asked for again and again', async () => {
+  const game = await onTheLadder();
+  const asked = game.sent(StairwayUIRequest).length;
+  commandParse.parseMsg(StairwayUIResponse.proto, StairwayUIResponse.encode({ result: {}, open: true, rank: 77 }));
+  await game.pass(3000);
+  expect([game.text(`${LADDER} lab_rank`), game.sent(StairwayUIRequest).length]).toEqual(['77', asked]);
 });

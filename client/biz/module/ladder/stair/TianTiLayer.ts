@@ -85,7 +85,7 @@ export class TianTiLayer extends UI_tianti {
     this.lab_rank.text = ladder.rank > 0 ? `${ladder.rank}` : UIText.TEXT_TIANTI_REWARD_LAB_4;
     this.takeTries(ladder);
     for (const [index, slot] of this.box_slots.children.entries()) showSlot(slot, index, ladder);
-    whenDue(this, Math.min(ladder.updateTime, ladder.dayEnd), askLadder);
+    whenDue(this, [ladder.updateTime, ladder.dayEnd], askLadder);
   }
 
   private takeTries({ times, buytimes }: Tries): void {
