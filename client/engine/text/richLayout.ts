@@ -1,7 +1,7 @@
 import type { RichDrawing } from '../nodes/drawing';
 import type { Size } from '../nodes/placed';
 import type { Piece } from './markup';
-import { type Align, baseline, breakLines, lineHeight, type Measure, shares } from './textLayout';
+import { type Align, baseline, breakLines, lineHeight, type Measure, shares, withoutOrphan } from './textLayout';
 
 export type RichRun = RichDrawing['runs'][number] & { href: string };
 
@@ -53,7 +53,7 @@ export function layoutPieces(
   };
   const used = () => line?.width ?? 0;
 
-  for (const piece of pieces) {
+  for (const [at, piece] of pieces.entries()) {
     if (piece.kind === 'break') {
       end(piece);
     } else if (piece.kind === 'image') {
@@ -63,8 +63,10 @@ export function layoutPieces(
       put(piece, '', size);
     } else {
       const wordWidth = (text: string) => measure(text, piece.style);
-      const texts =
+      const broken =
         limit === Number.POSITIVE_INFINITY ? [piece.text] : breakLines(piece.text, limit, wordWidth, limit - used());
+      const endsParagraph = (pieces[at + 1]?.kind ?? 'break') === 'break';
+      const texts = endsParagraph ? withoutOrphan(broken, limit, wordWidth) : broken;
       texts.forEach((text, index) => {
         if (index > 0) end(piece);
         if (text) put(piece, text, { width: wordWidth(text), height: lineHeight(piece.style) });
