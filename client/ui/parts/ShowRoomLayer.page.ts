@@ -21,13 +21,14 @@ import { INK, Words } from './Words';
 
 const shelf: Props<Picture> = { ...Kit.sheet, x: 24, y: 110, width: 552, height: 726 };
 
+const WORD_ROWS = [0, 66, 110, 146, 190, 224];
 const words = () =>
   Object.entries(Words).map(([name, role], index) =>
     lab('', {
       ...role,
       text: name === 'banner' ? '登仙' : `${name} 登仙`,
       x: (index % 2) * 260,
-      y: [0, -14, 66, 66, 110, 110, 146, 146, 190, 190, 224][index],
+      y: WORD_ROWS[Math.floor(index / 2)]! - (name === 'banner' ? 14 : 0),
     }),
   );
 

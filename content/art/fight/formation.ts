@@ -10,9 +10,9 @@ import { SCENE_HEIGHT } from '../scene/summit';
 
 const GOLD = '#ffd98a';
 
-/** The gate stands high, so that all three rows have ground under them. */
+/** The gate stands high, so that all three rows have ground under them; the top bar would cut a sign in two. */
 const ground = () =>
-  place(0, -214, court({ ...courts.dusk, sign: '点将' })) +
+  place(0, -214, court({ ...courts.dusk, sign: '' })) +
   rect(0, 0, 640, SCENE_HEIGHT, {
     fill: gradient([
       [0.1, '#1a1030', 0.7],

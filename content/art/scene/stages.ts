@@ -20,6 +20,10 @@ interface Court {
   light: string;
 }
 
+const signBoard = (sign: string) =>
+  blob(`M264,${EDGE - 122} h112 v-50 h-112 z`, '#2a4a7a', { rim: 4 }) +
+  label(sign, 320, EDGE - 134, 'title', { size: 34, stroke: '#1a1030', width: 5 });
+
 /** A paved square before a gate. */
 export function court({ sign, sky: air, hills, floor, wood, tiles, light: shine }: Court): string {
   const rows = Array.from({ length: 12 }, (_, i) => `M0,${(EDGE + (i / 11) ** 1.7 * 740).toFixed(0)} H640`);
@@ -65,8 +69,7 @@ export function court({ sign, sky: air, hills, floor, wood, tiles, light: shine 
     post(182) +
     post(458) +
     blob(`M160,${EDGE - 150} h320 v-26 h-320 z`, dark(wood, 0.15), { rim: 5 }) +
-    blob(`M264,${EDGE - 122} h112 v-50 h-112 z`, '#2a4a7a', { rim: 4 }) +
-    label(sign, 320, EDGE - 134, 'title', { size: 34, stroke: '#1a1030', width: 5 }) +
+    (sign && signBoard(sign)) +
     roof(320, EDGE - 174, 330, 50, tiles) +
     lantern(214, EDGE - 104, 0.9) +
     lantern(426, EDGE - 104, 0.9) +

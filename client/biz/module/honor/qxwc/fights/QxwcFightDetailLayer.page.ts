@@ -33,7 +33,7 @@ export const UI_qxwc_gongpo = DialogPage(
     img(
       '',
       { ...Kit.power_back, right: 32, y: 304, width: 190 },
-      img('', { skin: 'tongyong/paihang_zhengzhan.png', width: 30, height: 30, x: 4, y: 2 }),
+      img('', { skin: 'tongyong/zhanli.png', width: 30, height: 30, x: 4, y: 2 }),
       lab('lab_power', { ...Words.power, centerX: 14, centerY: 0 }),
     ),
     img('', { ...Kit.field, x: 26, y: 352, width: 548, height: 136 }),

@@ -24,7 +24,7 @@ export const UI_qxwc_chuzhan = DialogPage(
       img(
         '',
         { ...Kit.power_back, centerX: 0, y: 102, width: 200 },
-        img('', { skin: 'tongyong/paihang_zhengzhan.png', width: 30, height: 30, x: 4, y: 2 }),
+        img('', { skin: 'tongyong/zhanli.png', width: 30, height: 30, x: 4, y: 2 }),
         lab('lab_power', { ...Words.power, centerX: 14, centerY: 0 }),
       ),
       list(

@@ -14,7 +14,7 @@ const header = (text: string, { x, width }: { x: number; width: number }) =>
 
 const scores = () =>
   [
-    lab('lab_floor', { ...Words.power, fontSize: 30, ...FLOOR, y: 32, align: 'center' }),
+    lab('lab_floor', { ...Words.score, fontSize: 30, ...FLOOR, y: 32, align: 'center' }),
     lab('lab_explore', { ...Words.head, ...EXPLORE, y: 35, align: 'center' }),
   ] as const;
 

@@ -6,6 +6,9 @@ export default tour({
   account: 'rich',
   args: async (hand) => {
     const before = await raisedTo(hand, 80);
-    return [[before, (await hand.ask(HeroStageUpRequest, { code: before.base.code })).info]];
+    const { info } = await hand.ask(HeroStageUpRequest, { code: before.base.code });
+    // The news of the rise in power pass first.
+    await hand.pass(5000);
+    return [[before, info]];
   },
 });
