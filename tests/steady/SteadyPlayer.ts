@@ -49,6 +49,7 @@ export class SteadyPlayer {
   /** The rows of the task table for which an activity has paid. */
   readonly paidTasks = new Set<number>();
   private readonly firsts = new Map<string, Moment>();
+  private readonly notedDays = new Map<string, Set<number>>();
   private readonly lastDays = new Map<string, number>();
   private readonly server: Pick<GameServer, 'url' | 'game' | 'pass'>;
   private readonly routine: Routine;
@@ -181,9 +182,14 @@ export class SteadyPlayer {
     return true;
   }
 
-  /** Remembers when something happened for the first time. */
+  /** Remembers when something happened for the first time, and on which days. */
   note(event: string): void {
+    this.notedDays.set(event, new Set(this.daysOf(event)).add(this.day));
     if (!this.firsts.has(event)) this.firsts.set(event, { day: this.day, minutes: Math.round(this.played / MINUTE) });
+  }
+
+  daysOf(event: string): number[] {
+    return [...(this.notedDays.get(event) ?? [])];
   }
 
   get diary(): Readonly<Record<string, Moment>> {

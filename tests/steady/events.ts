@@ -24,8 +24,17 @@ export const hunt: Habit = async (me) => {
 
 type Claim = RequestClass<{ id: number }, { result: m.ResultInfo | null }>;
 
-async function claimOpen(me: SteadyPlayer, rows: readonly { id: number; canget: number }[], claim: Claim) {
-  for (const { id, canget } of rows) if (canget === CanGet.OPEN) await me.ask(claim, { id });
+type Row = { id: number; canget: number; taskid?: number };
+
+/** Tells whether anything was paid. */
+async function claimOpen(me: SteadyPlayer, rows: readonly Row[], claim: Claim): Promise<boolean> {
+  let isPaid = false;
+  for (const { id, canget, taskid } of rows) {
+    if (canget !== CanGet.OPEN || !(await me.ask(claim, { id }))) continue;
+    if (taskid) me.paidTasks.add(taskid);
+    isPaid = true;
+  }
+  return isPaid;
 }
 
 /** Free gifts of both events. */
@@ -33,13 +42,13 @@ const WISH = { selectids: [2, 3, 4] };
 
 export const flipCards: Habit = async (me) => {
   if (!me.takesPart(ActType.TYPE_翻牌活动)) return;
-  if (me.isFirstToday('wish')) await me.ask(m.ActFlopCardWishSelectRequest, WISH);
+  if (me.isFirstToday('wish') && (await me.ask(m.ActFlopCardWishSelectRequest, WISH))) me.note('wish');
   const { fats, fatnbs } = (await me.ask(m.ActFlopCardActiveInfoRequest))!;
   await claimOpen(me, fats, m.ActFlopCardTaskDrawRewardRequest);
   await claimOpen(me, fatnbs, m.ActFlopCardBoxDrawRewardRequest);
-  while (await me.ask(m.ActFlopCardTurnRequest, { type: 1 }));
+  while (await me.ask(m.ActFlopCardTurnRequest, { type: 1 })) me.note('spin');
   while (me.canPay(item(Item.flipToken, 1))) {
-    await me.ask(m.ActFlopCardNextRequest);
+    if (await me.ask(m.ActFlopCardNextRequest)) me.note('grand prize');
     const { fcs, fcgs, grandid } = (await me.ask(m.ActFlopCardLuckDrawInfoRequest))!;
     if (!grandid) await me.ask(m.ActFlopCardSelectDrawRequest, { id: fcgs[0]!.id });
     await me.ask(m.ActFlopCardLuckDrawRequest, { position: fcs.find(({ flop }) => !flop)!.position });
@@ -48,6 +57,7 @@ export const flipCards: Habit = async (me) => {
   while (me.holds(item(Item.destinyCharm, 1))) {
     await me.ask(m.ActFlopCardGachaHeroSelectRequest, { selectedIndex: 0 });
     if (!(await me.ask(m.ActFlopCardGachaHeroRequest, { one: true }))) return;
+    me.note('flip-card pool');
   }
 };
 
@@ -55,26 +65,30 @@ export const summonGods: Habit = async (me) => {
   if (!me.takesPart(ActType.TYPE_神魔卡池)) return;
   const board = async () => (await me.ask(m.ActGhostActiveTaskInfoRequest))!;
   await claimOpen(me, (await board()).activetask, m.ActGhostActiveTaskDrawRewardRequest);
-  await claimOpen(me, (await board()).zbs, m.ActGhostActiveTaskGroupBoxDrawRewardRequest);
+  if (await claimOpen(me, (await board()).zbs, m.ActGhostActiveTaskGroupBoxDrawRewardRequest))
+    me.note('line of the board');
   await claimOpen(me, (await board()).tnbs, m.ActGhostActiveTaskNumDrawRewardRequest);
   const id = (await me.ask(m.ActGhostGachaInfoRequest))!.hhs[0]!.signid;
   await me.ask(m.ActGhostGachaHeroSelectRequest, { id });
   while (await me.ask(m.ActGhostGachaHeroRequest, { id, type: 1 })) me.note('gods and demons');
   const { gachatask } = (await me.ask(m.ActGhostGachaTaskInfoRequest))!;
-  await claimOpen(me, gachatask, m.ActGhostGachaHeroTaskDrawRewardRequest);
+  if (await claimOpen(me, gachatask, m.ActGhostGachaHeroTaskDrawRewardRequest)) me.note('summon task');
 };
 
 export const waterTree: Habit = async (me) => {
   if (!me.takesPart(ActType.TYPE_周卡活动)) return;
-  if (me.isFirstToday('wish')) await me.ask(m.ActWeeklyCardWishSelectRequest, WISH);
+  if (me.isFirstToday('wish') && (await me.ask(m.ActWeeklyCardWishSelectRequest, WISH))) me.note('wish');
   const tree = async () => (await me.ask(m.ActWeeklyCardActiveInfoRequest))!;
   await claimOpen(me, (await tree()).wcats, m.ActWeeklyCardActiveTaskDrawRewardRequest);
   while (await me.ask(m.ActWeeklyCardActiveTaskCurrencyRequest)) me.note('spirit tree');
-  await claimOpen(me, (await tree()).wcabs, m.ActWeeklyCardActiveBoxDrawRewardRequest);
-  await me.ask(m.ActWeeklyCardTargetDrawRewardRequest);
+  const { wcabs } = await tree();
+  await claimOpen(me, wcabs, m.ActWeeklyCardActiveBoxDrawRewardRequest);
+  if (wcabs.at(-1)!.canget === CanGet.OPEN) me.note('grown tree');
+  if (await me.ask(m.ActWeeklyCardTargetDrawRewardRequest)) me.note('crystal target');
   while (me.holds(item(Item.prayerCharm, 1))) {
     await me.ask(m.ActWeeklyCardGachaHeroSelectRequest, { selectedIndex: 0 });
     if (!(await me.ask(m.ActWeeklyCardGachaHeroRequest, { one: true }))) return;
+    me.note('weekly-card pool');
   }
 };
 
