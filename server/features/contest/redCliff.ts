@@ -26,9 +26,8 @@ import { refuse } from '../../game/refusal';
 import { atEnd } from '../../game/time/endings';
 import { daily, weekly } from '../../game/time/periods';
 import { clearLevel, cliffRanking, cliffTries, finishOf, guardsOf, openCamps } from '../../rules/contest/redCliff';
-import { rankedPlayer } from '../../rules/player/cards';
+import { scoreEntry } from '../../rules/player/cards';
 import { checkOpen, isOpen } from '../../rules/player/functions';
-import type { Place } from '../../rules/social/ranking';
 import { mailRankRewards } from '../../rules/social/rankRewards';
 
 const CLIFF = FuncModule.TYPE_火烧赤壁;
@@ -97,12 +96,11 @@ answer(ChibiBuyTimesRequest, ({ player }) => {
 
 answer(ChibiRankRequest, ({ player, turn }) => {
   checkOpen(player, CLIFF);
-  const entry = ({ code, rank, score }: Place) => ({ rank, score, playerInfo: rankedPlayer(turn, code) });
   const { top, my } = cliffRanking.seenBy(player, LISTED);
-  return turn.reading(() => ({ rank: top.map(entry), my: entry(my) }));
+  return { rank: top.map((place) => scoreEntry(turn, place)), my: scoreEntry(turn, my) };
 });
 
-atEnd('redCliff', weekly, (turn) => mailRankRewards(turn, '仙界讨伐', cliffRanking.places(turn), cliffBands.rows));
+atEnd('redCliff', weekly, (turn) => mailRankRewards(turn, '仙界讨伐', cliffRanking.realPlaces(turn), cliffBands.rows));
 
 // Tries are left, and the player has not looked in today or could sweep them away.
 redPoint(RedPointId.荣耀战场_火烧赤壁, (player) => {

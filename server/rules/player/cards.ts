@@ -9,6 +9,7 @@ import { type Army, armyOf } from '../battle/army';
 import { formatOf } from '../battle/formats';
 import { guildOf } from '../guild/guilds';
 import { HERO_SLOTS, heroRecord, standingIn } from '../hero/heroes';
+import type { Place } from '../social/ranking';
 import { vipLevel } from './levels';
 import { listedPower } from './listedPower';
 import { wornFrame } from './looks';
@@ -56,6 +57,13 @@ export function rankedPlayer(turn: Turn, playerCode: string) {
   const { nickname, level, head, headFrame, avatar, power, vip, serverId } = summary;
   return { playerCode, nickname, level, head, headFrame, avatar, power, vip, serverId };
 }
+
+/** A place by points as a row of a list. */
+export const scoreEntry = (turn: Turn, { rank, score, code }: Place) => ({
+  rank,
+  score,
+  playerInfo: rankedPlayer(turn, code),
+});
 
 /** A real player's first row takes some twenty documents from the disk, so those of a long list are made ahead. */
 export const listAhead = (listed: (turn: Turn) => readonly { code: string }[]): void =>

@@ -22,9 +22,9 @@ import { DAY } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
 import { activity } from '../../../rules/activity/activity';
 import { taskLadder } from '../../../rules/activity/taskLadder';
-import { rankedPlayer } from '../../../rules/player/cards';
+import { scoreEntry } from '../../../rules/player/cards';
 import { type Rival, rivalNumber } from '../../../rules/player/rivals';
-import { type Place, ranking } from '../../../rules/social/ranking';
+import { ranking } from '../../../rules/social/ranking';
 import { mailRankRewards } from '../../../rules/social/rankRewards';
 
 const SHOWN = 50;
@@ -55,7 +55,7 @@ function race(type: RushRankType, redPoint: RedPointId) {
 
   onDeed(deed, noteScore);
   act.redPoint(redPoint, goals.hasOpen);
-  act.atEnd((turn) => mailRankRewards(turn, activities.find(type)!.name, board.places(turn), rushRankRewards.rows));
+  act.atEnd((turn) => mailRankRewards(turn, activities.find(type)!.name, board.realPlaces(turn), rushRankRewards.rows));
   return { act, goals, board, noteScore };
 }
 
@@ -84,6 +84,5 @@ answer(ActRushRankPersonalDrawRewardRequest, ({ req, player }) => ({
 
 answer(ActRushRankRankInfoRequest, ({ req, player, turn }) => {
   const { top, my } = joined(player, req.type).board.seenBy(player, SHOWN);
-  const entry = ({ rank, score, code }: Place) => ({ rank, score, playerInfo: rankedPlayer(turn, code) });
-  return { rank: top.map(entry), my: entry(my) };
+  return { rank: top.map((place) => scoreEntry(turn, place)), my: scoreEntry(turn, my) };
 });

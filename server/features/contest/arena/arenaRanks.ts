@@ -12,7 +12,7 @@ import { atEnd } from '../../../game/time/endings';
 import { at, daily, HOUR, weekly } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
 import { arenaBoard, noteRank, seasonOf } from '../../../rules/contest/arena/arena';
-import { listAhead, rankedPlayer } from '../../../rules/player/cards';
+import { listAhead, scoreEntry } from '../../../rules/player/cards';
 import { checkOpen, isOpen } from '../../../rules/player/functions';
 import type { Place } from '../../../rules/social/ranking';
 import { mailRankRewards } from '../../../rules/social/rankRewards';
@@ -29,12 +29,7 @@ const firstOf = (player: Player) => player.doc('arenaFirst', () => ({ liked: fal
 listAhead((turn) => arenaBoard.places(turn).slice(0, LISTED));
 
 answer(ArenaRankRequest, ({ player, turn }) => {
-  const entry = ({ rank, code, score }: Place) => ({
-    rank,
-    score,
-    playerInfo: rankedPlayer(turn, code),
-    ...likes.paidTo(player, code),
-  });
+  const entry = (place: Place) => ({ ...scoreEntry(turn, place), ...likes.paidTo(player, place.code) });
   const { top, my } = arenaBoard.seenBy(player, LISTED);
   if (my.rank !== seasonOf(player).rank) noteRank(player, my.rank);
   if (likes.paidTo(player, top[0]!.code).liked) firstOf(player).liked = true;
