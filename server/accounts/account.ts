@@ -1,5 +1,6 @@
 import { createHash, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
+import { DAY } from '../game/time/periods';
 import type { Turn } from '../game/turn';
 
 /** What is kept of an account. Neither its password nor its token can be read from this. */
@@ -16,7 +17,7 @@ export interface Account {
   banReason: string;
 }
 
-const TOKEN_LIFE = 7 * 24 * 3600_000;
+const TOKEN_LIFE = 7 * DAY;
 const FIRST_ID = 100_001;
 
 const derive = promisify<string, string, number, Buffer>(scrypt);

@@ -1,6 +1,8 @@
-const WINDOW = 60_000;
+import { MINUTE } from '../game/time/periods';
+
+const WINDOW = MINUTE;
 const ALLOWED = 9;
-const LOCKED = 5 * 60_000;
+const LOCKED = 5 * MINUTE;
 
 /** Wrong passwords by account name. The tenth within a minute closes the account for a while. */
 export class Attempts {

@@ -4,6 +4,7 @@ import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
+import { MINUTE } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { heroRoom } from '../hero/heroes';
 import { checkCounts } from './goods';
@@ -22,7 +23,7 @@ export interface Order {
   paidAt?: number;
 }
 
-const LIFE = 10 * 60_000;
+const LIFE = 10 * MINUTE;
 const MAX_OPEN = 10;
 
 /** All that a player ever paid for and what is open, the oldest first. Failed and lapsed orders go with the next. */

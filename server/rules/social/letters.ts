@@ -1,6 +1,7 @@
 import type { ItemValue } from '../../../content/tables/values';
 import type { Values } from '../../../protocol/enums/values';
 import type { Player } from '../../game/player';
+import { DAY } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { checkCounts } from '../goods/goods';
 import { realPlayers } from '../player/playerIndex';
@@ -23,7 +24,7 @@ export interface Letter {
 /** What the sender says of a letter. */
 export type Writing = Pick<Letter, 'title' | 'content'> & Partial<Pick<Letter, 'type' | 'goods'>> & { life?: number };
 
-const LIFE = 7 * 24 * 3600_000;
+const LIFE = 7 * DAY;
 
 /** The letters of a player, the oldest first. Expired ones lie there until the next one comes. */
 export const mailboxOf = (player: Player) =>
