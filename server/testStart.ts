@@ -10,6 +10,13 @@ export interface TestServer extends GameServer {
   restart(stillFor?: number): Promise<void>;
 }
 
+/** Lets so many milliseconds pass over the state of a server that does not run. */
+export function standStill(options: ServerOptions, span: number): void {
+  const store = new Store(join(options.state, 'game.db'));
+  new Clock(store, options).pass(span);
+  store.close();
+}
+
 /**
  * Starts a server whose state ends with it. Its days turn as in China, and its luck is always the same.
  * `handle` stays the same object through restarts.
@@ -21,9 +28,7 @@ export async function startTestServer(given: Partial<ServerOptions>, handle: obj
   const own = {
     async restart(stillFor = 0) {
       await running.close();
-      const store = new Store(join(state, 'game.db'));
-      new Clock(store, options).pass(stillFor);
-      store.close();
+      standStill(options, stillFor);
       running = await startServer({ ...options, port: running.port });
       Object.assign(handle, running, own);
     },

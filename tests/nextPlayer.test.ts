@@ -1,7 +1,7 @@
 /** Two players share a phone: the second must meet nothing of the first. */
 import { expect, test } from 'vitest';
 import { closePopups } from '../client/app/dev/play/enterGame';
-import { isView, loadTour, prepareStop, tourNames } from '../client/app/dev/play/tours';
+import { isView, loadTours, prepareStop } from '../client/app/dev/play/tours';
 import { layerIsInStage } from '../client/core/general/layerIsInStage';
 import { GameData } from '../client/core/state/GameData';
 import { classes } from '../client/engine/base/classes';
@@ -37,11 +37,7 @@ const PASSING = /token$|chatList\.(world|server|sheng|system)|chatRed\w+\.[^3]|\
 /** Not the player's: the line, who listens, what is known of views, where an animation stopped, and the seconds that pass between the two log-ins. */
 const MACHINERY = /^(GameData\.webManager|(Data|System)Events|View(Cache|Mgr))\.|\.__\w+$|YCLBTime$|\.line\._now$/;
 const CLOSING = 100;
-const tours = await Promise.all(
-  tourNames()
-    .filter(isView)
-    .map(async (name) => ({ name, ...(await loadTour(name)) })),
-);
+const tours = (await loadTours()).filter(({ name }) => isView(name));
 const CLOCK = /\d+(:\d\d)+/g;
 
 type Facts = Record<string, unknown>;

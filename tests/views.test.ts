@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isView, loadTour, prepareStop, tourNames } from '../client/app/dev/play/tours';
+import { isView, loadTours, prepareStop } from '../client/app/dev/play/tours';
 import { wear } from '../client/app/dev/play/wear';
 import type { Node } from '../client/engine/nodes/node';
 import { FRAME, stage } from '../client/engine/nodes/stage';
@@ -7,7 +7,7 @@ import { View } from '../client/engine/nodes/view';
 import { ViewCache } from '../client/ui/view/ViewCache';
 import { testGame } from './testGame';
 
-const tours = await Promise.all(tourNames().map(async (name) => ({ name, ...(await loadTour(name)) })));
+const tours = await loadTours();
 
 /** What belongs to the page rather than to a player. A toast fades by itself. */
 const OF_THE_PAGE = ['GameBaseLayer', 'LoginLayer', 'AnnouncementLayer', 'WaitingLayer', 'TipLayer'];

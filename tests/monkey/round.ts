@@ -1,4 +1,4 @@
-import { isView, loadTour, prepareStop, tourNames } from '../../client/app/dev/play/tours';
+import { isView, loadTour, loadTours, prepareStop } from '../../client/app/dev/play/tours';
 import { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { battlesAtStart } from '../../server/battle/road/unsettled';
 import { Deed, did } from '../../server/game/deeds';
@@ -28,7 +28,7 @@ export interface Round {
 
 /** Those that a player who has the guide behind him can be set down in. */
 async function tourStarts(): Promise<string[]> {
-  const tours = await Promise.all(tourNames().map(async (name) => ({ name, ...(await loadTour(name)) })));
+  const tours = await loadTours();
   return tours
     .filter(({ name, account }) => isView(name) && !DEAD_ENDS.includes(name) && ACCOUNTS.includes(account))
     .map(({ name }) => name);

@@ -1,5 +1,4 @@
 /** How long the contests' lists take when real players head every board, and the first request after a long stop. */
-import { join } from 'node:path';
 import { raidPosts } from '../../content/tables/contest/raid';
 import { KowState } from '../../protocol/enums/tournament';
 import {
@@ -19,7 +18,6 @@ import {
   StairwayUIRequest,
   WuchaoRankRequest,
 } from '../../protocol/messages';
-import { Clock } from '../../server/game/time/clock';
 import { DAY, weekly } from '../../server/game/time/periods';
 import { arenaBoard, enterArena, seasonOf } from '../../server/rules/contest/arena/arena';
 import { ladderBoard } from '../../server/rules/contest/ladder';
@@ -27,8 +25,8 @@ import { tierAt } from '../../server/rules/contest/plains/plains';
 import { raidRanking } from '../../server/rules/contest/raid/raidRanking';
 import { tournamentCalendar } from '../../server/rules/contest/tournament/state';
 import { startServer } from '../../server/start';
-import { Store } from '../../server/state/store';
 import { post, TestPlayer } from '../../server/testPlayer';
+import { standStill } from '../../server/testStart';
 import { inNewWorld, withServer } from './serverProcess';
 
 /** As many as the longest ranking lists: a real player's row is dearer than an invented one's. */
@@ -120,12 +118,6 @@ async function measureLists(url: string): Promise<void> {
   }
 }
 
-function stayStopped(state: string): void {
-  const store = new Store(join(state, 'game.db'));
-  new Clock(store, {}).pass(STOP);
-  store.close();
-}
-
 /** The server settles the month as it starts, so the time of the start is told too. */
 async function measureReturn(url: string, started: number, usually: number): Promise<void> {
   let player: TestPlayer | undefined;
@@ -142,6 +134,6 @@ export const benchContests = () =>
   inNewWorld(async (state) => {
     await fillBoards(state);
     const usually = await withServer(state, (url, started) => measureLists(url).then(() => started));
-    stayStopped(state);
+    standStill({ state }, STOP);
     await withServer(state, (url, started) => measureReturn(url, started, usually));
   });

@@ -1,5 +1,5 @@
 /** Whatever is raised and undone again comes back at most once. The prices of trades: content/tables/shopGoods/. */
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { debris } from '../../../content/tables/goods/debris';
 import { formId, lineNamed, lineOfForm } from '../../../content/tables/hero/heroLines';
 import { heroStars, ORDERS, starOrderOf } from '../../../content/tables/hero/heroStars';
@@ -15,7 +15,7 @@ import { starKey } from '../../rules/battle/attributes';
 import { MONEY, PACKAGES } from '../../rules/goods/goods';
 import { addHero } from '../../rules/hero/heroes';
 import { firstStar } from '../../rules/hero/starRefund';
-import { TestPlayer } from '../../testPlayer';
+import type { TestPlayer } from '../../testPlayer';
 import { testServer } from '../../testServer';
 
 const server = testServer();
@@ -50,7 +50,7 @@ class Trader {
   }
 
   on<T>(act: (player: Player) => T): T {
-    return server.game.turn((turn) => structuredClone(act(turn.player(this.client.code))));
+    return this.client.onServer((player) => structuredClone(act(player)));
   }
 
   async does<Request>(type: RequestClass<Request, { result: m.ResultInfo | null }>, fields: Draft<Request>) {
@@ -131,8 +131,7 @@ const ROUNDS: [name: string, round: (me: Trader) => Promise<void>, mayBring?: Re
 it.each(ROUNDS.map(([name, round, mayBring]) => ({ name, round, mayBring })))(
   'a round of $name gains nothing',
   async ({ name, round, mayBring }) => {
-    const me = new Trader(await TestPlayer.join(server, `rich.round${ROUNDS.findIndex(([one]) => one === name)}`));
-    onTestFinished(() => me.client.leave());
+    const me = new Trader(await server.join(`rich.round${ROUNDS.findIndex(([one]) => one === name)}`));
     const before = me.on(wealthOf);
     await round(me);
     const change = summed([...me.on(wealthOf), ...times([...before, ...me.given], -1)]);

@@ -15,6 +15,8 @@ const loads = new Map(Object.entries(files).map(([file, load]) => [/([^/]+)\.tou
 
 export const tourNames = (): string[] => [...loads.keys()];
 export const loadTour = async (name: string): Promise<Tour> => (await loads.get(name)!()).default;
+/** All of them, each with its name. */
+export const loadTours = () => Promise.all(tourNames().map(async (name) => ({ name, ...(await loadTour(name)) })));
 
 export const isView = (name: string): boolean => classes.get(name)?.prototype instanceof View;
 
