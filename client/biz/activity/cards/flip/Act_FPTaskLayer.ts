@@ -48,9 +48,6 @@ export class Act_FPTaskLayer extends activityPage(UI_huoyuehuodong, ActFlopCardA
     btnAddClick(this.btn_num1, this, this.ButtonNum1);
     btnAddClick(this.btn_num15, this, this.ButtonNum15);
     SetGameTab(this.img_type, 'lab_type', 'img_type', UIText.TEXT_ACT_FP_TASK_INFO1, this, this.SelectTab);
-    // The last tab is mirrored, which would put its badge beside that of the first.
-    const badge = gameTabDot(this.img_type, TURNTABLE);
-    badge.right = badge.parent!.width - badge.width;
     this.SelectTab(TURNTABLE);
     this.start();
   }

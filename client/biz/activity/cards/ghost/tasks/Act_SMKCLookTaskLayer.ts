@@ -1,4 +1,5 @@
 import type { GhostTask } from '../../../../../../protocol/messages';
+import { taskById } from '../../../../../core/general/lookUps';
 import { getTaskInfo } from '../../../../../core/general/tasks';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../../core/text/UIText';
@@ -6,7 +7,7 @@ import { LinkGo } from '../../../../../ui/helper/LinkGo';
 import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { ListUtil } from '../../../../../ui/parts/layout/ListUtil';
 import { gameview } from '../../../../../ui/view/gameview';
-import { rewardsOf, rowOf } from './taskRows';
+import { realRewards } from '../../../parts/showPacks';
 import { UI_shenmokachi_renwuxiangqing } from './tasks.page';
 
 /** A task of the board that is not done yet, and the way to where it can be done. */
@@ -14,10 +15,10 @@ import { UI_shenmokachi_renwuxiangqing } from './tasks.page';
 export class Act_SMKCLookTaskLayer extends UI_shenmokachi_renwuxiangqing {
   constructor([task]: readonly [GhostTask]) {
     super();
-    const row = rowOf(task);
+    const row = taskById(task.taskid);
     btnAddClick(this.btn_cancel, this, () => this.close());
     this.lab_title.text = UIText.TEXT_ACT_SMKC_LOOKTASK_INFO0 + UIText.TEXT_NUM[task.position];
-    showRewards(this.list_reward, row ? rewardsOf(row) : []);
+    showRewards(this.list_reward, realRewards(row?.itemValue ?? []));
     ListUtil.centerList(this.list_reward, { x: this.list_reward.x });
     if (!row) return;
     const [target = 1] = row.finishref;

@@ -3,6 +3,7 @@
 import { CanGet } from '../../../../../../protocol/enums/activity';
 import type { ActGhostActiveTaskInfoResponse, GhostLineBox, GhostTask } from '../../../../../../protocol/messages';
 import { PublicReceiveType } from '../../../../../core/enums/popups';
+import { taskById } from '../../../../../core/general/lookUps';
 import { getTaskInfo, getTaskProgress } from '../../../../../core/general/tasks';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../../core/text/UIText';
@@ -18,7 +19,6 @@ import { showBoxBar } from '../../../../../ui/parts/progress/showBoxBar';
 import { showPublicReceiveLayer } from '../../../../../ui/reward/PublicReceiveLayer';
 import { UISkin } from '../../../../../ui/tables/UISkin';
 import { type boardPane, COUNT_BOXES, PLAIN_CELL } from './boardPane';
-import { rowOf } from './taskRows';
 
 type Pane = NodesOf<typeof boardPane>;
 type Board = ActGhostActiveTaskInfoResponse;
@@ -31,7 +31,7 @@ export function showCell(pane: Pane, task: GhostTask, tap: () => void): void {
   if (!cell) return;
   const isTaken = task.canget === CanGet.TAKEN;
   const isOpen = task.canget === CanGet.OPEN;
-  const row = rowOf(task);
+  const row = taskById(task.taskid);
   const words = cell.find<Label>('lab_task')!;
   const progress = cell.find<Label>('lab_progress')!;
   cell.skin = isTaken ? PLAIN_CELL : `res/ui/qmdj_renwu_${task.position}.png`;
