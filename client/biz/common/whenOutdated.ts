@@ -31,5 +31,6 @@ export function whenOutdated<Owner extends object>(owner: Owner, method: (this: 
 
 /** Calls the method when a lost socket is back: a request may have counted whose reply never came. */
 export function whenReconnected<Owner extends object>(owner: Owner, method: (this: Owner) => void): void {
-  ServiceHub.net.listenResponse(RestartGameResponse, { thisObj: owner, func: method });
+  // Of a refusal the game's root view tells, once for all who listen.
+  ServiceHub.net.listenResponse(RestartGameResponse, { thisObj: owner, func: method, onError() {} });
 }
