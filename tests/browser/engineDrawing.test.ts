@@ -1,8 +1,13 @@
+import { createRequire } from 'node:module';
 import { type Browser, chromium as driver, type Page } from 'playwright';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type Served, serveSources } from '../../client/engine/demo/serveSources';
 import { chromium, flags } from '../../tools/browser';
+
+const SERIF = createRequire(import.meta.url).resolve(
+  '@expo-google-fonts/noto-serif-sc/900Black/NotoSerifSC_900Black.ttf',
+);
 
 let server: Served;
 let browser: Browser;
@@ -57,7 +62,8 @@ const scene = `(async () => {
   old.skin = '';
   loader.free('single.png');
   loader.free('old.png');
-  Object.assign(window, { stage, done: true });
+  add(new Label(), { text: 'Og', font: 'Late', fontSize: 60, color: '#ffffff', y: 400 });
+  Object.assign(window, { stage, loader, done: true });
 })()`;
 
 beforeAll(async () => {
@@ -136,4 +142,16 @@ test('everything has its place and colour, also after the graphics chip lost its
   await page.waitForTimeout(500);
   await check();
   expect(faults).toEqual([]);
+});
+
+test('a text that was drawn before its font came is drawn again in it', async () => {
+  const text = () => page.screenshot({ clip: { x: 0, y: 390, width: 120, height: 100 } });
+  const before = await text();
+  await page.route('**/Late.ttf', (route) => route.fulfill({ path: SERIF }));
+  await page.evaluate(`(async () => {
+    loader.fetcher = async (address) => (await fetch(address)).arrayBuffer();
+    await loader.load('Late.ttf');
+    stage.update(16);
+  })()`);
+  expect((await text()).equals(before)).toBe(false);
 });

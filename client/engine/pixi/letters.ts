@@ -83,7 +83,7 @@ export class Letters {
     return any;
   }
 
-  /** After the screen's scale changed or the graphics chip forgot everything. */
+  /** After a font came, the screen's scale changed, or the graphics chip forgot everything. */
   clear(): void {
     for (const page of this._pages) page.destroy();
     this._pages = [];

@@ -101,6 +101,7 @@ export class PixiBackend implements Backend {
     // Each file is one weight for all texts; told less, browsers would thicken what pages call bold.
     document.fonts.add(await new FontFace(family, bytes, { weight: '100 900' }).load());
     forgetWidths();
+    this._painter.letters.clear();
     this._repaintAll();
   }
 
