@@ -91,8 +91,8 @@ export class Pictures {
     if (page) page.leaving = true;
   }
 
-  /** Looks which pages the views still show, and drops those that should go. */
-  sweep(root: NodeView): void {
+  /** Looks which pages the views still show, and drops those that should go, but not one that has `justCome`. */
+  sweep(root: NodeView, justCome?: string): void {
     const now = performance.now();
     const shown = new Set<Texture>();
     const look = (view: NodeView) => {
@@ -103,7 +103,7 @@ export class Pictures {
     for (const page of this._pages.values()) if (shown.has(page.texture)) page.used = now;
     const idle = [...this._pages].filter(([, page]) => page.used < now).sort(([, a], [, b]) => a.used - b.used);
     for (const [address, { leaving }] of idle) if (leaving) this._drop(address);
-    for (const [address] of idle) if (this.isOverfull) this._drop(address);
+    for (const [address] of idle) if (this.isOverfull && address !== justCome) this._drop(address);
   }
 
   /** After the graphics chip forgot everything. */

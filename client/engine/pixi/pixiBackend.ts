@@ -70,9 +70,9 @@ export class PixiBackend implements Backend {
     this._composer.draw(this._root);
     if (--this._untilSweep <= 0) this._sweep();
   }
-  private _sweep(): void {
+  private _sweep(justCome?: string): void {
     this._untilSweep = SWEEP;
-    if (this._root) this._painter.pictures.sweep(this._root);
+    if (this._root) this._painter.pictures.sweep(this._root, justCome);
   }
 
   /** Does what will be needed later, up to a time of the page's clock. */
@@ -90,7 +90,7 @@ export class PixiBackend implements Backend {
   async decode(address: string, bytes: ArrayBuffer): Promise<Size> {
     const size = await this._painter.pictures.decode(address, bytes);
     this._changed = true;
-    if (this._painter.pictures.isOverfull) this._sweep();
+    if (this._painter.pictures.isOverfull) this._sweep(address);
     return size;
   }
   free(address: string): void {
