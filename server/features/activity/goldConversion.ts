@@ -1,11 +1,13 @@
 import { LEVY_HOURS, type LevyKindRow, levies, levyKinds } from '../../../content/tables/activity/levy';
 import { gold } from '../../../content/tables/values';
 import { convertedGold } from '../../../protocol/enums/recharge';
+import { RedPointId } from '../../../protocol/enums/redPointId';
 import { Result } from '../../../protocol/enums/result';
 import { CoinConversionInfoRequest, CoinConversionRequest } from '../../../protocol/messages';
 import { answer } from '../../game/answer';
 import { Deed, did } from '../../game/deeds';
 import type { Player } from '../../game/player';
+import { redPoint } from '../../game/redPoints';
 import { at, daily, HOUR } from '../../game/time/periods';
 import { vipOf } from '../../rules/player/levels';
 
@@ -35,3 +37,7 @@ answer(CoinConversionRequest, ({ req, player, pay, grant, refuse }) => {
   did(player, Deed.convertGold);
   return { coin: grant([gold(goldOf(player, kind))])[0] };
 });
+
+redPoint(RedPointId.界面_钱币按钮, (player) =>
+  levyKinds.rows.some((kind) => kind.itemValue.count === 0 && leftOf(player, kind) > 0),
+);

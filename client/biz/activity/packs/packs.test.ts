@@ -147,6 +147,7 @@ it('greets with announcement, daily special and idle rewards; the special is pag
 it('gives the free gift once a day, and leads to the shop', async () => {
   const game = await testGame('middle');
   const marks = () => [getIsRed(RedPointId.活动_每日礼包赠送奖励), game.findAll('btn_mrlb_free img_red').length];
+  expect(game.findAll('btn_czlb img_red')).toHaveLength(1);
   await openHub(game, TYPE_每日礼包);
   expect(marks()).toEqual([true, 1]);
   await game.tap('ActMRLBLayer btn_mrlb_free', 2);

@@ -53,12 +53,14 @@ test('gold conversion pays what it shows until the free times are gone, and a ta
   const game = await testGame('middle');
   const gold = () => game.onServer(({ purse }) => purse[RewardType.TYPE_GOLD]!);
   const before = gold();
+  const calls = () => game.find('img_goldred')?.visible ?? false;
+  expect(calls()).toBe(true);
   const view = await game.open('JinBiLayer');
   for (let times = 0; times < 3; times++) {
     await game.tap('JinBiLayer btn_gold1');
     await game.closeRewards();
   }
-  expect([gold() - before, view.lab_gold1.text]).toEqual([3 * 184_240, '18万']);
+  expect([gold() - before, view.lab_gold1.text, calls()]).toEqual([3 * 184_240, '18万', false]);
   expect([view.lab_left1.text, view.btn_gold1.disabled, view.btn_gold2.disabled]).toEqual(['剩余:0', true, false]);
   await game.tap({ x: 8, y: 580 });
   await game.seeNoMore('JinBiLayer');

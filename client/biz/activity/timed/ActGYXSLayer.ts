@@ -46,9 +46,10 @@ export class ActGYXSLayer extends activityPage(UI_guanyuxianshilibao, ActGuanYuR
   }
 
   protected showInfo({ gyinfos }: ActGuanYuRecruitResponse): void {
-    const wanted = gyinfos.findIndex(({ id }) => id === this.wantedId);
-    if (wanted >= 0) this.tabs.selectIndex = wanted;
     const shown = this.ani_role.source;
+    // Only at first: later the choice is the player's.
+    const wanted = shown ? -1 : gyinfos.findIndex(({ id }) => id === this.wantedId);
+    if (wanted >= 0) this.tabs.selectIndex = wanted;
     this.tabs.show(gyinfos);
     if (this.ani_role.source !== shown) this.playSkill();
   }

@@ -42,6 +42,9 @@ export class PackTabs<Cell = object> {
 
   show(packs: readonly TimedPack[]): void {
     const { view } = this;
+    // Packs that have ended leave the list, and the chosen one changes its place.
+    const kept = packs.findIndex(({ goodsid }) => goodsid === this.packs[this.selectIndex]?.goodsid);
+    this.selectIndex = kept >= 0 ? kept : Math.max(0, Math.min(this.selectIndex, packs.length - 1));
     this.packs = packs;
     view.list_type.array = packs;
     const pack = packs[this.selectIndex];

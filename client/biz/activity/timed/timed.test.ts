@@ -65,6 +65,41 @@ test('a hero’s stars lead through the pop-up to the growth packs, where a boug
   expect([...shown(), view.btn_buy.disabled]).toEqual(['340元', '68元', '0', true]);
 });
 
+test('a second offer waits until the first and the packs that it led to are closed', async () => {
+  const game = await testGame('new');
+  game.onServer(({ profile, roster }) => {
+    profile.level = 25;
+    roster.heroes[0]!.star = 6;
+  });
+  const popup = await game.view(POPUP);
+  await game.pass(4000);
+  expect(game.text(`${POPUP} btn_price`)).toBe('6元');
+  popup.close();
+  await game.tap(`${POPUP} btn_price`);
+  const packs = await game.view('ActYCLBLayer');
+  game.onServer(({ profile }) => (profile.level = 35));
+  await game.pass(2000);
+  expect(game.find(POPUP)).toBeUndefined();
+  packs.close();
+  await game.see(POPUP);
+  expect(game.text(`${POPUP} btn_price`)).toBe('30元');
+});
+
+test('a pack that is bought stays the chosen one when those before it have ended', async () => {
+  const game = await testGame('new');
+  for (const level of [25, 35]) {
+    game.onServer(({ profile }) => (profile.level = level));
+    (await game.view(POPUP)).close();
+    if (level === 25) await game.leap(6 * HOUR);
+  }
+  await game.open('ActDJLB2Layer', 1);
+  await game.leap(7 * HOUR);
+  await purchase(game, 'ActDJLB2Layer btn_buy');
+  await game.settle();
+  const { tabs, btn_buy } = await game.view('ActDJLB2Layer');
+  expect([tabs.selectIndex, btn_buy.disabled]).toEqual([0, true]);
+});
+
 test('a lack of gold leads to its pack in the hub, and the offer goes when that is sold out', async () => {
   const game = await testGame('middle');
   const lack = { acttype: ActType.TYPE_材料特惠, item: { type: RewardType.TYPE_GOLD, id: -1 } };

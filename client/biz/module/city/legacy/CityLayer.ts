@@ -19,6 +19,7 @@ import { gameArea } from '../../../../ui/view/gameArea';
 import { gameview } from '../../../../ui/view/gameview';
 import type { City, CityParts, CityView } from '../City';
 import { CityActTimers, type Offer } from '../main/CityActTimers';
+import { recommendPack } from '../recommendPack';
 import { ButtonLists } from './ButtonLists';
 import { BUILDINGS, type BuildingName, buildingNames } from './buildings';
 import { UI_zhucheng } from './CityLayer.page';
@@ -45,7 +46,7 @@ export class CityLayer extends UI_zhucheng implements City {
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.updateRedPoint);
     DataEvents.on(GameEvent.Event_CHANGE_MISSION, this, this.onMission);
     DataEvents.on(GameEvent.Event_FightChange, this, this.showFights);
-    DataEvents.on(GameEvent.Event_ACT_STATE, this, this.showButtons);
+    DataEvents.on(GameEvent.Event_ACT_STATE, this, this.onActivity);
     DataEvents.on(GameEvent.Event_LV, this, this.showButtons);
     DataEvents.on(GameEvent.Event_RESIZE, this, this.reCenter);
 
@@ -87,6 +88,10 @@ export class CityLayer extends UI_zhucheng implements City {
 
   private onMission(): void {
     if (GameData.gameData.game.curMapData) this.showButtons();
+  }
+  private onActivity(record?: { acttype: number; state: number }): void {
+    recommendPack(record);
+    this.showButtons();
   }
   private showButtons(): void {
     this.FlushRBShow();

@@ -104,6 +104,12 @@ test('a new gift asks to be seen, counts down, asks again at its end and goes wh
   expect(city.btn_yclb.visible).toBe(false);
 });
 
+test('a pack that a new level unlocks is recommended here too', async () => {
+  const { game } = await enter('middle');
+  game.onServer(({ profile }) => (profile.level = 62));
+  await game.see('ActRecommendLayer btn_price');
+});
+
 test('a folded corner shows the red point of what it hides', async () => {
   const { game, city } = await enter('middle');
   GameData.redTips = { [RedPointId.征战_日常_任务切页]: true };

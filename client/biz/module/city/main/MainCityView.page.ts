@@ -130,7 +130,7 @@ export const maincity = Page(
       floatButton('huodong', { badge: redBy('main.action.city'), shines: true }),
       floatButton('czlb', {
         badge: redForPayers(
-          '活动_每日礼包奖励,TYPE_每日礼包',
+          '活动_每日礼包赠送奖励,TYPE_每日礼包',
           '活动_每周特惠奖励,TYPE_每周特惠',
           '活动_每月特惠奖励,TYPE_每月特惠',
         ),
@@ -139,7 +139,7 @@ export const maincity = Page(
       floatButton('gyxs', { shines: true }),
       floatButton('djlb'),
       floatButton('ryzl', { badge: redFor('活动_日常战令', '活动_爬塔战令') }),
-      floatButton('tqsc', { badge: redFor('活动_月卡vip奖励', '活动_每日礼包赠送奖励', '活动_月卡显示一次') }),
+      floatButton('tqsc', { badge: redFor('活动_月卡vip奖励', '活动_月卡显示一次') }),
     ),
     box(
       'box_bottom',

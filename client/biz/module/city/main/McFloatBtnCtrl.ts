@@ -3,7 +3,7 @@ import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { GameConfig } from '../../../../core/config/GameConfig';
 import { DataEvents } from '../../../../core/events/DataEvents';
-import { GameEvent, SpecialEvent } from '../../../../core/events/GameEvent';
+import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { getActState } from '../../../../core/general/activities';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
@@ -18,6 +18,7 @@ import { Script } from '../../../../engine/nodes/script';
 import type { TimeLine } from '../../../../engine/time/timeLine';
 import { tweens } from '../../../../engine/time/tweens';
 import { RedPointCtrl } from '../../../common/component/RedPointCtrl';
+import { recommendPack } from '../recommendPack';
 import { type FloatButton, floatButtons } from './floatButtons';
 
 /** A group of buttons: from its origin in steps, in rows of `h` or in columns of `v` buttons. */
@@ -164,9 +165,7 @@ export class McFloatBtnCtrl extends Script {
 
   private updateActState(record?: { acttype: number; state: number }): void {
     if (!record) return;
-    const isOffer = record.acttype === ActType.TYPE_等级礼包限时 || record.acttype === ActType.TYPE_养成礼包;
-    if (isOffer && record.state === 1)
-      SystemEvents.event(GameEvent.SPECIAL_EVENTS, { name: SpecialEvent.ACTIVITY_RECOMMEND, args: record });
+    recommendPack(record);
     this.Flush();
   }
 }

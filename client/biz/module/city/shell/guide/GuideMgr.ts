@@ -13,6 +13,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { GameData } from '../../../../../core/state/GameData';
 import { isToday } from '../../../../../core/utils/time';
+import { dialogs } from '../../../../../engine/dialogs/dialogs';
 import { storage } from '../../../../../engine/loading/storage';
 import { timers } from '../../../../../engine/time/timers';
 import { BaseMgr } from '../../../../../net/BaseMgr';
@@ -36,6 +37,7 @@ const windowKey = ({ id }: SignInWindowRow) => `todayShowWindow${id}${playerCode
 /** Starts the guide, and shows the offers that come by themselves: after log-in, a level, or a lack. */
 export class GuideMgr extends BaseMgr {
   private signinWindow: SignInWindowRow[] = [];
+  private offers: Recommendation[] = [];
 
   protected override initGameAPI(): void {
     ServiceHub.guide = { triggerGuide, showSigninWindow: () => this.showSigninWindow(), getGuideAction };
@@ -46,10 +48,14 @@ export class GuideMgr extends BaseMgr {
   }
   override onEnable(): void {
     SystemEvents.on(GameEvent.SPECIAL_EVENTS, this, this.triggerSpecialEvent);
+    // What closes the offer may be opening the packs that it led to.
+    dialogs.on('close', this, () => timers.callLater(this, this.showNextOffer));
   }
   override onDisable(): void {
     SystemEvents.off(GameEvent.SPECIAL_EVENTS, this, this.triggerSpecialEvent);
+    dialogs.offAllCaller(this);
     timers.clearAll(this);
+    this.offers = [];
   }
 
   private onStartLater(): void {
@@ -82,15 +88,27 @@ export class GuideMgr extends BaseMgr {
     else if (name === SpecialEvent.ACTIVITY_RECOMMEND && args) this.recommend(args);
   }
   private recommend({ acttype, item }: Recommendation): void {
-    if (layerIsInStage(UIName.UI_Name_ActRecommend) || !getActState(acttype) || !GameConfig.isCanPay) return;
-    if (acttype === ActType.TYPE_等级礼包限时) showRecommendation({ acttype });
-    else if (acttype === ActType.TYPE_养成礼包) timers.once(GROWTH_GIFT_MS, this, showRecommendation, [{ acttype }]);
-    else if (acttype === ActType.TYPE_材料特惠 && item && isOnSale(item)) {
+    if (!getActState(acttype) || !GameConfig.isCanPay) return;
+    if (acttype === ActType.TYPE_等级礼包限时) this.offer({ acttype });
+    else if (acttype === ActType.TYPE_养成礼包) timers.once(GROWTH_GIFT_MS, this, this.offer, [{ acttype }]);
+    else if (acttype === ActType.TYPE_材料特惠 && item && isOnSale(item) && !isOffering()) {
       const key = `todayShowCharge_${playerCode()}_${item.type}_${item.id}`;
       if (wasToday(key)) return;
       markToday(key);
-      showRecommendation({ acttype, item });
+      this.offer({ acttype, item });
     }
+  }
+  /** One after the other. Each kind waits but once, since it shows its latest pack. */
+  private offer(offer: Recommendation): void {
+    this.offers = [...this.offers.filter(({ acttype }) => acttype !== offer.acttype), offer];
+    this.showNextOffer();
+  }
+  private showNextOffer(): void {
+    if (isOffering()) return;
+    const next = this.offers.shift();
+    if (!next) return;
+    if (getActState(next.acttype)) ServiceHub.ui.showView(UIName.UI_Name_ActRecommend, next);
+    else this.showNextOffer();
   }
 }
 
@@ -116,9 +134,9 @@ const isOnSale = ({ type, id }: NonNullable<Recommendation['item']>) =>
   type === RewardType.TYPE_HERO_EXP ||
   (type === RewardType.TYPE_ITEM && id === STAGE_JADE);
 
-function showRecommendation(offer: Recommendation): void {
-  ServiceHub.ui.showView(UIName.UI_Name_ActRecommend, offer);
-}
+/** Whether the player looks at an offer, or at the packs that it led to. */
+const isOffering = () =>
+  [UIName.UI_Name_ActRecommend, UIName.UI_Name_ActDJLB2, UIName.UI_Name_ActYCLB].some((name) => layerIsInStage(name));
 
 declare module '../../../../../core/hub/ServiceHub' {
   interface Services {
