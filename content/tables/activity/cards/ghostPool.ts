@@ -10,15 +10,20 @@ export interface GhostPoolRow {
   idealcondition: number;
   costValue: ItemValue;
   /** The heroes to choose from, and the numbers by which a choice names them. */
-  idealValue: ItemValue[];
+  idealValue: Prize[];
   indicia: number[];
-  /** What all other summons draw from. */
-  itemValue: (ItemValue & { weight: number })[];
+  /** What all other summons draw from, with the favourite among it. */
+  itemValue: Prize[];
 }
+
+type Prize = ItemValue & { weight: number };
 
 export const GODS = 5;
 export const DEMONS = 6;
 const FAVOURITES = ['女娲', '东皇太一', '伏羲', '真武大帝', '蚩尤', '旱魃', '血影罗刹', '幽都夜主'];
+
+/** Beside 100 of all other prizes together. */
+const FAVOURITE_WEIGHT = 1;
 
 const PRIZES: readonly (readonly [ItemValue, number])[] = [
   [shard(campShard(GODS, 5), 10), 2],
@@ -38,7 +43,7 @@ export const ghostPool: GhostPoolRow = {
   id: 101,
   idealcondition: 40,
   costValue: item(Item.adventToken, 1),
-  idealValue: FAVOURITES.map(wholeHero),
+  idealValue: FAVOURITES.map((hero) => ({ ...wholeHero(hero), weight: FAVOURITE_WEIGHT })),
   indicia: FAVOURITES.map((_, index) => index + 1),
   itemValue: PRIZES.map(([goods, weight]) => ({ ...goods, weight })),
 };

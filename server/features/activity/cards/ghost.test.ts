@@ -3,11 +3,12 @@ import { ghostPool } from '../../../../content/tables/activity/cards/ghostPool';
 import { boardTasks, ghostSummonTasks } from '../../../../content/tables/activity/cards/ghostTasks';
 import { Item } from '../../../../content/tables/goods/itemIds';
 import { item } from '../../../../content/tables/values';
-import { CanGet } from '../../../../protocol/enums/activity';
+import { ActType, CanGet } from '../../../../protocol/enums/activity';
 import { Result } from '../../../../protocol/enums/result';
 import * as m from '../../../../protocol/messages';
 import { Deed, did } from '../../../game/deeds';
 import { DAY } from '../../../game/time/periods';
+import { activity } from '../../../rules/activity/activity';
 import { grant } from '../../../rules/goods/goods';
 import { codeOf, TestPlayer } from '../../../testPlayer';
 import { testServer } from '../../../testServer';
@@ -38,7 +39,7 @@ it('plays a round of the gods and demons, and meets it fresh three weeks later',
   for (const type of [1, 1, 1, 10, 10, 10]) await summon(1, type);
   expect([await choose(2), diamonds()]).toEqual([0, before - 200]);
   const { display } = await summon(2, 10);
-  expect(display.filter(({ dataId }) => dataId === ghostPool.idealValue[1]!.id)).toMatchObject([{ number: 50 }]);
+  expect(display[6]).toMatchObject({ dataId: ghostPool.idealValue[1]!.id, number: 50 });
   await client.ask(m.ActGhostGachaHeroTaskDrawRewardRequest, { id: ghostSummonTasks[0]!.id });
 
   onServer((player) => {
@@ -60,4 +61,21 @@ it('plays a round of the gods and demons, and meets it fresh three weeks later',
   expect(await client.ask(m.ActGhostGachaInfoRequest)).toMatchObject({ selectid: 0, gachanum: 0, itemnum });
   expect((await board()).finishactivetasknum).toBe(0);
   expect(await summonTasks()).toEqual(Array(6).fill(CanGet.NOT_YET));
+});
+
+it('brings the favourite by luck too, and no other of the heroes', async () => {
+  const client = await server.join('middle.lucky');
+  while (!client.onServer((player) => activity(ActType.TYPE_神魔卡池).isOpen(player))) server.pass(DAY);
+  client.onServer((player) => grant(player, [item(Item.adventToken, 4000)]));
+  await client.ask(m.ActGhostGachaHeroSelectRequest, { id: 1 });
+  const drawn: number[] = [];
+  while (drawn.length < 4000) {
+    const { display } = await client.ask(m.ActGhostGachaHeroRequest, { id: 1, type: 10 });
+    drawn.push(...display.map(({ dataId }) => dataId));
+  }
+  const [favourite, ...others] = ghostPool.idealValue.map(({ id }) => id);
+  const lucky = drawn.filter((id, index) => id === favourite && (index + 1) % ghostPool.idealcondition !== 0);
+  expect(lucky.length).toBeGreaterThan(10);
+  expect(lucky.length).toBeLessThan(80);
+  expect(others.filter((id) => drawn.includes(id))).toEqual([]);
 });

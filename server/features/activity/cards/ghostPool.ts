@@ -45,8 +45,8 @@ event.answer(ActGhostGachaHeroRequest, ({ player, req: { id, type: count } }) =>
   const favourite = heroes.get(state.selectid) ?? refuse(Result.ActNOSelect);
   if (id !== state.selectid || (count !== 1 && count !== 10)) refuse(Result.ParamError);
   pay(player, times([token], count));
-  const byLuck = () => turn.random.weighted(itemValue);
-  const prizes = summonFavourite({ made: state.made, count, certainAt, favourite, byLuck });
+  const { random } = turn;
+  const prizes = summonFavourite({ made: state.made, count, certainAt, favourite, others: itemValue, random });
   state.made += count;
   did(player, Deed.summonGodsAndDemons, count);
   return { display: grant(player, prizes) };

@@ -50,9 +50,14 @@ function wishPool(event: Activity, kind: ItemPoolKind) {
       const favourite = heroes[state.selectedIndex] ?? refuse(Result.ActNOSelect);
       const count = one ? 1 : terms.packCount;
       pay(player, times([priceOfEach(player, one)], count));
-      const pool = [...routinePrizes(player, kind), favourite];
-      const byLuck = () => player.turn.random.weighted(pool);
-      const prizes = summonFavourite({ made: state.made, count, certainAt: WISH_CERTAIN_AT, favourite, byLuck });
+      const prizes = summonFavourite({
+        made: state.made,
+        count,
+        certainAt: WISH_CERTAIN_AT,
+        favourite,
+        others: routinePrizes(player, kind),
+        random: player.turn.random,
+      });
       state.made += count;
       return { rewards: grant(player, prizes) };
     },
