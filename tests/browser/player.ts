@@ -60,8 +60,8 @@ export class Player {
       await this.page.waitForTimeout(50);
     }
   }
-  /** Taps it once it stands still: what still grows or slides would be missed. */
-  async tap(path: string): Promise<void> {
+  /** Its middle, once it stands still: what still grows or slides would be missed. */
+  private async spot(path: string): Promise<[x: number, y: number]> {
     let { x, y, width, height } = await this.see(path);
     for (;;) {
       await this.page.waitForTimeout(100);
@@ -69,7 +69,14 @@ export class Player {
       if (now.x === x && now.y === y && now.width === width) break;
       ({ x, y, width, height } = now);
     }
-    await this.page.mouse.click(x + width / 2, y + height / 2);
+    return [x + width / 2, y + height / 2];
+  }
+  async tap(path: string): Promise<void> {
+    await this.page.mouse.click(...(await this.spot(path)));
+  }
+  /** With a finger, not with a mouse. */
+  async touch(path: string): Promise<void> {
+    await this.page.touchscreen.tap(...(await this.spot(path)));
   }
   async type(path: string, text: string): Promise<void> {
     await this.tap(path);

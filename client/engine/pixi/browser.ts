@@ -74,6 +74,9 @@ function followFingers(canvas: HTMLCanvasElement): void {
       if (!isPrimary) return;
       // A finger that leaves the canvas still belongs to it.
       if (type === 'down') canvas.setPointerCapture(pointerId);
+      // A button reads what was typed, so the field is left before the tap comes; no earlier, since the page moves under
+      // the finger as soon as the keyboard goes.
+      if (type === 'up') (document.activeElement as HTMLElement | null)?.blur();
       const { x, y } = stage.fromScreen(clientX, clientY);
       stage.pointer(type, x, y, timeStamp);
     });

@@ -9,9 +9,10 @@ const LOOK =
 /** The field of the page that a player really types into. */
 export class PageField implements TextField {
   private _element: HTMLInputElement | HTMLTextAreaElement | null = null;
+  private _input: TextInput | null = null;
 
   open(input: TextInput): void {
-    this.close();
+    if (this._input) this._input.focus = false;
     const element = document.createElement(input.multiline ? 'textarea' : 'input');
     if (element instanceof HTMLInputElement && input.kind === 'password') element.type = 'password';
     element.inputMode = input.kind === 'number' ? 'numeric' : 'text';
@@ -20,9 +21,9 @@ export class PageField implements TextField {
     element.style.cssText = LOOK;
     element.addEventListener('input', (event) => {
       // A word that is still being put together from sounds must not be changed.
-      if (!(event as InputEvent).isComposing) this._take(input);
+      if (!(event as InputEvent).isComposing) this._take();
     });
-    element.addEventListener('compositionend', () => this._take(input));
+    element.addEventListener('compositionend', () => this._take());
     element.addEventListener('keydown', (event) => {
       const { key, isComposing } = event as KeyboardEvent;
       if (key === 'Enter' && !isComposing && !input.multiline) input.enter();
@@ -31,6 +32,7 @@ export class PageField implements TextField {
       if (this._element === element) input.focus = false;
     });
     this._element = element;
+    this._input = input;
     document.body.append(element);
     this.follow(input);
     this.write(input.text);
@@ -59,15 +61,18 @@ export class PageField implements TextField {
   select(): void {
     this._element?.select();
   }
+  /** A word that is still being put together counts as typed. */
   close(): void {
+    this._take();
     const element = this._element;
     this._element = null;
+    this._input = null;
     element?.remove();
   }
 
-  private _take(input: TextInput): void {
-    const element = this._element;
-    if (!element) return;
+  private _take(): void {
+    const [element, input] = [this._element, this._input];
+    if (!element || !input) return;
     const kept = input.type(element.value);
     if (kept !== element.value) element.value = kept;
   }

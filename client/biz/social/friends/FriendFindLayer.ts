@@ -38,7 +38,6 @@ export class FriendFindLayer extends UI_tianjiahaoyou {
     net.listenResponse(FriendAddupResponse, { thisObj: this, func: () => {} });
     btnAddClick(this.btn_find, this, this.ButtonFind);
     btnAddClick(this.btn_flush, this, this.ButtonFlush);
-    this.edit_name.on('blur', this, this.EditComplete);
     this.list_array.onRender(this, this.showRow).array = [];
     this.lab_friendnum.text = friendCount(info);
     this.ButtonFlush();
@@ -55,9 +54,6 @@ export class FriendFindLayer extends UI_tianjiahaoyou {
   }
   ButtonFind(): void {
     ServiceHub.net.sendMsg({ req: FriendSearchRequest, keyword: this.edit_name.text });
-  }
-  EditComplete(): void {
-    if (this.edit_name.text === '') this.ButtonFlush();
   }
   ButtonAdd(playerCode: string): void {
     ServiceHub.net.sendMsg({ req: FriendApplicantRequest, playerCode });

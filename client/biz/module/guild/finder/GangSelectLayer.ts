@@ -1,6 +1,5 @@
 import {
   UnionApplyRequest,
-  UnionHotListRequest,
   UnionHotListResponse,
   UnionQuickRequest,
   UnionQuickResponse,
@@ -24,23 +23,29 @@ import { hearHall } from './hearHall';
 /** The guilds that one who has none can apply to. The game's root view hears how an application fares. */
 @gameview('GangSelectLayer', { isRootView: true, isFullScreen: true })
 export class GangSelectLayer extends UI_jiarulianmeng {
+  /** Those to choose from while nothing is searched. */
+  private hotList: readonly UnionSummary[] = [];
+
   constructor([unions]: readonly [unions: UnionSummary[]]) {
     super();
     const { net } = ServiceHub;
     hearHall(this);
-    net.listenResponse(UnionSearchResponse, { thisObj: this, func: this.showGuilds });
-    net.listenResponse(UnionHotListResponse, { thisObj: this, func: this.showGuilds });
+    net.listenResponse(UnionSearchResponse, { thisObj: this, func: (reply) => this.showGuilds(reply.unions) });
+    net.listenResponse(UnionHotListResponse, { thisObj: this, func: (reply) => this.showHotList(reply.unions) });
     net.listenResponse(UnionQuickResponse, { thisObj: this, func: () => showTipLayer(UIText.TEXT_GANG_JIARU_MSG1) });
     btnAddClick(this.btn_search, this, this.search);
     btnAddClick(this.btn_create, this, this.create);
     btnAddClick(this.btn_quick, this, () => net.sendMsg(UnionQuickRequest));
-    this.input_search.on('blur', this, () => this.input_search.text === '' && net.sendMsg(UnionHotListRequest));
     btnAddClick(this.btn_close, this, () => leaveForMainScreen(this));
     this.list_guilds.onRender(this, this.showRow);
-    this.showGuilds({ unions });
+    this.showHotList(unions);
   }
 
-  private showGuilds({ unions }: { unions: UnionSummary[] }): void {
+  private showHotList(unions: readonly UnionSummary[]): void {
+    this.hotList = unions;
+    this.showGuilds(unions);
+  }
+  private showGuilds(unions: readonly UnionSummary[]): void {
     this.list_guilds.array = unions;
     this.list_guilds.scrollTo(0);
     this.box_empty.visible = unions.length === 0;
@@ -63,8 +68,10 @@ export class GangSelectLayer extends UI_jiarulianmeng {
 
   private search(): void {
     const keyword = this.input_search.text;
-    if (keyword === '') showTipLayer(UIText.TEXT_GANG_JIARU_TIP1);
-    else ServiceHub.net.sendMsg({ req: UnionSearchRequest, keyword });
+    if (keyword !== '') ServiceHub.net.sendMsg({ req: UnionSearchRequest, keyword });
+    // Who has seen enough of what was found goes back to the others.
+    else if (this.list_guilds.array !== this.hotList) this.showGuilds(this.hotList);
+    else showTipLayer(UIText.TEXT_GANG_JIARU_TIP1);
   }
 
   private create(): void {

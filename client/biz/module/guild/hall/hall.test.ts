@@ -33,8 +33,13 @@ test('a player searches, is accepted by an invented leader, and finds the hall b
   await game.until(() => game.text('GangSelectLayer list_guilds[0] lab_name') === '昆吾宫');
   await game.tap('GangSelectLayer list_guilds[0] btn_apply');
   await game.until(() => game.toasts.includes('申请成功'));
-  expect(game.sent(UnionHotListRequest)).toEqual([]);
   await game.type('GangSelectLayer input_search', '');
+  await game.pass(1000);
+  expect([game.text('GangSelectLayer list_guilds[0] lab_name'), game.sent(UnionHotListRequest)]).toEqual([
+    '昆吾宫',
+    [],
+  ]);
+  await game.tap('GangSelectLayer btn_search');
   await game.until(() => game.text('GangSelectLayer list_guilds[0] lab_name') === '青云宗');
   await game.seeNoMore('GangSelectLayer', 60_000);
   expect([game.toasts.at(-1), checkHaveGang()]).toEqual(['恭喜成功加入了宗门：昆吾宫', true]);
