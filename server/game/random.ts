@@ -1,3 +1,5 @@
+import { randomFillSync } from 'node:crypto';
+
 /** Chance that comes out the same for the same seed: `new Random('arena', season, place)`. */
 export class Random {
   private state = 0x811c9dc5;
@@ -45,5 +47,22 @@ export class Random {
   shuffled<T>(list: readonly T[]): T[] {
     const left = [...list];
     return list.map(() => left.splice(this.below(left.length), 1)[0]!);
+  }
+}
+
+/** Numbers that are drawn from the system at once: asking it for each would cost more than all the rest of a draw. */
+const BLOCK = 1024;
+
+/** Luck that nobody can foretell, however much of it was seen. */
+export class SystemRandom extends Random {
+  private readonly block = new Uint32Array(BLOCK);
+  private used = BLOCK;
+
+  override next(): number {
+    if (this.used === BLOCK) {
+      randomFillSync(this.block);
+      this.used = 0;
+    }
+    return this.block[this.used++]! / 2 ** 32;
   }
 }
