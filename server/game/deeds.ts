@@ -16,6 +16,10 @@ export const Deed = {
 } as const;
 export type Deed = Values<typeof Deed>;
 
+/** Anybody can come and go without end, and nobody asks at what times: those are counted by the day alone. */
+type Passing = typeof Deed.enter | typeof Deed.leave;
+const isPassing = (deed: Deed): deed is Passing => deed === Deed.enter || deed === Deed.leave;
+
 type Listener = (player: Player, count: number, subject: number) => void;
 
 const listeners = new Map<Deed, Listener[]>();
@@ -45,7 +49,7 @@ export function did(player: Player, deed: Deed, count = 1, subject = 0): void {
   const today = turn.period(daily).number;
   add(`deeds/${deed}`, today);
   // The single times lie apart, day by day: they are many, and seldom read.
-  add(`deeds/${deed}/${today}`, turn.now);
+  if (!isPassing(deed)) add(`deeds/${deed}/${today}`, turn.now);
   for (const listener of listeners.get(deed) ?? []) listener(player, count, subject);
 }
 
@@ -56,7 +60,7 @@ export const doneToday = (player: Player, deed: Deed): number =>
   byDay(player, deed)[player.turn.period(daily).number] ?? 0;
 
 /** How often from a time on, that very moment included. */
-export function doneSince(player: Player, deed: Deed, time: number): number {
+export function doneSince(player: Player, deed: Exclude<Deed, Passing>, time: number): number {
   const { number, start } = daily(time, player.turn);
   if (time === start) return sumFrom(byDay(player, deed), number);
   const firstDay = player.find<Counts>(`deeds/${deed}/${number}`) ?? {};

@@ -28,6 +28,7 @@ import {
 import { TestPlayer } from '../testPlayer';
 import { testServer } from '../testServer';
 import { answer } from './answer';
+import { Deed, doneEver } from './deeds';
 
 const server = testServer();
 const players: TestPlayer[] = [];
@@ -88,6 +89,12 @@ it('knows one player for each connection', async () => {
   Object.assign(first, { accountId: second.accountId, token: second.token });
   await first.signIn();
   expect(server.game.turn(({ online }) => online)).toEqual([second.code]);
+});
+
+it('notes nothing when a connection signs in again', async () => {
+  const player = await join('new.again');
+  for (let time = 0; time < 3; time++) expect((await player.signIn()).result).toBe(true);
+  expect(player.onServer((one) => [doneEver(one, Deed.enter), doneEver(one, Deed.leave)])).toEqual([1, 0]);
 });
 
 it('shows a chat line to all, the speaker too', async () => {

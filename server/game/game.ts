@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { commandClass, type MessageClass, type RequestClass } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
 import {
@@ -17,7 +16,7 @@ import { Ahead } from './ahead';
 import { callOf, Instead, ruleFor } from './answer';
 import { Deed, did } from './deeds';
 import { Misbehaviour } from './misbehaviour';
-import { Random } from './random';
+import { Random, SystemRandom } from './random';
 import { Refusal } from './refusal';
 import type { Session } from './session';
 import { Clock, type ClockOptions } from './time/clock';
@@ -29,7 +28,7 @@ import { Turns } from './turns';
 export type SignIn = (turn: Turn, accountId: number, token: string, serverId: number) => string | undefined;
 
 export interface GameOptions extends ClockOptions {
-  /** The same seed gives the same luck. */
+  /** The same seed gives the same luck, for tests. Without one nobody can foretell it. */
   seed?: number;
   /** Opens the prepared accounts and the operator's orders. */
   development?: boolean;
@@ -66,7 +65,8 @@ export class Game {
     this.clock = new Clock(store, options);
     this.signIn = signIn;
     this.ahead = options.readsAhead ? new Ahead() : undefined;
-    this.turns = new Turns(store, this.clock, new Random(options.seed ?? randomUUID()), {
+    const random = options.seed === undefined ? new SystemRandom() : new Random(options.seed);
+    this.turns = new Turns(store, this.clock, random, {
       development: options.development ?? false,
       online: () => [...this.players.keys()],
       deliver: (pushes) => this.deliver(pushes),
@@ -118,9 +118,10 @@ export class Game {
     if (this.mischief.strikes('pushBeforeLogin')) session.send(TipNotification, { tip: { id: 1, open: true } });
     const player = this.turn((turn) => this.signIn(turn, uid, token, serverId));
     const result = player !== undefined && !this.mischief.strikes('refuseToken');
-    if (result) {
+    // Who signs in again on the same connection is in the game already.
+    if (result && this.players.get(player) !== session) {
       const former = this.players.get(player);
-      if (former && former !== session) {
+      if (former) {
         former.send(ReplacedNotification, {});
         former.close();
         this.leave(former);

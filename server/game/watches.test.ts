@@ -32,7 +32,7 @@ afterEach(() => {
 async function play(name: string, isLit: (player: Player) => boolean): Promise<void> {
   player = await TestPlayer.join(server, name);
   trial = { code: player.code, isLit };
-  await player.signIn();
+  await player.enter(server);
 }
 
 /** What the player hears of the point because of something that the server does. */

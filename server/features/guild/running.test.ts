@@ -84,7 +84,6 @@ it('gives one donation and each chest once a day, whatever the guild', async () 
 
 it('raises one class by its technology, while the player has a guild', async () => {
   const player = await TestPlayer.join(server, 'rich.student');
-  await player.signIn();
   const cards = () =>
     player.onServer((one) =>
       one.roster.heroes.map((hero) => ({

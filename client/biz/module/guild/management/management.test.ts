@@ -29,7 +29,6 @@ async function operate(game: TestGame, row: number, button: string): Promise<voi
 test('two players: found, invite, apply, accept, promote, rename, hand over, expel, quit, dismiss', async () => {
   const game = await testGame('rich');
   const other = await TestPlayer.join(game.server, 'middle');
-  await other.signIn();
   await game.ask(m.UnionQuitRequest);
   await game.ask(m.UnionCreateRequest, { name: '问剑山', abbr: '问', flag: 2 });
   await game.view('GangMainLayer');
