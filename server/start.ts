@@ -13,6 +13,7 @@ import { Store } from './state/store';
 import { gameConfig } from './web/config';
 import { Files } from './web/files';
 import { readJson, sendJson } from './web/json';
+import { oneByOne } from './web/oneByOne';
 import { isAddressed, isOwn } from './web/origin';
 import { openSockets } from './web/sockets';
 
@@ -95,13 +96,15 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
     sendJson(response, body ? await service(body as never, address) : { result: LoginResultCode.Err_用户名错误 });
   }
 
-  const web = createServer((request, response) => {
-    respond(request, response).catch((error) => {
-      console.error(error);
-      if (response.headersSent) response.destroy();
-      else sendJson(response, {}, 500);
-    });
-  });
+  const web = createServer(
+    oneByOne((request, response) => {
+      respond(request, response).catch((error) => {
+        console.error(error);
+        if (response.headersSent) response.destroy();
+        else sendJson(response, {}, 500);
+      });
+    }),
+  );
   const sockets = openSockets(web, host, game);
   await new Promise<void>((done, fail) => {
     // The socket server passes on the faults of the web server.

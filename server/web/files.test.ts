@@ -1,5 +1,6 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, it } from 'vitest';
@@ -14,6 +15,7 @@ put('secret.txt', 'secret');
 put('client/index.html', '<title>游戏</title>');
 put('client/assets/main-1a2b.js', 'play()');
 put('content/tables/cfg/item-new.json', JSON.stringify({ text: '仙玉'.repeat(1000) }));
+put('content/sound/loud.mp3', 'la'.repeat(500_000));
 put('content/atlas/res/atlas/comp.atlas', '{}');
 afterAll(() => rmSync(folder, { recursive: true }));
 
@@ -64,6 +66,19 @@ it.each([
     request(server.url, { path }, (response) => done(response.resume().statusCode)).end(),
   );
   expect(status).toBe(404);
+});
+
+it('keeps one answer for a connection that reads nothing, and the rest for when it reads', async () => {
+  const { host, port } = new URL(server.url);
+  const before = process.memoryUsage().arrayBuffers;
+  const silent = connect(Number(port), '127.0.0.1').pause();
+  silent.write(`GET /loud.mp3 HTTP/1.1\r\nHost: ${host}\r\n\r\n`.repeat(80));
+  for (let asked = 0; asked < 3; asked++) await (await get('loud.mp3')).text();
+  expect(process.memoryUsage().arrayBuffers - before).toBeLessThan(20_000_000);
+  let read = 0;
+  silent.on('data', ({ length }) => (read += length)).resume();
+  await expect.poll(() => read).toBeGreaterThan(80_000_000);
+  silent.destroy();
 });
 
 it('does not let pages of other sites speak for the player', async () => {

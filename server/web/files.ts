@@ -40,12 +40,13 @@ const PACKERS = {
   // Higher qualities save little, and the first player after a build would wait seconds for them.
   br: (bytes: Buffer) => promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
   gzip: promisify<Buffer, Buffer>(gzip),
+  identity: async (bytes: Buffer) => bytes,
 };
 type Coding = keyof typeof PACKERS;
 
-function codingFor(request: IncomingMessage): Coding | undefined {
+function codingFor(request: IncomingMessage): Coding {
   const accepted = String(request.headers['accept-encoding'] ?? '').split(/\s*,\s*/);
-  return (Object.keys(PACKERS) as Coding[]).find((coding) => accepted.includes(coding));
+  return (Object.keys(PACKERS) as Coding[]).find((coding) => accepted.includes(coding)) ?? 'identity';
 }
 
 interface Found {
@@ -68,7 +69,7 @@ function statsOf(file: string): Stats | undefined {
 export class Files {
   private readonly client: string;
   private readonly content: string;
-  private readonly packed = new Map<string, { tag: string; bytes: Promise<Buffer> }>();
+  private readonly ready = new Map<string, { tag: string; bytes: Promise<Buffer> }>();
 
   constructor(client: string, content: string) {
     this.client = client;
@@ -113,23 +114,20 @@ export class Files {
       response.writeHead(304, headers).end();
       return;
     }
-    const coding = PACKABLE.has(extension) && stats.size > 1024 ? codingFor(request) : undefined;
-    let bytes: Buffer;
-    if (coding) {
-      headers['Content-Encoding'] = coding;
-      bytes = await this.pack(file, tag, coding);
-    } else bytes = readFileSync(file);
+    const coding = PACKABLE.has(extension) && stats.size > 1024 ? codingFor(request) : 'identity';
+    if (coding !== 'identity') headers['Content-Encoding'] = coding;
+    const bytes = await this.bytesOf(file, tag, coding);
     response.writeHead(200, { ...headers, 'Content-Length': bytes.length });
     response.end(request.method === 'HEAD' ? undefined : bytes);
   }
 
-  /** Packs a file once, until it changes. */
-  private pack(file: string, tag: string, coding: Coding): Promise<Buffer> {
+  /** Reads and packs a file once, until it changes: all who ask for it are sent the same bytes. */
+  private bytesOf(file: string, tag: string, coding: Coding): Promise<Buffer> {
     const key = `${file} ${coding}`;
-    const known = this.packed.get(key);
+    const known = this.ready.get(key);
     if (known?.tag === tag) return known.bytes;
     const bytes = PACKERS[coding](readFileSync(file));
-    this.packed.set(key, { tag, bytes });
+    this.ready.set(key, { tag, bytes });
     return bytes;
   }
 }
