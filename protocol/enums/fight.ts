@@ -122,3 +122,6 @@ export const SUB_ACTIONS: readonly number[] = [
 
 /** The life ratio of an unhurt fighter; 0 is dead. */
 export const FULL_LIFE = 10_000;
+
+/** The dead of the gauntlet that come back by one request. */
+export const MOST_REVIVED_AT_ONCE = 6;

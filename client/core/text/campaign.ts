@@ -1,4 +1,4 @@
-import { body, span } from './markup';
+import { BR, body, DIAMOND, span } from './markup';
 
 const plain = (text: string) => span('#7c4c3a', 20, text);
 const value = (text: string) => span('#007c0e', 20, text);
@@ -12,7 +12,7 @@ export const campaign = {
   TEXT_GUAJI_BTN_6: '阵 容',
   TEXT_GUAJI_BTN_7: '敬请期待',
   TEXT_GUAJI_LAB_3: '关后可领奖',
-  TEXT_GUAJI_LAB_TIP: body('奇遇点领取后超出上限部分将会清除，是否继续？'),
+  TEXT_GUAJI_LAB_TIP: body('情报领取后超出上限部分将会清除，是否继续？'),
   TEXT_GUAJI_TIP: '没有可领取奖励',
   TEXT_GUAJI_REWARD_LAB_1: '获得物品',
   TEXT_GUAJI_REWARD_LAB_2: '挂机时间:',
@@ -59,6 +59,8 @@ export const campaign = {
   TEXT_SWEEP_BTN_TEXT4: '前往激活',
   TEXT_SWEEP_FREE: '本次免费',
   TEXT_SWEEP_TIMES: '今日剩余：%d次',
+  TEXT_SWEEP_BUY: body('是否花费%d') + DIAMOND + body('扫荡一次？'),
+  TEXT_SWEEP_OVERFLOW: BR + body('情报超出上限部分将会清除。'),
   TEXT_SWEEP_ERROR_1: '今日扫荡已达最大次数',
   TEXT_SWEEP_HTML:
     plain('扫荡礼包可获得') +

@@ -54,6 +54,7 @@ export const trials = {
   TEXT_DAILY_DUNGEON_LAB_4: '挑战',
   TEXT_DAILY_DUNGEON_LAB_5: '扫荡',
   TEXT_DAILY_DUNGEON_LAB_6: '一键扫荡',
+  TEXT_DAILY_DUNGEON_LAB_7: '需通关上一难度',
   TEXT_DAILY_DUNGEON_OPEN_1: '等级达到%d级后开启',
   TEXT_DAILY_DUNGEON_OPEN_2: '战力达到%d后开启',
   TEXT_DAILY_DUNGEON_OPEN_3: 'vip等级达到%d后开启',

@@ -83,7 +83,8 @@ const FUNCTIONS: readonly [FuncModule, string, number, string, number?, number?]
   [F.TYPE_战力排行榜, '战力排行榜', 30, 'RankLayer', 1, 3],
   [F.TYPE_日常, '日常任务', 4, 'TaskLayer'],
   [F.TYPE_成就, '成就', 9, 'TaskLayer', 1, 1],
-  [F.TYPE_仙灵, '仙灵', 999, '-1'],
+  // Its button tells by itself that it is yet to come.
+  [F.TYPE_仙灵, '仙灵', 1, '-1'],
 ];
 
 /** Pages of a larger function open with it and would only repeat its name. */

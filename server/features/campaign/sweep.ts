@@ -15,7 +15,7 @@ import { Deed, did } from '../../game/deeds';
 import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
-import { checkExchange, needsWarning, payIdleMinutes } from '../../rules/campaign/idleYield';
+import { checkExchange, needsWarning, overflows, payIdleMinutes } from '../../rules/campaign/idleYield';
 import { sweepState, sweepsOf } from '../../rules/campaign/sweeps';
 import { lacking, pay } from '../../rules/goods/goods';
 
@@ -23,7 +23,7 @@ const MINUTES = 120;
 
 const priceOf = (player: Player) => priceAt(parameters.fastFightCostMoney, sweepState(player).times);
 
-function checkSweep(player: Player, withPoints: boolean): undefined {
+function checkSweep(player: Player, withPoints: boolean): void {
   if (withPoints) checkExchange(player);
   if (sweepState(player).releaseTimes === 0) refuse(Result.ConquestSweepNoTimes);
   const missing = lacking(player, [diamonds(priceOf(player))]);
@@ -40,7 +40,10 @@ function sweep(player: Player, withPoints: boolean) {
 
 /** With nothing to pay or to warn of, asking is sweeping. */
 function ask(player: Player, withPoints: boolean) {
-  if (needsWarning(player, MINUTES, priceOf(player))) return checkSweep(player, withPoints);
+  if (needsWarning(player, MINUTES, priceOf(player))) {
+    checkSweep(player, withPoints);
+    return { overflows: overflows(player, MINUTES) };
+  }
   const { reply } = withPoints ? ActLimitExchangeConquestSweepOnceRequest : ConquestSweepOnceRequest;
   return instead(reply, sweep(player, withPoints));
 }

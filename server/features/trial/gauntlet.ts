@@ -1,7 +1,7 @@
 import { parameters } from '../../../content/tables/parameters';
 import { gauntletChests, gauntletDifficulties, gauntletStages } from '../../../content/tables/trial/gauntlet';
 import { diamonds, summed } from '../../../content/tables/values';
-import { FightType } from '../../../protocol/enums/fight';
+import { FightType, MOST_REVIVED_AT_ONCE } from '../../../protocol/enums/fight';
 import { FuncModule } from '../../../protocol/enums/funcModule';
 import { priceAt } from '../../../protocol/enums/prices';
 import { RedPointId } from '../../../protocol/enums/redPointId';
@@ -42,8 +42,6 @@ import {
   stagesOf,
   withWounds,
 } from '../../rules/trial/gauntlet';
-
-const MOST_REVIVED_AT_ONCE = 6;
 
 function openRun(player: Player): Run {
   checkOpen(player, FuncModule.TYPE_过关斩将);

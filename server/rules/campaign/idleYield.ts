@@ -26,13 +26,16 @@ const intelRoom = (player: Player) =>
   intelBandOf(player).resourcecap + vipOf(player).meetNumber - owned(player, RewardType.TYPE_情报, -1);
 const intelIn = (player: Player, minutes: number) => minutes * stages.find(campaignOf(player).mapId)!.letter;
 
+/** Whether some of the intelligence that so many minutes bring would be lost. */
+export const overflows = (player: Player, minutes: number): boolean => intelIn(player, minutes) > intelRoom(player);
+
 /**
  * Whether to say yes to a client that asks before it collects so many minutes. It then warns that intelligence will be
  * lost, and waits for a confirmation. So it hears yes when that is true, or when there is a price to pay; and never in
  * the guide, whose finger the warning would cover.
  */
 export const needsWarning = (player: Player, minutes: number, price = 0): boolean =>
-  !isGuided(player) && (price > 0 || intelIn(player, minutes) > intelRoom(player));
+  !isGuided(player) && (price > 0 || overflows(player, minutes));
 
 /** Pays what so many minutes bring at the player's stage, and returns the reply's fields. */
 export function payIdleMinutes(player: Player, minutes: number, withPoints: boolean) {

@@ -19,6 +19,7 @@ import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { getTimeNow } from '../../../../core/general/clock';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { pauseGame, resumeGame } from '../../../../core/general/pause';
+import { getIsRed } from '../../../../core/general/redPoints';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { AppShell } from '../../../../core/native/NativeBridge';
 import { Res } from '../../../../core/res/Res';
@@ -154,9 +155,9 @@ test('whoever comes after somebody else finds nothing of the first', async () =>
     expect(ChatMgr.getChatRedNumber()).toBe('0');
     if (name === 'rich') {
       ChatMgr.readChat({ text: '', source: null, invite: null } as never, 2, true);
-      GameData.redTips[RedPointId.界面_钱币按钮] = true;
+      GameData.redTips[RedPointId.安卓_好评] = true;
     } else {
-      expect([bar().lab_lv.text, bar().lab_gold.text, bar().img_goldred.visible]).toEqual(['1', '0', false]);
+      expect([bar().lab_lv.text, bar().lab_gold.text, getIsRed(RedPointId.安卓_好评)]).toEqual(['1', '0', false]);
     }
     play.step(3000);
     ServiceHub.game.toLogin(LoginViewType.Login);
@@ -252,7 +253,7 @@ test('after the artifact tasks its button gives way to the culture, whose panel 
   expect([btn_weapon.visible, btn_culture.visible]).toEqual([false, true]);
   play.tap(btn_culture);
   play.step(50);
-  expect(img_culture.visible).toBe(true);
+  expect([img_culture.visible, mainUI.btn_genie.gray]).toEqual([true, false]);
   play.tap(img_culture);
   expect(img_culture.visible).toBe(true);
   play.stage.tap(320, 300);

@@ -13,7 +13,7 @@ export default tour<DailyDungeonLayer>({
   account: 'middle',
   states: {
     first: { account: 'new', prepare: (hand) => hand.gm('levelUp_10') },
-    experience: theme(1, 1),
+    experience: theme(1, 3),
     heroes: theme(2),
     artifacts: {
       account: 'rich',

@@ -124,7 +124,7 @@ export class DailyDungeonLayer extends UI_richangfuben {
     else if (state === DungeonStageState.SWEEP) DungeonMgr.getDungeonSweep(row.id, this, this.onSwept);
     else if (state === DungeonStageState.CHANLLENGE) {
       const obstacle = obstacleTo(row);
-      if (obstacle) showTipLayer(obstacle);
+      if (obstacle) showTipLayer(obstacle.full);
       else DungeonMgr.getDungeonChanllenge(row.id, this, this.onChallenged);
     }
   }

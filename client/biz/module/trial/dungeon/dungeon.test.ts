@@ -73,6 +73,12 @@ test('a closed theme and a stage beyond the power say what they wait for', async
   await game.tap(button(1));
   expect(game.toasts.at(-1)).toMatch(/^战力达到\d+后开启$/);
   expect([game.text(button(1)), game.sent(DungeonChanllengeRequest)]).toEqual(['未开启', []]);
+  const locks = () => [1, 2].map((index) => game.text(`${VIEW} list_stage[${index}] lab_info`));
+  expect(locks()).toEqual([expect.stringMatching(/^战力\d+开启$/), expect.stringMatching(/^战力\d+开启$/)]);
+  game.onServer(({ profile }) => (profile.level = 10));
+  await (await game.view(VIEW)).sendInfoCmd();
+  await game.settle();
+  expect(locks()).toEqual([expect.stringMatching(/^\d+级开启$/), expect.stringMatching(/^\d+级开启$/)]);
   await game.gm('levelUp_30');
   await closeView(game, 'LevelUpLayer');
   await game.tap(`${VIEW} list_theme[4]`);

@@ -1,7 +1,6 @@
 import { DungeonStageState } from '../../../../../protocol/kinds';
 import type { DungeonTheme } from '../../../../../protocol/messages';
 import { UIText } from '../../../../core/text/UIText';
-import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import type { UI_richangfuben } from './DailyDungeonLayer.page';
@@ -19,10 +18,11 @@ export function showStage(cell: StageCell, { freetimes, cost }: DungeonTheme): v
   showRewards(cell.list_reward, row.itemValue);
 
   const isCleared = stage.state === DungeonStageState.SWEEP;
-  const isLocked = !isCleared && (isClosed(stage) || obstacleTo(row) !== undefined);
+  const obstacle = isCleared ? undefined : obstacleTo(row);
+  const isLocked = isClosed(stage) || obstacle !== undefined;
   const isPaid = isCleared && freetimes <= 0;
-  lab_info.text = format(UIText.TEXT_DAILY_DUNGEON_LAB_1, row.dps);
-  lab_info.visible = isLocked && (isClosed(stage) || row.dps > 0);
+  lab_info.text = obstacle?.short ?? UIText.TEXT_DAILY_DUNGEON_LAB_7;
+  lab_info.visible = isLocked;
   // It makes room for the line below it.
   button.centerY = lab_info.visible ? -11 : 0;
   button.gray = isLocked;

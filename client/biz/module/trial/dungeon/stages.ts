@@ -32,9 +32,12 @@ export function stagesShown(rows: readonly StageRow[], theme: DungeonTheme): Sta
   return beyond ? stages.slice(0, stages.indexOf(beyond)) : stages;
 }
 
-/** Why the player cannot challenge it yet, if so. */
-export function obstacleTo({ leave, dps }: StageRow): string | undefined {
+/** Why the player cannot challenge it yet, if so: in a word for its row, and as the answer to a tap. */
+export function obstacleTo({ leave, dps }: StageRow): { short: string; full: string } | undefined {
   const { level, power } = ServiceHub.player.info;
-  if (level < leave) return format(UIText.TEXT_DAILY_DUNGEON_OPEN_1, leave);
-  return power < dps ? format(UIText.TEXT_DAILY_DUNGEON_OPEN_2, dps) : undefined;
+  if (level < leave)
+    return { short: leave + UIText.TEXT_DAILY_DUNGEON_LAB_2, full: format(UIText.TEXT_DAILY_DUNGEON_OPEN_1, leave) };
+  if (power < dps)
+    return { short: format(UIText.TEXT_DAILY_DUNGEON_LAB_1, dps), full: format(UIText.TEXT_DAILY_DUNGEON_OPEN_2, dps) };
+  return undefined;
 }

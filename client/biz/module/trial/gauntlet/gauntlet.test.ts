@@ -149,6 +149,22 @@ test('the dead are revived from the strip and several at once, at rising prices'
   expect(game.sent(FortDefeatReviveRequest).map(({ codes }) => codes.length)).toEqual([1, 2]);
 });
 
+test('no more dead are chosen than come back at once, and any of them can be let go', async () => {
+  const game = await testGame('rich');
+  const dead = game.onServer(({ roster }) => roster.heroes.slice(0, 8).map(({ code }) => [code, 0] as const));
+  setRun(game, { type: 1, hps: Object.fromEntries(dead) });
+  await enter(game);
+  await game.tap(`${MAP} btn_relife`);
+  const chosen = () => game.findAll('RelifeLayer lst_hero img_chosen').length;
+  const tap = async (...indices: number[]) => {
+    for (const index of indices) await game.tap(`RelifeLayer lst_hero[${index}] img_bg`);
+  };
+  await tap(0, 1, 2, 3, 4, 5, 6);
+  expect([chosen(), game.toasts.at(-1)]).toEqual([6, '选择英雄进行复活，每次最多可选择6个英雄']);
+  await tap(0, 6);
+  expect(chosen()).toBe(6);
+});
+
 test('a defeat leaves the stage standing and the fallen dead, who are not revived without diamonds', async () => {
   const game = await testGame('middle');
   const { FU, FM, FD, BU, BM, BD } = game.onServer(({ formats, purse }) => {

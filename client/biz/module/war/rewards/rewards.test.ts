@@ -14,6 +14,7 @@ import { sweepsOf } from '../../../../../server/rules/campaign/sweeps';
 import { testGame } from '../../../../../tests/testGame';
 import { GameConfig } from '../../../../core/config/GameConfig';
 import { GameData } from '../../../../core/state/GameData';
+import type { RichText } from '../../../../engine/text/richText';
 import { idleYields } from '../progress';
 
 const [SECOND, MINUTE, HOUR] = [1000, 60_000, 3_600_000];
@@ -125,7 +126,7 @@ it('online rewards come due while the list is open, go in their order, and begin
   ]);
 });
 
-it('with room for the intelligence the free sweep goes at once, and a paid one still waits for a yes', async () => {
+it('with room for the intelligence the free sweep goes at once, and a paid one asks only for its price', async () => {
   const game = await onTheRoad('middle');
   game.onServer(({ purse }) => (purse[RewardType.TYPE_情报] = 0));
   const diamonds = GameData.getDiamond();
@@ -134,7 +135,15 @@ it('with room for the intelligence the free sweep goes at once, and a paid one s
   await close(game, 'GuajiRewardLayer');
 
   game.onServer(({ purse }) => (purse[RewardType.TYPE_情报] = 0));
+  const question = () => game.find<RichText>('PromptBoardLayer html_desc')!.innerHTML.replace(/<.*?>/g, '');
   await game.tap('SweepLayer btn_sweep');
+  await game.see('PromptBoardLayer');
+  expect(question()).toBe('是否花费50扫荡一次？');
+  await game.tap('PromptBoardLayer btn_no');
+  game.onServer(({ purse }) => (purse[RewardType.TYPE_情报] = 1e6));
+  await game.tap('SweepLayer btn_sweep');
+  await game.see('PromptBoardLayer');
+  expect(question()).toBe('是否花费50扫荡一次？情报超出上限部分将会清除。');
   await game.tap('PromptBoardLayer btn_no');
   await game.settle();
   expect([GameData.getDiamond(), game.text('SweepLayer lab_times')]).toEqual([diamonds, '今日剩余：3次']);

@@ -1,6 +1,8 @@
+import { MOST_REVIVED_AT_ONCE } from '../../../../../../protocol/enums/fight';
 import { FortDefeatReviveRequest, type HeroRecord } from '../../../../../../protocol/messages';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { UIText } from '../../../../../core/text/UIText';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
 import { HeroPicker } from '../../../../../ui/parts/heroes/HeroPicker';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -35,7 +37,12 @@ export class RelifeLayer extends UI_fuhuo {
     return revivePrice(this.run, this.selected.size);
   }
   private toggle(code: string): void {
-    if (!this.selected.delete(code)) this.selected.add(code);
+    const wasChosen = this.selected.delete(code);
+    if (!wasChosen && this.selected.size === MOST_REVIVED_AT_ONCE) {
+      UIHelper.showTip(UIText.TEXT_RELIFE_TIP);
+      return;
+    }
+    if (!wasChosen) this.selected.add(code);
     this.picker.refresh();
     this.lab_price.text = `${this.price}`;
   }

@@ -63,7 +63,7 @@ export class SweepLayer extends UI_saodang {
     listenResponse(ConquestSweepResponse, { thisObj: this, func: this.showState });
     for (const { ask, sweep } of [PLAIN, WITH_POINTS]) {
       // A refusal is told when the sweep itself is refused.
-      const confirm = () => this.confirm(sweep);
+      const confirm = (reply: { overflows?: boolean }) => this.confirm(sweep, reply.overflows);
       listenResponse(ask.reply, { thisObj: this, func: confirm, onError: confirm });
       listenResponse(sweep.reply, { thisObj: this, func: this.onSwept });
     }
@@ -107,8 +107,11 @@ export class SweepLayer extends UI_saodang {
       ServiceHub.net.sendMsg((dropsExchangePoints() ? WITH_POINTS : PLAIN).ask);
     }
   }
-  private confirm(sweep: (typeof PLAIN)['sweep']): void {
-    showPromptBoard(UIText.TEXT_GUAJI_LAB_TIP, 2, this, [() => ServiceHub.net.sendMsg(sweep), null]);
+  private confirm(sweep: (typeof PLAIN)['sweep'], overflows = false): void {
+    const price = this.state ? priceOf(this.state) : 0;
+    const bought = format(UIText.TEXT_SWEEP_BUY, price) + (overflows ? UIText.TEXT_SWEEP_OVERFLOW : '');
+    const question = price > 0 ? bought : UIText.TEXT_GUAJI_LAB_TIP;
+    showPromptBoard(question, 2, this, [() => ServiceHub.net.sendMsg(sweep), null]);
   }
   private onSwept(reply: IdleResult & SweepState): void {
     const args = [reply, GuajiRewardType.TYPE_扫荡] as const;
