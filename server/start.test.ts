@@ -26,6 +26,15 @@ it('says so when its port is taken', async () => {
   rmSync(state, { recursive: true });
 });
 
+it('shares its folder with no other server while it runs', async () => {
+  const state = mkdtempSync(join(tmpdir(), 'server-'));
+  const first = await startServer({ state });
+  await expect(startServer({ state })).rejects.toThrow('Another server runs on the folder');
+  await first.close();
+  await (await startServer({ state })).close();
+  rmSync(state, { recursive: true });
+});
+
 it('lets only its own pages into the game', async () => {
   const open = (origin: string) =>
     new Promise<string>((done) => {

@@ -9,6 +9,7 @@ import { Game, type GameOptions } from './game/game';
 import type { Cycle } from './game/time/periods';
 import { operate } from './operator';
 import { endPayment } from './rules/goods/payments';
+import { lockFolder } from './state/lock';
 import { Store } from './state/store';
 import { gameConfig } from './web/config';
 import { Files } from './web/files';
@@ -64,6 +65,7 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
   await loadFeatures();
   // It holds what passwords can be tried against.
   mkdirSync(state, { recursive: true, mode: 0o700 });
+  const lock = lockFolder(state);
   const store = new Store(join(state, 'game.db'));
   const game = new Game(store, signIn(development), options);
   // What fell due during a stop is settled before the doors open, not on the first player's request.
@@ -106,10 +108,21 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
     }),
   );
   const sockets = openSockets(web, host, game);
+  async function close(): Promise<void> {
+    game.stop();
+    for (const socket of sockets.clients) socket.terminate();
+    web.closeAllConnections();
+    await new Promise((done) => web.close(done));
+    store.close();
+    lock.release();
+  }
   await new Promise<void>((done, fail) => {
     // The socket server passes on the faults of the web server.
     sockets.once('error', fail);
     web.listen(port, host, done);
+  }).catch(async (error) => {
+    await close();
+    throw error;
   });
 
   const bound = (web.address() as AddressInfo).port;
@@ -119,12 +132,6 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
     game,
     sockets,
     pass: (span) => game.pass(span),
-    async close() {
-      game.stop();
-      for (const socket of sockets.clients) socket.terminate();
-      web.closeAllConnections();
-      await new Promise((done) => web.close(done));
-      store.close();
-    },
+    close,
   };
 }

@@ -5,6 +5,7 @@ export const refusals = {
   // general
   ParamError: [1001, '参数错误'],
   DataError: [1002, '数据错误'],
+  NotSaved: [1003, '服务器暂时无法保存进度，请稍后再试'],
   // cost
   CostFail: [2001, '消费不足'],
   // shop

@@ -11,7 +11,7 @@ import {
   RestartGameRequest,
   TipNotification,
 } from '../../protocol/messages';
-import type { Store } from '../state/store';
+import { DiskFull, type Store } from '../state/store';
 import { Ahead } from './ahead';
 import { callOf, Instead, ruleFor } from './answer';
 import { Deed, did } from './deeds';
@@ -162,7 +162,7 @@ export class Game {
     } catch (error) {
       if (error instanceof Refusal) return refusal(error.code, error.params, error.fields);
       console.error(error);
-      return refusal(Result.DataError);
+      return refusal(error instanceof DiskFull ? Result.NotSaved : Result.DataError);
     }
   }
 

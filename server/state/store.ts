@@ -15,6 +15,10 @@ interface Cached {
 /** With the frozen value that its text would be parsed to, if that is at hand. */
 export type Written = [key: string, text: string, value?: object];
 
+export class DiskFull extends Error {
+  override message = 'The disk is full: nothing can be saved until there is room';
+}
+
 /** Everything the server keeps: documents of JSON text by their keys. */
 export class Store {
   private readonly database;
@@ -65,8 +69,9 @@ export class Store {
       for (const [key, text] of documents) this.upsert.run(key, text);
       this.database.exec('COMMIT');
     } catch (error) {
-      this.database.exec('ROLLBACK');
-      throw error;
+      // On a full disk the database has taken it back by itself.
+      if (this.database.inTransaction) this.database.exec('ROLLBACK');
+      throw (error as { code?: string }).code === 'SQLITE_FULL' ? new DiskFull() : error;
     }
     this.checkpoints.noteSave();
     for (const [key, text, value] of documents)

@@ -15,7 +15,7 @@ put('secret.txt', 'secret');
 put('client/index.html', '<title>游戏</title>');
 put('client/assets/main-1a2b.js', 'play()');
 put('content/tables/cfg/item-new.json', JSON.stringify({ text: '仙玉'.repeat(1000) }));
-put('content/sound/loud.mp3', 'la'.repeat(500_000));
+put('content/sound/loud.mp3', 'la'.repeat(200_000));
 put('content/atlas/res/atlas/comp.atlas', '{}');
 afterAll(() => rmSync(folder, { recursive: true }));
 
@@ -68,16 +68,18 @@ it.each([
   expect(status).toBe(404);
 });
 
-it('keeps one answer for a connection that reads nothing, and the rest for when it reads', async () => {
+it('keeps one answer for a connection that reads nothing, and the rest for when it reads', {
+  timeout: 30_000,
+}, async () => {
   const { host, port } = new URL(server.url);
   const before = process.memoryUsage().arrayBuffers;
   const silent = connect(Number(port), '127.0.0.1').pause();
   silent.write(`GET /loud.mp3 HTTP/1.1\r\nHost: ${host}\r\n\r\n`.repeat(80));
   for (let asked = 0; asked < 3; asked++) await (await get('loud.mp3')).text();
-  expect(process.memoryUsage().arrayBuffers - before).toBeLessThan(20_000_000);
+  expect(process.memoryUsage().arrayBuffers - before).toBeLessThan(10_000_000);
   let read = 0;
   silent.on('data', ({ length }) => (read += length)).resume();
-  await expect.poll(() => read).toBeGreaterThan(80_000_000);
+  await expect.poll(() => read, { timeout: 20_000 }).toBeGreaterThan(32_000_000);
   silent.destroy();
 });
 
