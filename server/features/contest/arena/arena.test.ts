@@ -76,19 +76,19 @@ test('a player who is away defends with the arena formation, and both find the f
   const before = (await other.ask(ArenaChanllengeUIRequest)).score;
   other.leave();
   const { battleResult, fighterA, fighterB } = await fight(me, 0);
-  expect([battleResult, fighterA!.change, fighterB]).toMatchObject([1, 20, { code: other.code, score: before - 10 }]);
+  expect([battleResult, fighterA!.change, fighterB]).toMatchObject([1, 25, { code: other.code, score: before - 13 }]);
 
   await other.enter(server);
   const [mine] = (await me.ask(ArenaChanllengeRecordRequest)).records;
   const [theirs] = (await other.ask(ArenaChanllengeRecordRequest)).records;
   expect([mine, theirs]).toMatchObject([
-    { attack: true, result: 1, score: 20, oppoInfo: { code: other.code } },
-    { attack: false, result: 1, score: -10, oppoInfo: { code: me.code } },
+    { attack: true, result: 1, score: 25, oppoInfo: { code: other.code } },
+    { attack: false, result: 1, score: -13, oppoInfo: { code: me.code } },
   ]);
   const { playback } = await other.ask(BattlePlayRequest, { battleCode: theirs!.record });
   const [attacker, defender] = playback!.playerInfo;
   expect(defender!.power).toBeLessThan(attacker!.power / 3);
-  expect((await other.ask(ArenaChanllengeUIRequest)).score).toBe(before - 10);
+  expect((await other.ask(ArenaChanllengeUIRequest)).score).toBe(before - 13);
 });
 
 test('a beginner finds opponents to beat, and the guide gives one sure win against anybody', async () => {

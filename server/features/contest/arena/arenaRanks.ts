@@ -11,7 +11,7 @@ import { redPoint } from '../../../game/redPoints';
 import { atEnd } from '../../../game/time/endings';
 import { at, daily, HOUR, weekly } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
-import { arenaBoard, noteRank, seasonOf } from '../../../rules/contest/arena/arena';
+import { arenaBoard, noteRank, rememberScores, seasonOf } from '../../../rules/contest/arena/arena';
 import { listAhead, scoreEntry } from '../../../rules/player/cards';
 import { checkOpen, isOpen } from '../../../rules/player/functions';
 import type { Place } from '../../../rules/social/ranking';
@@ -63,4 +63,7 @@ atEnd('arenaEvening', at(daily, 21 * HOUR), (turn) =>
   mailRankRewards(turn, '论道会每日', fighters(turn), arenaDailyBands.rows),
 );
 
-atEnd('arenaSeason', weekly, (turn) => mailRankRewards(turn, '论道会赛季', fighters(turn), arenaSeasonBands.rows));
+atEnd('arenaSeason', weekly, (turn) => {
+  mailRankRewards(turn, '论道会赛季', fighters(turn), arenaSeasonBands.rows);
+  rememberScores(turn);
+});

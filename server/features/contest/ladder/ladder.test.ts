@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
 import { ladderBands } from '../../../../content/tables/contest/ladder';
+import { parameters } from '../../../../content/tables/parameters';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import { RewardType } from '../../../../protocol/enums/reward';
 import {
+  ArenaChanllengeStartRequest,
+  ArenaChanllengeUIRequest,
   BattlePlayRequest,
   StairwayChanllengeQuickRequest,
   StairwayChanllengeRequest,
@@ -13,8 +16,8 @@ import {
   StairwayRecordRequest,
   StairwayUIRequest,
 } from '../../../../protocol/messages';
-import { DAY, daily, weekly } from '../../../game/time/periods';
-import { arenaBoard } from '../../../rules/contest/arena/arena';
+import { DAY, daily, HOUR, weekly } from '../../../game/time/periods';
+import { arenaBoard, careerOf } from '../../../rules/contest/arena/arena';
 import { ladderBoard, ladderWeek } from '../../../rules/contest/ladder';
 import { grant } from '../../../rules/goods/goods';
 import { keepsLook } from '../../../rules/player/looks';
@@ -107,4 +110,26 @@ test('a king who is away is liked once a day, loses the place, and finds the fig
   const { records } = await back.ask(StairwayRecordRequest);
   expect(records).toMatchObject([{ attack: false, result: 0, rank: 3, fighter: { playerCode: me.code } }]);
   expect(await codeOf(back.ask(BattlePlayRequest, { battleCode: records[0]!.record }))).toBe(Success);
+});
+
+test('three won fights a day in the arena open the ladder by Wednesday from the second week on, and no badge calls before', async () => {
+  server.pass(weekly);
+  const me = await TestPlayer.join(server, 'rich.climber');
+  me.onServer((player) => {
+    careerOf(player).opening = parameters.arenaInitialScore;
+    arenaBoard.note(player.turn, player.code, parameters.arenaInitialScore);
+  });
+  server.pass(weekly);
+  for (let day = 1; day <= 10; day++) {
+    if (day > 1) server.pass(daily);
+    // The ladder opens in the morning.
+    server.pass(12 * HOUR);
+    expect(isLit(me)).toBe((await me.ask(ArenaChanllengeUIRequest)).rank <= 100);
+    for (let fights = 0; fights < 3; fights++) {
+      const { oppo } = await me.ask(ArenaChanllengeUIRequest);
+      await me.ask(ArenaChanllengeStartRequest, { code: oppo[1]!.playerInfo!.playerCode });
+    }
+  }
+  expect([isLit(me), await quick(me)]).toEqual([true, Success]);
+  me.leave();
 });

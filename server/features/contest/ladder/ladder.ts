@@ -31,6 +31,8 @@ import { isOpen } from '../../../rules/player/functions';
 const OPPONENTS = 5;
 /** The last place of the arena that may fight here. */
 const QUALIFYING = 100;
+/** Who has no place there has none here. */
+const isQualified = (inArena: number) => inArena > 0 && inArena <= QUALIFYING;
 
 const { freenum, buynum } = ladderTries.find(1)!;
 const challenges = tries({
@@ -52,7 +54,7 @@ function triesLeft(player: Player) {
 function checkTakesPart(player: Player): void {
   checkLadderLevel(player);
   if (!ladderRuns(player.turn)) refuse(Result.StairwayNotOpen);
-  if (arenaRank(player) > QUALIFYING) refuse(Result.StairwayArenaRankNotFit);
+  if (!isQualified(arenaRank(player))) refuse(Result.StairwayArenaRankNotFit);
 }
 
 answer(StairwayUIRequest, ({ player, turn }) => {
@@ -132,12 +134,12 @@ answer(StairwayRecordRequest, ({ player, turn }) => {
   };
 });
 
-// It goes by the arena's place as last seen: who has not seen theirs this week is called to look.
+// It goes by the arena's place as last seen: the board changes with each fight of anybody.
 redPoint(
   RedPointId.跨服战_天梯争雄,
   (player) =>
     isOpen(player, FuncModule.TYPE_天梯争霸) &&
     ladderRuns(player.turn) &&
-    seasonOf(player).rank <= QUALIFYING &&
+    isQualified(seasonOf(player).rank) &&
     challenges.left(player).times > 0,
 );

@@ -13,7 +13,7 @@ import { ranking } from '../../social/ranking';
 interface Season {
   /** Has a score on the board. */
   entered: boolean;
-  /** As the player last saw it, for those who may not read the board. */
+  /** As the player last saw it, or as they entered the season, for those who may not read the board. */
   rank: number;
   fights: number;
   /** The ids of the chests that were opened. */
@@ -30,9 +30,18 @@ export const seasonOf = (player: Player) =>
     weekly,
   );
 
-/** What outlasts the seasons: the score that each begins with, and whether the guide's sure win is used up. */
+interface Career {
+  /** The least score that a season begins with. */
+  opening: number;
+  /** The score at the end of the last season that the player was in. */
+  last?: number;
+  /** Whether the guide's sure win is used up. */
+  guided: boolean;
+}
+
+/** What outlasts the seasons. */
 export const careerOf = (player: Player) =>
-  player.doc('arenaCareer', () => ({ opening: parameters.arenaInitialScore, guided: false }));
+  player.doc('arenaCareer', (): Career => ({ opening: parameters.arenaInitialScore, guided: false }));
 
 /** By so much an invented player's score is off on a day, either way. */
 const FORM = 8;
@@ -57,11 +66,28 @@ function inventedScore({ code }: Rival, turn: Turn): number {
 
 export const arenaBoard = ranking({ name: 'arena', cycle: weekly, invented: inventedScore });
 
+/** This part of what the last season brought counts in the next, so that nobody has to begin anew each Monday. */
+const CARRIED_OVER = 0.9;
+
+function openingScore(player: Player): number {
+  const { arenaInitialScore } = parameters;
+  const { opening, last = opening } = careerOf(player);
+  return Math.max(opening, arenaInitialScore + Math.round((last - arenaInitialScore) * CARRIED_OVER));
+}
+
 /** Puts the player on this season's board, once the arena is open to them. */
 export function enterArena(player: Player): void {
-  if (!isOpen(player, FuncModule.TYPE_竞技场) || seasonOf(player).entered) return;
-  seasonOf(player).entered = true;
-  arenaBoard.note(player.turn, player.code, careerOf(player).opening);
+  if (!isOpen(player, FuncModule.TYPE_竞技场)) return;
+  const season = seasonOf(player);
+  if (season.entered) return;
+  season.entered = true;
+  arenaBoard.note(player.turn, player.code, openingScore(player));
+  season.rank = arenaBoard.seenBy(player, 0).my.rank;
+}
+
+/** At the end of a season. */
+export function rememberScores(turn: Turn): void {
+  for (const { code, score } of arenaBoard.realPlaces(turn)) careerOf(turn.player(code)).last = score;
 }
 
 /** 0 while the arena is closed to the player. */
@@ -78,9 +104,10 @@ export function noteRank(player: Player, rank: number): void {
 }
 
 const LOWEST_SCORE = 800;
-const GAIN = { even: 20, least: 5, most: 80 };
+/** Who has long passed the opponents gains next to nothing, so that the score tells strength, not patience. */
+const GAIN = { even: 25, least: 1, most: 80 };
 /** So much of a lead of the loser adds a point to the gain. */
-const LEAD_PER_POINT = 8;
+const LEAD_PER_POINT = 12;
 
 /** What a fight adds to the two scores. The loser gives half of what the winner gains. */
 export function scoreChanges(winner: number, loser: number): [gain: number, loss: number] {
