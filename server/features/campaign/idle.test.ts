@@ -58,8 +58,8 @@ it('the privilege adds two free sweeps and eight to buy, also after some were bo
   const before = diamonds();
   for (let left = 12; left > 0; left--) await client.ask(ConquestSweepOnceRequest);
   expect(before - diamonds()).toBe(10 * 50);
-  for (const request of [ConquestSweepOnceAskRequest, ConquestSweepOnceRequest])
-    expect(await codeOf(client.ask(request))).toBe(Result.ConquestSweepNoTimes);
+  expect(await codeOf(client.ask(ConquestSweepOnceAskRequest))).toBe(Result.ConquestSweepNoTimes);
+  expect(await codeOf(client.ask(ConquestSweepOnceRequest))).toBe(Result.ConquestSweepNoTimes);
   server.pass(25 * HOUR);
   expect(await client.ask(ConquestSweepRequest)).toMatchObject({ privilege: false, releaseTimes: 4, times: 0 });
 });

@@ -155,9 +155,13 @@ test('whoever comes after somebody else finds nothing of the first', async () =>
     expect(ChatMgr.getChatRedNumber()).toBe('0');
     if (name === 'rich') {
       ChatMgr.readChat({ text: '', source: null, invite: null } as never, 2, true);
-      GameData.redTips[RedPointId.安卓_好评] = true;
+      GameData.redTips[RedPointId.活动_每日礼包奖励] = true;
     } else {
-      expect([bar().lab_lv.text, bar().lab_gold.text, getIsRed(RedPointId.安卓_好评)]).toEqual(['1', '0', false]);
+      expect([bar().lab_lv.text, bar().lab_gold.text, getIsRed(RedPointId.活动_每日礼包奖励)]).toEqual([
+        '1',
+        '0',
+        false,
+      ]);
     }
     play.step(3000);
     ServiceHub.game.toLogin(LoginViewType.Login);
