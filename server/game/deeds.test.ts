@@ -1,7 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { createPlayer } from '../accounts/players';
 import { testServer } from '../testServer';
-import { Deed, did, doneEver, doneSince, doneToday, onDeed } from './deeds';
+import { Deed, daysPlayed, did, doneEver, doneSince, doneToday, onDeed } from './deeds';
 import type { Player } from './player';
 import { refuse } from './refusal';
 import { DAY, daily, HOUR } from './time/periods';
@@ -44,4 +44,14 @@ it('is heard within its turn, and undone with it', () => {
   };
   expect(() => as('2', refused)).toThrow('Refused');
   expect(as('2', (player) => [heardBy(player), doneEver(player, Deed.sweep)])).toEqual([[[2, 7, 2]], 2]);
+});
+
+it('counts each day that a player spends in the game, also without coming or going', async () => {
+  const me = await server.join('new.stays');
+  for (let day = 0; day < 5; day++) server.pass(daily);
+  expect(me.onServer(daysPlayed)).toBe(6);
+  me.leave();
+  await vi.waitUntil(() => !server.game.turn((turn) => turn.online.includes(me.code)));
+  server.pass(7 * DAY);
+  expect(me.onServer(daysPlayed)).toBe(7);
 });

@@ -1,6 +1,7 @@
 import { Goal } from '../../content/tables/tasks';
 import type { Values } from '../../protocol/enums/values';
 import type { Player } from './player';
+import { atEnd } from './time/endings';
 import { daily } from './time/periods';
 
 /** What a player can do: all that a task can ask for, and what only the server's features care about. */
@@ -13,6 +14,8 @@ export const Deed = {
   pay: 3,
   /** Counts the points of the daily tasks that are claimed. */
   gainVitality: 4,
+  /** Is in the game when a day ends. */
+  stay: 5,
 } as const;
 export type Deed = Values<typeof Deed>;
 
@@ -73,8 +76,20 @@ export function mostInADay(player: Player, deed: Deed, time: number): number {
   return Math.max(0, ...Object.entries(byDay(player, deed)).map(([day, count]) => (Number(day) >= first ? count : 0)));
 }
 
-/** On how many days a player who is in the game now has been there. To stay over midnight counts as coming. */
-export function daysPlayed(player: Player): number {
-  const days = Object.keys({ ...byDay(player, Deed.enter), ...byDay(player, Deed.leave) });
-  return new Set([...days.map(Number), player.turn.period(daily).number]).size;
+/** Only coming, staying over midnight and going tell that somebody was there. */
+const daysThere = (player: Player): number[] =>
+  [Deed.enter, Deed.stay, Deed.leave].flatMap((deed) => Object.keys(byDay(player, deed)).map(Number));
+
+/** On how many days a player who is in the game now has been there. */
+export const daysPlayed = (player: Player): number =>
+  new Set([...daysThere(player), player.turn.period(daily).number]).size;
+
+/** Whether a player has been in the game since the day of a time. A stay counts from the first midnight on. */
+export function wasThereSince(player: Player, time: number): boolean {
+  const { number } = daily(time, player.turn);
+  return daysThere(player).some((day) => day >= number);
 }
+
+atEnd('stay', daily, (turn) => {
+  for (const code of turn.online) did(turn.player(code), Deed.stay);
+});

@@ -91,14 +91,11 @@ it('signs without its stamp effect, and shows what the server did after a lost l
   expect([hub.destroyed, game.received(ActSigninDrawRewardResponse)]).toEqual([false, []]);
 });
 
-it('counts the days on which the player came, and closes with the seventh gift', async () => {
+it('counts the days on which the player came or stayed, and closes with the seventh gift', async () => {
   const game = await testGame('new');
-  const comeAgain = async () => {
-    await game.logOut();
-    await game.logIn();
-  };
-  await game.leap(3 * DAY);
-  await comeAgain();
+  await game.logOut();
+  game.server.pass(3 * DAY);
+  await game.logIn();
   const first = await game.open('ActQTDLLayer');
   await game.until(() => first.info);
   expect(first.info!.sevenlogininfos.map(({ canget }) => canget)).toEqual([1, 1, 3, 3, 3, 3, 3]);
@@ -107,10 +104,7 @@ it('counts the days on which the player came, and closes with the seventh gift',
   first.ButtonGet();
   await game.until(() => game.toasts.includes('尚未达成条件'));
 
-  for (let day = 3; day <= 7; day++) {
-    await game.leap('day');
-    await comeAgain();
-  }
+  await game.leap(5 * DAY);
   const view = await game.open('ActQTDLLayer');
   for (let index = 0; index < 7; index++) {
     await game.until(() => view.info && view.selecIndex === index);

@@ -8,6 +8,7 @@ import { DAY, daily } from '../../game/time/periods';
 import { activity } from '../../rules/activity/activity';
 import { spentToday } from '../../rules/activity/spending';
 import { grant, reward } from '../../rules/goods/goods';
+import { mailUnclaimed } from '../../rules/social/unclaimed';
 
 const signIn = activity(ActType.TYPE_签到);
 const monthOf = signIn.doc('month', () => ({ signed: 0 }));
@@ -44,6 +45,15 @@ signIn.answer(ActSigninDrawRewardRequest, ({ req: { day }, player, refuse }) => 
     refuse(day <= month.signed ? Result.ActHadGet : Result.ActCannotGet);
   }
   return { display: grant(player, [goods]) };
+});
+
+mailUnclaimed({
+  name: signIn.name,
+  within: ({ turn }) => turn.period(daily),
+  collect(player) {
+    const isWaiting = todayOf(player).isSigned && extraOf(player) === CanGet.OPEN;
+    return isWaiting ? [signInRewards[monthOf(player).signed - 1]!] : [];
+  },
 });
 
 signIn.redPoint(RedPointId.活动_签到奖励, (player) => !todayOf(player).isSigned || extraOf(player) === CanGet.OPEN);

@@ -30,9 +30,10 @@ import { artifactsOf } from '../../rules/artifact/artifacts';
 import { armyOf } from '../../rules/battle/army';
 import { checkedFormat, formatOf } from '../../rules/battle/formats';
 import { claim } from '../../rules/goods/claim';
-import { pay, reward } from '../../rules/goods/goods';
+import { goodsOf, pay, reward } from '../../rules/goods/goods';
 import { formationPower, HERO_SLOTS, heroRecords } from '../../rules/hero/heroes';
 import { checkOpen, isOpen } from '../../rules/player/functions';
+import { mailUnclaimed } from '../../rules/social/unclaimed';
 import {
   defendersOf,
   gauntletRecordOf,
@@ -153,11 +154,22 @@ answer(FortDefeatChanllengeQuickRequest, ({ req, player }) => ({
   battleResp: gauntlet.quick(player, () => matchup(player, req)),
 }));
 
-// Today's run has not begun, or one of its chests waits.
-redPoint(RedPointId.历练_过关斩将切页, (player) => {
-  if (!isOpen(player, FuncModule.TYPE_过关斩将)) return false;
+function waitingChests(player: Player) {
   const run = runOf(player);
-  return run.type === 0 || gauntletChests.rows.some((chest) => isReached(run, chest) && !run.box.includes(chest.id));
+  return gauntletChests.rows.filter((chest) => isReached(run, chest) && !run.box.includes(chest.id));
+}
+
+// Today's run has not begun, or one of its chests waits.
+redPoint(
+  RedPointId.历练_过关斩将切页,
+  (player) =>
+    isOpen(player, FuncModule.TYPE_过关斩将) && (runOf(player).type === 0 || waitingChests(player).length > 0),
+);
+
+mailUnclaimed({
+  name: '仙境闯关',
+  within: ({ turn }) => turn.period(daily),
+  collect: (player) => goodsOf(waitingChests(player)),
 });
 
 prepare((player, by) => {

@@ -1,5 +1,6 @@
 /** What every activity is made of: its run, its documents, its red points, its ending. */
 
+import { activities } from '../../../content/tables/activity/activities';
 import type { Draft, RequestClass } from '../../../protocol/codec';
 import type { ActType } from '../../../protocol/enums/activity';
 import type { RedPointId } from '../../../protocol/enums/redPointId';
@@ -21,6 +22,11 @@ export class Activity {
 
   constructor(type: ActType) {
     this.type = type;
+  }
+
+  /** As the tables and the letters call it. */
+  get name(): string {
+    return activities.find(this.type)!.name;
   }
 
   /** The rounds that all players share, for a `ranking` or a document of the world. */

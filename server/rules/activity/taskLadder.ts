@@ -3,18 +3,21 @@ import type { Player } from '../../game/player';
 import { daily } from '../../game/time/periods';
 import { progressOf } from '../task/tasks';
 import type { Activity } from './activity';
-import { ladder } from './ladder';
+import { ladder, type Rungs } from './ladder';
+
+type Terms = { isDaily?: boolean } & Pick<Rungs<ActivityTask>, 'claimed' | 'unclaimed'>;
 
 /** A ladder of tasks. They count from the start of the run, or anew each day. */
-export function taskLadder(activity: Activity, rows: readonly ActivityTask[], per: 'run' | 'day' = 'run') {
+export function taskLadder(activity: Activity, rows: readonly ActivityTask[], { isDaily, ...terms }: Terms = {}) {
   const progress = (player: Player, { id }: ActivityTask) =>
-    progressOf(player, tasks.find(id)!, per === 'day' ? 'today' : { since: activity.run(player).start });
+    progressOf(player, tasks.find(id)!, isDaily ? 'today' : { since: activity.run(player).start });
   const claims = ladder(activity, {
-    name: per === 'day' ? 'dailyTasks' : 'tasks',
+    name: isDaily ? 'dailyTasks' : 'tasks',
     rows,
     reached: (player, row) => progress(player, row).finish,
     goods: ({ rewards }) => rewards,
-    ...(per === 'day' && { per: daily }),
+    ...(isDaily && { per: daily }),
+    ...terms,
   });
   return {
     ...claims,

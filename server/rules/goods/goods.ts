@@ -23,6 +23,10 @@ export const MONEY: ReadonlySet<number> = new Set([...CurrencyTypes, RewardType.
 
 export const reward = ({ type, id, count }: ItemValue): Draft<RewardRecord> => ({ type, dataId: id, number: count });
 
+/** What several rows of a table pay. */
+export const goodsOf = (rows: readonly { itemValue: readonly ItemValue[] }[]): ItemValue[] =>
+  rows.flatMap(({ itemValue }) => itemValue);
+
 export function owned(player: Player, type: RewardType, id: number): number {
   return (PACKAGES.has(type) ? player.bag[type]?.[id] : player.purse[type]) ?? 0;
 }

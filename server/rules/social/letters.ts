@@ -25,6 +25,8 @@ export interface Letter {
 export type Writing = Pick<Letter, 'title' | 'content'> & Partial<Pick<Letter, 'type' | 'goods'>> & { life?: number };
 
 const LIFE = 7 * DAY;
+/** For what was earned or paid for, which waits longer for a player who is away. */
+export const LONG_LIFE = 30 * DAY;
 
 /** The letters of a player, the oldest first. Expired ones lie there until the next one comes. */
 export const mailboxOf = (player: Player) =>

@@ -24,7 +24,7 @@ const event = activity(ActType.TYPE_神魔卡池);
 const activationsOf = event.doc('activations', () => ({ count: 0 }));
 
 const summons = taskLadder(event, ghostSummonTasks);
-const board = taskLadder(event, boardTasks, 'day');
+const board = taskLadder(event, boardTasks, { isDaily: true });
 const lines = ladder(event, {
   name: 'lines',
   rows: lineBoxes,
@@ -32,6 +32,9 @@ const lines = ladder(event, {
     positions.every((place) => board.taken(player).includes(boardTasks[place - 1]!.id)),
   goods: ({ goods }) => goods,
   per: daily,
+  claimed(player) {
+    activationsOf(player).count += 1;
+  },
 });
 const counts = ladder(event, {
   name: 'counts',
@@ -54,11 +57,9 @@ event.answer(ActGhostActiveTaskInfoRequest, ({ player }) => ({
 
 event.answer(ActGhostActiveTaskDrawRewardRequest, ({ player, req }) => ({ display: board.claim(player, req.id) }));
 
-event.answer(ActGhostActiveTaskGroupBoxDrawRewardRequest, ({ player, req }) => {
-  const display = lines.claim(player, req.id);
-  activationsOf(player).count += 1;
-  return { display };
-});
+event.answer(ActGhostActiveTaskGroupBoxDrawRewardRequest, ({ player, req }) => ({
+  display: lines.claim(player, req.id),
+}));
 
 event.answer(ActGhostActiveTaskNumDrawRewardRequest, ({ player, req }) => ({ display: counts.claim(player, req.id) }));
 

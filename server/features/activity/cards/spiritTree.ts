@@ -28,7 +28,7 @@ const event = activity(ActType.TYPE_周卡活动);
 const treeOf = event.doc('tree', () => ({ growth: 0 }));
 const isGrown = (player: Player) => treeOf(player).growth >= treeBoxes.at(-1)!.condition;
 
-const tasks = taskLadder(event, treeTasks, 'day');
+const tasks = taskLadder(event, treeTasks, { isDaily: true, unclaimed: 'granted' });
 const boxes = ladder(event, {
   name: 'boxes',
   rows: treeBoxes,

@@ -4,21 +4,18 @@ import { ActType } from '../../../../protocol/enums/activity';
 import { DAYS_OF_A_CARD } from '../../../../protocol/enums/cardEvents';
 import type { Player } from '../../../game/player';
 import { atEnd } from '../../../game/time/endings';
-import { DAY, daily } from '../../../game/time/periods';
+import { daily } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
 import { activity } from '../../../rules/activity/activity';
 import { packs } from '../../../rules/activity/packs';
 import { reward } from '../../../rules/goods/goods';
-import { sendLetter } from '../../../rules/social/letters';
+import { LONG_LIFE, sendLetter } from '../../../rules/social/letters';
 
 interface RunningCard {
   code: string;
   id: WeeklyCardRow['id'];
   sent: number;
 }
-
-/** They were paid for, so they wait longer than other letters for a player who is away. */
-const LETTER_LIFE = 30 * DAY;
 
 const event = activity(ActType.TYPE_周卡活动);
 const NAME = `activity/${event.type}/cards`;
@@ -32,7 +29,7 @@ function sendNext(turn: Turn, card: RunningCard): void {
     title: `${name}每日奖励`,
     content: `这是${name}第${card.sent}天的奖励（共${DAYS_OF_A_CARD}天），请查收。`,
     goods: [goods],
-    life: LETTER_LIFE,
+    life: LONG_LIFE,
   });
 }
 

@@ -1,4 +1,3 @@
-import { activities } from '../../../../content/tables/activity/activities';
 import {
   RUSH_POINTS,
   rushRankRewards,
@@ -55,7 +54,7 @@ function race(type: RushRankType, redPoint: RedPointId) {
 
   onDeed(deed, noteScore);
   act.redPoint(redPoint, goals.hasOpen);
-  act.atEnd((turn) => mailRankRewards(turn, activities.find(type)!.name, board.realPlaces(turn), rushRankRewards.rows));
+  act.atEnd((turn) => mailRankRewards(turn, act.name, board.realPlaces(turn), rushRankRewards.rows));
   return { act, goals, board, noteScore };
 }
 

@@ -37,7 +37,7 @@ const goals = ladder(sevenDays, {
   reached: (player, row) => hasCome(player, row) && progress(player, row).finish,
   goods,
 });
-const packs = ladder(sevenDays, { name: 'packs', rows: packRows, reached: hasCome, goods });
+const packs = ladder(sevenDays, { name: 'packs', rows: packRows, reached: hasCome, goods, unclaimed: 'lapse' });
 const finished = (player: Player) => goals.taken(player).length + packs.taken(player).length;
 const boxes = ladder(sevenDays, {
   name: 'boxes',

@@ -20,8 +20,13 @@ import { spent } from '../../../rules/activity/spending';
 import { taskLadder } from '../../../rules/activity/taskLadder';
 
 const log = activity(ActType.TYPE_征战日志);
-const dailyTasks = taskLadder(log, warLogTasks, 'day');
 const tokensOf = log.doc('tokens', () => ({ count: 0 }));
+const dailyTasks = taskLadder(log, warLogTasks, {
+  isDaily: true,
+  claimed(player) {
+    tokensOf(player).count += TOKENS_A_TASK;
+  },
+});
 const paid = (player: Player) => spent(player, log.run(player).start);
 
 function track(name: string, rows: readonly MilestoneRow[], standing: (player: Player) => number) {
@@ -58,7 +63,6 @@ log.answer(ActWarLogInfoRequest, ({ player, run }) => ({
 
 log.answer(ActWarLogTaskDrawRewardRequest, ({ req, player }) => {
   dailyTasks.claim(player, req.id);
-  tokensOf(player).count += TOKENS_A_TASK;
   return { addzzexp: TOKENS_A_TASK };
 });
 

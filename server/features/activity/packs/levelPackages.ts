@@ -1,6 +1,6 @@
 /** Free packages for the levels of a player's first month, as long as their stock lasts. */
 import { levelPackages } from '../../../../content/tables/activity/packs/levelPackages';
-import { ActType, CanGet } from '../../../../protocol/enums/activity';
+import { ActType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import { ActLevelPackageDrawRewardRequest, ActLevelPackageInfoRequest } from '../../../../protocol/messages';
@@ -17,13 +17,16 @@ const goneOf = (turn: Turn) => turn.doc('levelPackages/gone', (): number[] => []
 
 const packages = ladder(act, {
   rows: levelPackages,
-  reached: (player, { levelcondition }) => player.profile.level >= levelcondition,
+  reached: ({ profile, turn }, { id, levelcondition }) => profile.level >= levelcondition && !goneOf(turn).includes(id),
   goods: ({ itemValue }) => itemValue,
+  claimed({ turn }, { id, maxReceiveTimes }) {
+    const taken = takenPackages(turn);
+    taken[id] = (taken[id] ?? 0) + 1;
+    if (taken[id] === maxReceiveTimes) goneOf(turn).push(id);
+  },
 });
 
-act.redPoint(RedPointId.活动_等级礼包奖励, (player) =>
-  levelPackages.some((row) => packages.stateOf(player, row) === CanGet.OPEN && !goneOf(player.turn).includes(row.id)),
-);
+act.redPoint(RedPointId.活动_等级礼包奖励, packages.hasOpen);
 
 act.answer(ActLevelPackageInfoRequest, ({ player, run }) => ({
   endTime: run.end,
@@ -31,11 +34,6 @@ act.answer(ActLevelPackageInfoRequest, ({ player, run }) => ({
 }));
 
 act.answer(ActLevelPackageDrawRewardRequest, ({ req: { id }, player, refuse }) => {
-  const display = packages.claim(player, id);
-  const gone = goneOf(player.turn);
-  if (gone.includes(id)) refuse(Result.ActLevelPackageRecvLimit);
-  const taken = takenPackages(player.turn);
-  taken[id] = (taken[id] ?? 0) + 1;
-  if (taken[id] === levelPackages.find((row) => row.id === id)!.maxReceiveTimes) gone.push(id);
-  return { display };
+  if (goneOf(player.turn).includes(id) && !packages.taken(player).includes(id)) refuse(Result.ActLevelPackageRecvLimit);
+  return { display: packages.claim(player, id) };
 });

@@ -1,6 +1,6 @@
 import { oneYuanGifts } from '../../../../content/tables/activity/packs/oneYuanGift';
 import { chargesOf } from '../../../../content/tables/goods/charges';
-import { ActType, CanGet } from '../../../../protocol/enums/activity';
+import { ActType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { OneYuanGiftPanelRequest, OneYuanGiftRewardRequest } from '../../../../protocol/messages';
 import type { Player } from '../../../game/player';
@@ -10,7 +10,6 @@ import { ladder } from '../../../rules/activity/ladder';
 import { packs } from '../../../rules/activity/packs';
 import { armyOf } from '../../../rules/battle/army';
 import { formationPower } from '../../../rules/hero/heroes';
-import { sendLetter } from '../../../rules/social/letters';
 
 const gift = activity(ActType.TYPE_一元礼包);
 const goodsid = chargesOf(gift.type)[0]!.id;
@@ -36,14 +35,3 @@ gift.answer(OneYuanGiftPanelRequest, ({ player }) => ({
 }));
 
 gift.answer(OneYuanGiftRewardRequest, ({ req: { id }, player }) => ({ id, reward: milestones.claim(player, id) }));
-
-// The window shows no end, so what was paid for and reached must not be lost with it.
-gift.atEndForEach((player) => {
-  const goods = rows.filter((row) => milestones.stateOf(player, row) === CanGet.OPEN).map(({ reward }) => reward);
-  if (goods.length > 0)
-    sendLetter(player.turn, player.code, {
-      title: '一元礼包',
-      content: '活动已结束，这是您尚未领取的奖励，请查收。',
-      goods,
-    });
-});

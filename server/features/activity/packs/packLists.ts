@@ -48,7 +48,12 @@ limited.answer(ActLimitGiftPackageRequest, ({ player }) => ({ lgpinfos: limitedO
 const GIFT = { id: 1 };
 const everyDay = activity(ActType.TYPE_每日礼包);
 const dayPacks = packs(everyDay, dailyPacks);
-const freeGift = ladder(everyDay, { rows: [GIFT], reached: () => true, goods: () => dailyGift });
+const freeGift = ladder(everyDay, {
+  rows: [GIFT],
+  reached: () => true,
+  goods: () => dailyGift,
+  unclaimed: 'lapse',
+});
 
 everyDay.redPoint(RedPointId.活动_每日礼包赠送奖励, freeGift.hasOpen);
 everyDay.answer(GetDayGiftRequest, ({ player }) => ({ display: freeGift.claim(player, GIFT.id) }));

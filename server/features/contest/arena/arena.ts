@@ -32,10 +32,11 @@ import { arenaBoard, careerOf, enterArena, noteRank, scoreChanges, seasonOf } fr
 import { drawOpponents, harmless } from '../../../rules/contest/arena/arenaOpponents';
 import { scoredFights } from '../../../rules/contest/scoredFights';
 import { claim } from '../../../rules/goods/claim';
-import { lacking, owned, pay } from '../../../rules/goods/goods';
+import { goodsOf, lacking, owned, pay } from '../../../rules/goods/goods';
 import { playerSummary, rankedPlayer } from '../../../rules/player/cards';
 import { checkOpen, isOpen } from '../../../rules/player/functions';
 import type { Place } from '../../../rules/social/ranking';
+import { mailUnclaimed } from '../../../rules/social/unclaimed';
 
 const MOST_TICKETS = 999;
 const TICKET = [item(Item.arenaTicket, 1)];
@@ -146,9 +147,17 @@ answer(ArenaTreasureChestRequest, ({ req: { weekbox }, player, grant }) => {
 // Who is in the game stands on the board, and can be challenged, without having looked in.
 watch(enterArena);
 
-redPoint(RedPointId.主城_竞技场建筑, (player) => {
+function waitingChests(player: Player) {
   const { chests, fights } = seasonOf(player);
-  return arenaChests.rows.some(({ id, condition }) => fights >= condition && !chests.includes(id));
+  return arenaChests.rows.filter(({ id, condition }) => fights >= condition && !chests.includes(id));
+}
+
+redPoint(RedPointId.主城_竞技场建筑, (player) => waitingChests(player).length > 0);
+
+mailUnclaimed({
+  name: '论道会',
+  within: ({ turn }) => turn.period(weekly),
+  collect: (player) => goodsOf(waitingChests(player)),
 });
 
 redPoint(

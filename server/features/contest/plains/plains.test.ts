@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { plainsChests } from '../../../../content/tables/contest/plains';
 import { Item } from '../../../../content/tables/goods/itemIds';
 import { lineIdOf } from '../../../../content/tables/hero/heroLines';
+import { summed } from '../../../../content/tables/values';
 import { AttrType } from '../../../../protocol/enums/hero';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
@@ -22,7 +24,7 @@ import type { Team } from '../../../battle/team';
 import { DAY, HOUR, weekly } from '../../../game/time/periods';
 import { plainsSeason, tierAt } from '../../../rules/contest/plains/plains';
 import { fightTeams, guardsOf } from '../../../rules/contest/plains/plainsTeams';
-import { owned } from '../../../rules/goods/goods';
+import { goodsOf, owned } from '../../../rules/goods/goods';
 import { mailboxOf } from '../../../rules/social/letters';
 import { codeOf, type TestPlayer } from '../../../testPlayer';
 import { testServer } from '../../../testServer';
@@ -95,6 +97,15 @@ test('refusals cost nothing; chests count within a tier, and a tier reward is pa
   expect(await reward(1)).toBe(Result.PlainsArenaLevelRewardGet);
   const worship = (rank: number) => codeOf(who.ask(PlainsArenaRankWorshipRequest, { level: 4, rank }));
   expect([await worship(1), await worship(1), await worship(2)]).toEqual([0, Result.WorshipDone, Result.ParamError]);
+});
+
+test('a promotion sends on what lies in the chests of the tier below', async () => {
+  newSeason();
+  const who = await join('all.promoted');
+  who.onServer((player) => Object.assign(plainsSeason(player), { win: 10, box: [102] }));
+  expect(await who.ask(PlainsArenaChanllengePromotedRequest)).toMatchObject({ win: true, level: 2 });
+  const unopened = plainsChests.rows.filter(({ id, rank }) => rank === 1 && id !== 102);
+  expect(who.letters('修罗试炼').map(({ goods }) => goods)).toEqual([summed(goodsOf(unopened))]);
 });
 
 async function withTwoTeams(name: string) {

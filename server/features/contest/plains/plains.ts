@@ -23,6 +23,7 @@ import { answer } from '../../../game/answer';
 import type { Player } from '../../../game/player';
 import { redPoint } from '../../../game/redPoints';
 import { refuse } from '../../../game/refusal';
+import { weekly } from '../../../game/time/periods';
 import type { Turn } from '../../../game/turn';
 import { artifactsOf } from '../../../rules/artifact/artifacts';
 import { type Holder, placeEntry } from '../../../rules/contest/places';
@@ -45,11 +46,13 @@ import {
 } from '../../../rules/contest/plains/plainsTeams';
 import { fightRecords } from '../../../rules/contest/records';
 import { claim } from '../../../rules/goods/claim';
-import { owned, pay } from '../../../rules/goods/goods';
+import { goodsOf, owned, pay } from '../../../rules/goods/goods';
 import { HERO_SLOTS, heroRecord, heroRecords } from '../../../rules/hero/heroes';
+import { mailUnclaimed, sendEarnings } from '../../../rules/social/unclaimed';
 
 const OPPONENTS = 3;
 const NO_HERO = -1;
+const NAME = '修罗试炼';
 
 const records = fightRecords<{ attacker: Holder; defender: Holder; won: boolean }>('plains');
 
@@ -156,6 +159,28 @@ answer(PlainsArenaChanllengeRequest, ({ req: { rank, skip }, player, turn, grant
   };
 });
 
+function waitingChests(player: Player) {
+  const { level, win, box } = plainsSeason(player);
+  return plainsChests.rows.filter(({ id, rank, condition }) => rank === level && win >= condition && !box.includes(id));
+}
+
+/** They are paid once in a life, but the tier that reaches them is that of the season. */
+function waitingTierRewards(player: Player) {
+  const { level } = plainsSeason(player);
+  const { levelbox } = plainsCareer(player);
+  return plainsTierRewards.rows.filter(({ id, condition }) => level >= condition && !levelbox.includes(id));
+}
+
+mailUnclaimed({
+  name: NAME,
+  within: ({ turn }) => turn.period(weekly),
+  collect(player) {
+    const rewards = waitingTierRewards(player);
+    plainsCareer(player).levelbox.push(...rewards.map(({ id }) => id));
+    return goodsOf([...waitingChests(player), ...rewards]);
+  },
+});
+
 const above = ({ promotion }: Tier): Tier =>
   tiers.find(({ id }) => id === promotion) ?? refuse(Result.PlainsArenaCantPromoted);
 
@@ -174,6 +199,7 @@ answer(PlainsArenaChanllengePromotedRequest, ({ player, grant }) => {
   if (season.win < tier.condition) refuse(Result.PlainsArenaNoPromoted);
   const { won, reply } = challenge(player, next, guardsOf(tier));
   if (won) {
+    sendEarnings(player, NAME, goodsOf(waitingChests(player)));
     tier.board.leave(player);
     Object.assign(season, { level: next.rank, win: 0, box: [], offered: [] });
   }
@@ -211,11 +237,7 @@ answer(PlainsArenaLevelRewardRequest, ({ req: { level }, player, grant }) => {
   return { level, rewards: grant(itemValue) };
 });
 
-redPoint(RedPointId.逐鹿中原_中原擂台, (player) => {
-  const { level, win, box } = plainsSeason(player);
-  const { levelbox } = plainsCareer(player);
-  return (
-    plainsChests.rows.some(({ id, rank, condition }) => rank === level && win >= condition && !box.includes(id)) ||
-    plainsTierRewards.rows.some(({ id, condition }) => level >= condition && !levelbox.includes(id))
-  );
-});
+redPoint(
+  RedPointId.逐鹿中原_中原擂台,
+  (player) => waitingChests(player).length > 0 || waitingTierRewards(player).length > 0,
+);

@@ -25,9 +25,10 @@ import { refuse } from '../../../game/refusal';
 import { armyOf } from '../../../rules/battle/army';
 import { type Raid, raidCycle, raidOf, runningRaid } from '../../../rules/contest/raid/raid';
 import { enterFloor, fell, guardOf } from '../../../rules/contest/raid/raidFloor';
-import { reward } from '../../../rules/goods/goods';
+import { goodsOf, reward } from '../../../rules/goods/goods';
 import { emptyFormat, HERO_SLOTS, heroRecord, heroRecords } from '../../../rules/hero/heroes';
 import { checkOpen, isOpen } from '../../../rules/player/functions';
+import { mailUnclaimed } from '../../../rules/social/unclaimed';
 
 const RAID = FuncModule.TYPE_决战乌巢;
 const PILL = FULL_LIFE / 2;
@@ -126,9 +127,19 @@ answer(WuchaoNextStageRequest, ({ player }) => {
   return { totalRewards: earned.map(reward) };
 });
 
+function waitingChests(player: Player) {
+  const { passStage, box } = raidOf(player);
+  return raidChests.rows.filter(({ id, condition }) => condition <= passStage && !box.includes(id));
+}
+
 // This run has not begun, or one of its chests waits.
-redPoint(RedPointId.荣耀战场_决战乌巢, (player) => {
-  if (!isOpen(player, RAID)) return false;
-  const { stage, passStage, box } = raidOf(player);
-  return stage === 0 || raidChests.rows.some(({ id, condition }) => condition <= passStage && !box.includes(id));
+redPoint(
+  RedPointId.荣耀战场_决战乌巢,
+  (player) => isOpen(player, RAID) && (raidOf(player).stage === 0 || waitingChests(player).length > 0),
+);
+
+mailUnclaimed({
+  name: '宝库探险',
+  within: ({ turn }) => turn.period(raidCycle),
+  collect: (player) => goodsOf(waitingChests(player)),
 });
