@@ -120,6 +120,9 @@ export const SUB_ACTIONS: readonly number[] = [
   FightActionCode.REFLECT,
 ];
 
+/** What one action of a report takes on the screen at speed 1, in milliseconds, with its pauses and all that it sets off. */
+export const ACTION_TIME = 2700;
+
 /** The life ratio of an unhurt fighter; 0 is dead. */
 export const FULL_LIFE = 10_000;
 

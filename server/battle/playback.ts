@@ -1,14 +1,13 @@
 /** A battle in the messages that the client plays. */
 import type { Draft } from '../../protocol/codec';
-import { Position } from '../../protocol/enums/fight';
+import { ACTION_TIME, Position } from '../../protocol/enums/fight';
 import type { LineupEntry, Playback, PlaybackPlayer } from '../../protocol/messages';
 import { type Side, sidesOf } from './side';
 import type { Battle, Outcome } from './simulate';
 import { powerOf, type Team } from './team';
 
-/** What the playing of a report is reckoned at, in milliseconds. */
-const OPENING_TIME = 1000;
-const ACTION_TIME = 1600;
+/** Until the first action, in milliseconds. */
+const OPENING_TIME = 2000;
 
 function entriesOf({ fighters, artifacts }: Side): Draft<LineupEntry>[] {
   const entry = ({ name, member: { dataId, star, level } }: Side['fighters' | 'artifacts'][number]) => ({

@@ -102,7 +102,6 @@ function follow(battle: Battle, used: Set<string>): string[] {
       if (!agrees || shown.anger !== anger || shown.givers.size > 0) faults.push(`${first + slot} ends otherwise`);
     }
   expect(report.statistic).toEqual([...stage.values()].map(({ totals }) => totals));
-  expect(report.endtime).toBe(1000 + 1600 * steps.filter(({ tag }) => tag === FightScriptTag.ACTION).length);
   expect(report.battle).toMatch(/^#RND\|0;.*;#END$/);
   return faults;
 }

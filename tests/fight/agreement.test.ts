@@ -4,6 +4,7 @@ import { FightHud } from '../../client/biz/module/fight/ctrl/player/FightHud';
 import { FightScript } from '../../client/biz/module/fight/ctrl/player/FightScript';
 import type { HeroObject } from '../../client/biz/module/fight/stage/HeroObject';
 import { GameData } from '../../client/core/state/GameData';
+import { stage } from '../../client/engine/nodes/stage';
 import { artifacts } from '../../content/tables/artifact/artifacts';
 import { Buff } from '../../content/tables/battle/buffs';
 import { allSkills, skillShowId } from '../../content/tables/battle/skills';
@@ -99,16 +100,18 @@ test('the battles that are played here use every tag, action code, recipe, buff 
 });
 
 test.for([
-  { way: 'played', speed: 1, late: () => 0 },
-  { way: 'at speed 2', speed: 2, late: () => 0 },
+  { way: 'played in the time that the server reckons', speed: 1, late: () => 0 },
+  { way: 'at speed 2 in half of it', speed: 2, late: () => 0 },
   // Some are joined at their beginning, some after their end.
   { way: 'joined late', speed: 1, late: (turn: number) => 4000 + 17_000 * turn },
 ])('$way, the scene agrees with the simulator in every round', { timeout: 600_000 }, async ({ speed, late }) => {
   const game = await testGame('middle');
   GameData.FIGHT_SPEED = speed;
+  let [played, reckoned] = [0, 0];
   for (const [turn, seed] of seeds.entries()) {
     const { report, fields } = simulated(randomBattle(seed), late(turn));
     const view = openFight(report, late(turn) > 0);
+    const begun = stage.now;
     const slots = Object.keys(fields[0]!);
     const shown: Field[] = [];
     const look = () => shown.push(Object.fromEntries(slots.map((slot) => [slot, shownOf(view.getHeroByPos(slot)!)])));
@@ -116,6 +119,8 @@ test.for([
       .spyOn(FightHud.prototype, 'showRounds')
       .mockImplementation((round) => void (round >= 0 && look()));
     await untilEnd(game, view);
+    played += (stage.now - begun) * speed;
+    reckoned += report.endtime - report.starttime;
     rounds.mockRestore();
     look();
 
@@ -126,6 +131,7 @@ test.for([
     expect(view.settled).toEqual([report]);
     view.closeFight();
   }
+  if (late(0) === 0) expect(Math.abs(played / reckoned - 1)).toBeLessThan(0.1);
 });
 
 test('the statistics are the sums of the lines that the client reads', () => {

@@ -9,6 +9,7 @@ import { SystemEvents } from '../../client/core/events/SystemEvents';
 import { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { SoundMgr } from '../../client/core/sound/SoundMgr';
 import { GameData } from '../../client/core/state/GameData';
+import { now } from '../../client/core/utils/time';
 import { skeletonPicture } from '../../client/engine/animation/skeleton';
 import { loader } from '../../client/engine/loading/loader';
 import { storage } from '../../client/engine/loading/storage';
@@ -53,15 +54,18 @@ test('a bad tag, code, slot or id warns, and the fight ends all the same', async
 });
 
 test.for([
-  { speed: 1, ago: 4000, seen: 1, first: 2 },
-  { speed: 2, ago: 4000, seen: 1, first: 5 },
-  { speed: 1, ago: 4000, seen: 9, first: 9 },
-])('joined $ago ms late at speed $speed after $seen actions, it is silent until action $first', async (when) => {
+  { speed: 1, away: 1000, seen: 8, first: 8 },
+  { speed: 1, away: 4000, seen: 8, first: 9 },
+  { speed: 2, away: 4000, seen: 8, first: 10 },
+  { speed: 1, away: 9000, seen: 0, first: 3 },
+])('$away ms after the beginning of action $seen, it goes on at speed $speed with action $first', async (when) => {
   const game = await testGame('middle');
   GameData.FIGHT_SPEED = when.speed;
   // The view takes 300 ms to open.
-  const playback = reportOf(heaviestBattle(), when.ago - 300);
-  const record = ServiceHub.fight.setFightInfo(TOWER, { playback, actCount: when.seen }, true)!;
+  const away = when.away - 300;
+  const playback = reportOf(heaviestBattle(), when.seen > 0 ? 60_000 : away);
+  const seen = when.seen > 0 && { actCount: when.seen, actTime: now() - away };
+  const record = ServiceHub.fight.setFightInfo(TOWER, { playback, ...seen }, true)!;
   const noticed: number[] = [];
   const notice = () => void noticed.push(record.actCount);
   vi.spyOn(SoundMgr, 'playEffect').mockImplementation(notice);
@@ -84,19 +88,19 @@ test('a fight that is left stays for the background; a replay leaves nothing, an
   expect(game.text('lblRound')).toBe('第2/20回合');
   await game.tap('MainMenuLayer btn_city');
   expect([view.destroyed, GameData.gameLayer!.visible, events]).toEqual([true, true, ['start']]);
-  const left = { playback: report, isPlaying: false, loopCheck: true, actCount: expect.any(Number) };
-  expect(ServiceHub.fight.currFights).toEqual([left]);
+  const left = { playback: report, isPlaying: false, loopCheck: true };
+  expect(ServiceHub.fight.currFights).toMatchObject([left]);
 
   const replay = await game.open('ReplayLayer', [report]);
   await game.until(() => replay.ctrl.isFighting);
   expect([replay.img_bg.skin, replay.getHeroByPos('FUR')!.curAnger]).toEqual(['res/ui/xlt_bg.png', 12]);
   await game.until(() => game.text('lblRound') === '第1回合');
   await game.tap('ReplayLayer btnBack');
-  expect(ServiceHub.fight.currFights).toEqual([left]);
+  expect(ServiceHub.fight.currFights).toMatchObject([left]);
 
   await game.open('ReplayLayer', [scripted('')]);
   await game.seeNoMore('ReplayLayer');
-  expect(ServiceHub.fight.currFights).toEqual([left]);
+  expect(ServiceHub.fight.currFights).toMatchObject([left]);
   expect(game.warnings).toEqual([]);
   await game.logOut();
   expect(ServiceHub.fight.isFighting()).toBe(false);

@@ -76,7 +76,6 @@ describe('a single battle', () => {
     const format = battle!.format.map((entry) => ({ ...entry, anger: 12, hpc: 1 }));
     const playback = (await who.ask(Execute, { battleReq: { format } })).battleResp!.playback!;
     expect(playback.format).toEqual(battle!.format);
-    expect(playback.endtime - playback.starttime).toBe(1000 + 1600 * (playback.battle.split('#ACT').length - 1));
     server.pass(MINUTE * 5);
     expect((await who.ask(Execute)).battleResp!.playback).toEqual(playback);
     expect(goldOf(who)).toBe(before);

@@ -24,6 +24,7 @@ import type { ShenqiObject } from '../stage/ShenqiObject';
 import { CATCH_UP_ACT_TIME, START_DELAY } from '../stage/timing';
 import { realPlayTime } from './FightMgr';
 import type { ExecuteReply, FightScene, FightSceneCfg } from './FightScene';
+import type { FightInfo } from './fightRecords';
 import { Errand } from './player/Errand';
 import { FightButtons } from './player/FightButtons';
 import { FightEffects, type SkillEffOptions } from './player/FightEffects';
@@ -294,8 +295,7 @@ export class FightCtrl extends PoolObject implements SkillHost {
     }
     for (const hero of roles.heroes()) hero.changeCampImg(false);
 
-    const byClock = Math.floor((now() - playback.starttime) / realPlayTime(CATCH_UP_ACT_TIME));
-    const skipActCount = this.needSkip ? Math.max(byClock, record?.actCount ?? 0) : -1;
+    const skipActCount = this.needSkip && record ? actionsBy(now(), record) : -1;
     this.playback = playback;
     this.player = new ScriptPlayer(this, hud, playback.battle, skipActCount);
     this.status = FightStatus.Prepared;
@@ -392,6 +392,10 @@ export class FightCtrl extends PoolObject implements SkillHost {
     this.parts?.hud.setVisible(visible);
   }
 }
+
+/** It goes on from the last action that was shown, by as many as would have been shown since. */
+const actionsBy = (time: number, { playback, actCount, actTime = playback.starttime }: FightInfo) =>
+  actCount + Math.floor((time - actTime) / realPlayTime(CATCH_UP_ACT_TIME));
 
 /** All that lives as long as the controller serves one scene. */
 function partsOf(ctrl: FightCtrl, scene: FightScene, config: FightSceneCfg) {

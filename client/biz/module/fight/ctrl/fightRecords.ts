@@ -9,6 +9,8 @@ export interface FightInfo {
   playback: Playback;
   /** Actions already shown: a view that is opened later goes on from there. */
   actCount: number;
+  /** When the last of them began. */
+  actTime?: number;
   /** A view shows it now. */
   isPlaying?: boolean;
   /** False for what is played once: the background does not settle it. */
@@ -16,6 +18,7 @@ export interface FightInfo {
 }
 
 const TAG = '[fight]';
+const NOT_SHOWN = { actCount: 0, actTime: undefined };
 
 /** In the order in which they came. */
 export const currFights: FightInfo[] = [];
@@ -34,6 +37,8 @@ export function setFightInfo(type: number, fields: Partial<FightInfo>, add = fal
   if (typeof type !== 'number' || !fields) return refuse('非法参数: ', type, fields);
   const known = byType.get(type);
   if (!known && !add) return refuse('找不到指定类型的战场信息: ', type);
+  if (known && fields.playback && fields.playback.battlecode !== known.playback.battlecode)
+    Object.assign(known, NOT_SHOWN);
   const record = known ? Object.assign(known, fields) : addRecord(type, fields);
   if (!record) return null;
   if (fields.isPlaying) {

@@ -1,8 +1,9 @@
 /** The pace of a fight, in milliseconds. */
+import { ACTION_TIME } from '../../../../../protocol/enums/fight';
 
 // These go through `ServiceHub.fight.realPlayTime`, and so follow the speed.
 /** What one action counts for when a running fight is joined late. */
-export const CATCH_UP_ACT_TIME = 1600;
+export const CATCH_UP_ACT_TIME = ACTION_TIME;
 export const START_DELAY = 500;
 /** From the match-3 places to those of the fight, after a pause of the same length. */
 export const POS_SWITCH_TIME = 200;

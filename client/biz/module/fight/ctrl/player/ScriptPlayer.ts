@@ -1,5 +1,6 @@
 import { FightScriptTag } from '../../../../../../protocol/enums/fight';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { now } from '../../../../../core/utils/time';
 import { timers } from '../../../../../engine/time/timers';
 import { FightSkillPlayCtrl } from '../../skill/FightSkillPlayCtrl';
 import { STEP_GAP } from '../../stage/timing';
@@ -73,7 +74,7 @@ export class ScriptPlayer {
         if (!this.isCatchingUp) this.pause();
         return !this.isCatchingUp;
       case FightScriptTag.ACTION:
-        ServiceHub.fight.setFightInfo(ctrl.fightType, { actCount: ++this.curActCount });
+        ServiceHub.fight.setFightInfo(ctrl.fightType, { actCount: ++this.curActCount, actTime: now() });
         break;
       case FightScriptTag.SKILL:
       case FightScriptTag.BUFF:
