@@ -199,6 +199,7 @@ export const refusals = {
   FriendCantAddSelf: [160008, '不能添加自己为道友'],
   FriendAlready: [160009, '对方已经是你的道友了'],
   FriendApplicationGone: [160010, '这条申请已经失效了'],
+  FriendPointReceiveNoTimes: [160011, '你今天的领取次数已达上限'],
   // fort defeat
   FortDefeatBoxRewarded: [170001, '宝箱已经领过'],
   FortDefeatBoxCantReward: [170002, '宝箱不能领取'],

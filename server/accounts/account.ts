@@ -60,3 +60,6 @@ export function holdsToken(account: Account, token: unknown, now: number): boole
 /** One character for each account and server. */
 export const playerCode = (accountId: number, serverId: number): string =>
   `${accountId}${String(serverId).padStart(4, '0')}`;
+
+/** Whose character it is; an invented player has no account. */
+export const accountOf = (code: string): string => code.slice(0, -4);

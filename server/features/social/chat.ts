@@ -1,12 +1,15 @@
 import { parameters } from '../../../content/tables/parameters';
 import { diamonds } from '../../../content/tables/values';
+import { FuncModule } from '../../../protocol/enums/funcModule';
 import { Result } from '../../../protocol/enums/result';
 import { ChatChannel } from '../../../protocol/enums/social';
 import { ChatHistoryRequest, ChatRegisterRequest, ChatSendRequest } from '../../../protocol/messages';
+import { accountOf } from '../../accounts/account';
 import { answer } from '../../game/answer';
 import { every } from '../../game/time/jobs';
 import { guildAt, membersOf } from '../../rules/guild/guilds';
 import { OLD_GUILDS } from '../../rules/guild/oldGuilds';
+import { checkOpen } from '../../rules/player/functions';
 import { RIVALS, type Rival, rival, rivalOf } from '../../rules/player/rivals';
 import { chatHistory, circleOf, oneLine, say, sourceOf } from '../../rules/social/chat';
 
@@ -29,13 +32,15 @@ const OPEN_CHANNELS: readonly number[] = [
 ];
 
 answer(ChatSendRequest, ({ req, player, turn, now, pay, refuse }) => {
+  checkOpen(player, FuncModule.TYPE_聊天);
   const { channel } = req;
   const text = oneLine(req.text);
   const circle = OPEN_CHANNELS.includes(channel) ? circleOf(player, channel) : '';
   if (!circle) refuse(Result.ParamError);
   if (!text.trim()) refuse(Result.ChatTextNotStandard);
   if (text.length > MAX_TEXT) refuse(Result.ChatTextLengthTooLong);
-  const spoken = player.doc('chat', () => ({ last: 0 }));
+  // An account could otherwise talk through all its characters at once.
+  const spoken = turn.doc(`speakers/${accountOf(player.code)}`, () => ({ last: 0 }));
   if (now - spoken.last < PAUSE) refuse(Result.ChatSendFast);
   spoken.last = now;
   if (channel === ChatChannel.TYPE_WORLD) {

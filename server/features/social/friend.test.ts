@@ -82,6 +82,17 @@ it('gives to as many as are left, and counts them for the task', async () => {
   expect([me.onServer((player) => doneToday(player, Deed.giveFriendship)), me.badges()[0]]).toEqual([10, false]);
 });
 
+it('collects twenty gifts a day, and keeps the others for the next', async () => {
+  const me = await visitor(25);
+  me.onServer((player) => (contactsOf(player).gifts = [...contactsOf(player).friends]));
+  expect((await me.client.ask(m.FriendPointReceiveRequest)).receive).toMatchObject([{ number: 200 }]);
+  expect(await me.deal(m.FriendReceiveRequest, { code: 'r24' })).toBe(Result.FriendPointReceiveNoTimes);
+  expect(me.badges()[1]).toBe(false);
+  server.pass(daily);
+  expect(me.badges()[1]).toBe(true);
+  expect(await me.deal(m.FriendReceiveRequest, { code: 'r24' })).toBe(Result.Success);
+});
+
 it('keeps the limit of friends on both sides, also when all are accepted', async () => {
   const [me, full, first, second] = [await visitor(99), await visitor(), await visitor(), await visitor()];
   for (const other of [full, first, second]) await other.deal(m.FriendApplicantRequest, me);

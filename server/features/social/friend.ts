@@ -29,6 +29,7 @@ import {
   contactsOf,
   enter,
   friendRecord,
+  isSibling,
   lackOfRoom,
   part,
   strike,
@@ -59,13 +60,16 @@ answer(FriendBlackListRequest, ({ player, turn }) => ({
 answer(FriendApplicantRequest, ({ req: { playerCode }, player, turn }) => {
   checkOther(player, playerCode);
   const [own, theirs] = [contactsOf(player), contactsAt(turn, playerCode)];
-  if (own.black.includes(playerCode) || theirs?.black.includes(player.code)) refuse(Result.FriendCantAddBlack);
+  if (own.black.includes(playerCode) || theirs?.black.some((code) => isSibling(player, code)))
+    refuse(Result.FriendCantAddBlack);
   if (own.friends.includes(playerCode)) refuse(Result.FriendAlready);
   checkRoom(player, playerCode);
   // An invented player never says no, and who has asked first has said yes.
   if (!theirs || own.applicants.includes(playerCode)) befriend(player, playerCode);
   else {
-    enter(theirs.applicants, player.code);
+    // One application for each account, or its many characters could fill the list.
+    theirs.applicants = theirs.applicants.filter((code) => !isSibling(player, code));
+    theirs.applicants.push(player.code);
     if (theirs.applicants.length > parameters.friendsMaximum) refuse(Result.FriendIsFullOppo);
   }
 });

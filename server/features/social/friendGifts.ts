@@ -14,15 +14,17 @@ import { Deed, did } from '../../game/deeds';
 import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
+import { daily } from '../../game/time/periods';
 import { grant } from '../../rules/goods/goods';
 import {
   contactsAt,
   contactsOf,
   enter,
   friendRecord,
-  friendsToCollectFrom,
   friendsToGiveTo,
   givenToday,
+  giversOf,
+  isSibling,
   strike,
 } from '../../rules/social/friends';
 
@@ -36,14 +38,21 @@ function give(player: Player, friends: readonly string[]) {
   return grant(player, times(FRIEND_GIFT.giveValue, friends.length));
 }
 
-function collect(player: Player, friends: readonly string[]) {
-  if (friends.length === 0) refuse(Result.FriendPointHasReceive);
+const collectedToday = (player: Player) => player.doc('giftsCollected', () => ({ count: 0 }), daily);
+const leftToCollect = (player: Player) => Math.max(FRIEND_GIFT.collectlimit - collectedToday(player).count, 0);
+
+function collect(player: Player, givers: readonly string[]) {
+  if (givers.length === 0) refuse(Result.FriendPointHasReceive);
+  const friends = givers.slice(0, leftToCollect(player));
+  if (friends.length === 0) refuse(Result.FriendPointReceiveNoTimes);
+  collectedToday(player).count += friends.length;
   for (const code of friends) strike(contactsOf(player).gifts, code);
   return grant(player, times(FRIEND_GIFT.itemValue, friends.length));
 }
 
 answer(FriendPointRequest, ({ req: { playerCode }, player }) => {
-  if (!contactsOf(player).friends.includes(playerCode)) refuse(Result.FriendPointCantGiven);
+  if (!contactsOf(player).friends.includes(playerCode) || isSibling(player, playerCode))
+    refuse(Result.FriendPointCantGiven);
   if (givenToday(player).includes(playerCode)) refuse(Result.FriendPointHasGiven);
   const rewards = give(player, [playerCode]);
   return { rewards, friend: friendRecord(player, playerCode) };
@@ -52,11 +61,11 @@ answer(FriendPointRequest, ({ req: { playerCode }, player }) => {
 answer(FriendPointGiveRequest, ({ player }) => ({ rewards: give(player, friendsToGiveTo(player)) }));
 
 answer(FriendReceiveRequest, ({ req: { playerCode }, player }) => {
-  const giver = friendsToCollectFrom(player).filter((code) => code === playerCode);
+  const giver = giversOf(player).filter((code) => code === playerCode);
   return { receive: collect(player, giver) };
 });
 
-answer(FriendPointReceiveRequest, ({ player }) => ({ receive: collect(player, friendsToCollectFrom(player)) }));
+answer(FriendPointReceiveRequest, ({ player }) => ({ receive: collect(player, giversOf(player)) }));
 
 redPoint(RedPointId.主城_好友_好友切页, (player) => friendsToGiveTo(player).length > 0);
-redPoint(RedPointId.主城_好友_赠送切页, (player) => friendsToCollectFrom(player).length > 0);
+redPoint(RedPointId.主城_好友_赠送切页, (player) => giversOf(player).length > 0 && leftToCollect(player) > 0);

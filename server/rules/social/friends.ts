@@ -5,6 +5,7 @@ import { FRIEND_GIFT } from '../../../content/tables/social/friends';
 import type { Draft } from '../../../protocol/codec';
 import { Result } from '../../../protocol/enums/result';
 import type { FriendRecord, PlayerSummary } from '../../../protocol/messages';
+import { accountOf } from '../../accounts/account';
 import type { Player } from '../../game/player';
 import { daily } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
@@ -37,6 +38,9 @@ export function strike(list: string[] | undefined, code: string): void {
   if (list?.includes(code)) list.splice(list.indexOf(code), 1);
 }
 
+/** Whether a code is that of another character of the same account. */
+export const isSibling = (player: Player, code: string): boolean => accountOf(code) === accountOf(player.code);
+
 /** The refusal, if one of the two has no room for another friend. */
 export function lackOfRoom(player: Player, code: string): number | undefined {
   const isFull = (contacts?: Contacts) => (contacts?.friends.length ?? 0) >= parameters.friendsMaximum;
@@ -61,15 +65,16 @@ export function befriend(player: Player, code: string): void {
 /** Whom the player gave a point today, friend or no longer. */
 export const givenToday = (player: Player) => player.doc('gifts', () => ({ to: [] as string[] }), daily).to;
 
-/** The friends that the rest of today's gifts reach. */
+/** The friends that the rest of today's gifts reach. Nobody gives to characters of their own. */
 export function friendsToGiveTo(player: Player): string[] {
   const given = givenToday(player);
   const left = Math.max(FRIEND_GIFT.uplimit - given.length, 0);
   const { friends } = contactsOf(player);
-  return friends.filter((code) => !given.includes(code)).slice(0, left);
+  return friends.filter((code) => !given.includes(code) && !isSibling(player, code)).slice(0, left);
 }
 
-export function friendsToCollectFrom(player: Player): string[] {
+/** The friends whose gifts wait to be collected. */
+export function giversOf(player: Player): string[] {
   const { friends, gifts } = contactsOf(player);
   return friends.filter((code) => gifts.includes(code));
 }
