@@ -37,10 +37,12 @@ const ANGER_WHEN_HIT = 1;
 /** Deals a damage out to the blows of a clip, and lets the target's shield take what it can. */
 function land(target: Fighter, total: number, count: number, critical: boolean): Blows & { taken: number } {
   const blows = { damages: [] as number[], kinds: [] as number[], taken: 0 };
-  // A blow of 0 would show as a dodge.
-  const each = Math.max(1, Math.floor(total / count));
+  const weights = (count * (3 * count + 1)) / 2;
+  let left = total;
   for (let blow = 1; blow <= count; blow++) {
-    const amount = blow < count ? each : Math.max(1, total - each * (count - 1));
+    // Each is heavier than the one before: twice the same number would look like a slip. One of 0 would show as a dodge.
+    const amount = Math.max(1, blow < count ? Math.floor((total * (count + blow)) / weights) : left);
+    left -= amount;
     const shield = target.buffs.get(Buff.shield);
     const absorbed = Math.min(amount, shield?.power ?? 0);
     if (shield) shield.power -= absorbed;

@@ -120,7 +120,7 @@ test('a shield takes blows whole, then in part, and is gone', () => {
     hero('李靖', { with: ['rage'], anger: 6, LIFE: 3000 }),
     hero('赵云', { with: ['active'] }),
   );
-  expect(script).toContain('3|FML|[0,400]|[-400,-200]|9333');
+  expect(script).toContain('3|FML|[0,458]|[-342,-258]|9333');
   expect(script).toContain(`#BFA|FML|[${Buff.shield}]`);
   expect(left[0]!.life).toBe(2800);
 });
@@ -161,7 +161,7 @@ test('artifacts first cast in the rounds that their costs add up to, then rest, 
   };
   const three = casts([1, 2, 4]);
   expect(three.rounds.join('')).toBe('--1-2-3--');
-  expect(three.script).toContain('25|FMR|[300,300,300]');
+  expect(three.script).toContain('25|FMR|[240,300,360]');
   expect(casts([2]).rounds.join('')).toBe('-1----1--');
 });
 

@@ -6,22 +6,22 @@ const LINES = `
 雪原狼 | beast wolf | 9ac eef 5cf | trunk=slim tail=bushy legs=104 thick=36
 裂地牛 | beast ox | 754 321 f93 | trunk=hump hoof=plain coat=plates
 獠牙猪 | beast boar | 865 321 d83 | trunk=hump hoof=plain tail=short
-踏火麒麟 | beast dragon | 4a9 e53 fc4 | coat=scales hoof=fire tail=flame size=1.45 back=fire
+踏火麒麟 | beast dragon | 4a9 e53 fc4 | coat=scales hoof=fire tail=flame size=1.15 back=fire
 九尾灵狐 | beast fox | fee fbb f59 | trunk=slim tail=nine thick=34
 镇山石狮 | beast lion | bba 786 5dc | coat=rock tail=short thick=50 size=1.4
 夜魇马 | beast horse | 445 e53 f84 | trunk=slim legs=120 thick=36 hoof=fire tail=horse
 铁甲象 | beast elephant | abc 456 e93 | trunk=huge thick=62 coat=plates size=1.4
 幽林鹿 | beast deer | 7a6 354 8f6 | trunk=slim legs=112 thick=32 hoof=plain tail=short back=roots
 青羽鹤 | bird crane | eef 345 5bd | neck=84 wing=eef tip=345 tail=fan
-烈焰凤凰 | bird bird | e63 fb3 fd5 | wing=f83 wing2=fc5 tail=long aura=sun size=1.45
+烈焰凤凰 | bird bird | e63 fb3 fd5 | wing=f83 wing2=fc5 tail=long aura=sun size=1
 三足金乌 | bird bird | 334 e93 fb3 | wing=334 wing2=a63 claws=3 aura=sun
 夜鸮 | bird owl | 865 543 fc4 | wing=754 tip=edb tail=fan
-血翼蝠王 | bird bat | 523 311 e35 | wing=823 tail=none size=1.35
+血翼蝠王 | bird bat | 523 311 e35 | wing=823 tail=none size=1.15
 孔雀明使 | bird crane | 29b 2a8 fc4 | neck=70 wing=3a8 tail=eyes
-雷鹏 | bird bird | 57b fe5 8df | wing=469 wing2=9cf tip=fe5 size=1.35
+雷鹏 | bird bird | 57b fe5 8df | wing=469 wing2=9cf tip=fe5 size=1
 碧鳞蟒 | serpent snake | 4a5 254 fc4 | coiled
-五爪金龙 | serpent dragon | ea3 d43 fd6 | grow=mane size=1.4
-寒潭蛟 | serpent dragon | 48b 9df 6ef | grow=fins thick=60
+五爪金龙 | serpent dragon | ea3 d43 fd6 | grow=mane size=1
+寒潭蛟 | serpent dragon | 48b 9df 6ef | grow=fins thick=60 size=0.95
 百足蜈蚣 | serpent snake | 833 e83 f93 | grow=legs thick=62
 沙海巨鳗 | serpent fish | ca6 a63 e83 | coiled grow=fins thick=84
 赤炼蛇后 | serpent snake | d34 412 fb4 | coiled grow=spikes size=1.35
@@ -31,12 +31,12 @@ const LINES = `
 油纸伞妖 | ghost umbrella | 357 dde d56 | eyes=fd8
 无面纸人 | ghost paper | eee d33 d33 | weapon=lantern eye=closed
 鬼火 | ghost flame | 246 8cf 4cf | eyes=cff mouth=fang
-幽冥将军 | ghost skull | 323 a33 f54 | hat=dragonhelm weapon=glaive size=1.4
+幽冥将军 | ghost skull | 323 a33 f54 | hat=dragonhelm weapon=glaive size=1.1
 磐石傀儡 | construct stone | 998 564 5dc | moss
-青铜鼎神 | construct bronze | 5a8 354 fc4 | chest=cauldron core=face back=fire size=1.35
+青铜鼎神 | construct bronze | 5a8 354 fc4 | chest=cauldron core=face back=fire size=1.15
 兵马俑 | construct clay | b86 754 e83 | chest=block hat=topknot weapon=spear
 机关木人 | construct wood | b85 742 e53 | chest=drum spiked
-玄冰巨像 | construct ice | 9df 47a 5cf | back=crystals size=1.4
+玄冰巨像 | construct ice | 9df 47a 5cf | back=crystals size=1.2
 青玉泥精 | plant slime | 5dc 2a9 fc4 | vine=4cb fist=ball
 毒菇怪 | plant mushroom | c4a fef 8e4 | vine=fda
 葫芦精 | plant gourd | e93 6b4 d33 | vine=6b4

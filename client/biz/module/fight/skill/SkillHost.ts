@@ -13,7 +13,10 @@ export interface SkillHost {
   readonly center: Point;
   /** Nothing for an empty slot, and for a text that names none. */
   getRoleAtPos(slot: string | number): Role | null | undefined;
-  getFrontOf(slot: string, options?: { former?: boolean; guard?: boolean }): Point | null | undefined;
+  getFrontOf(
+    slot: string,
+    options?: { former?: boolean; guard?: boolean; guarded?: boolean },
+  ): Point | null | undefined;
   /** Raises them over the darkened field; without a list all is as before. */
   focusRoles(targets: HeroObject[] | null, caster?: Role): void;
   /** At the target's slot, or where the show type says. Nothing when the skill has no effect; `done` never runs then. */

@@ -23,6 +23,7 @@ export function beforeShow(step: SkillStep, next: () => void): void {
   if (targets.guard) {
     const { by, over } = targets.guard;
     by.zOrder = FighterZOrder.Zorder_guard;
+    over.hpUI.alpha = 0;
     moveRoleTo(by, host.getFrontOf(over.posName, { guard: true }), MOVE_TIME / 3);
   }
   hero.zOrder = FighterZOrder.Zorder_caster;
@@ -33,7 +34,7 @@ export function beforeShow(step: SkillStep, next: () => void): void {
   const destination = destinationOf(step);
   if (destination) {
     hero.setHeroState(HeroState.STATE_MOVE);
-    moveRoleTo(hero, destination, MOVE_TIME, arrived);
+    hero.advance(destination, arrived);
   } else arrived();
 }
 
@@ -44,7 +45,10 @@ function destinationOf({ host, caster, row, targets }: SkillStep): Point | null 
   const slot = targets.slotOf(reference);
   switch (row.moveType) {
     case SkillMoveType.到目标面前:
-      return host.getFrontOf(slot, { former: row.skillshowtype === SkillShowType.TYPE_打一排 });
+      return host.getFrontOf(slot, {
+        former: row.skillshowtype === SkillShowType.TYPE_打一排,
+        guarded: reference === targets.guard?.by,
+      });
     case SkillMoveType.到目标前排武将前:
       return host.getFrontOf(slot, { former: true });
     case SkillMoveType.到场景中间:
@@ -67,6 +71,9 @@ export function afterShow(step: SkillStep, next: () => void): void {
     pause();
     return;
   }
-  targets.guard?.by.resetPos();
+  if (targets.guard) {
+    targets.guard.over.hpUI.alpha = 1;
+    targets.guard.by.resetPos();
+  }
   hero.resetPos(pause);
 }

@@ -10,6 +10,7 @@ import { Res } from '../../../../core/res/Res';
 import { bindObj } from '../../../../core/utils/bindObj';
 import type { Callback } from '../../../../engine/base/handler';
 import { pools } from '../../../../engine/base/pools';
+import type { Point } from '../../../../engine/nodes/node';
 import { timers } from '../../../../engine/time/timers';
 import { tweens } from '../../../../engine/time/tweens';
 import type { FightPosInfo } from '../ctrl/roleLayout';
@@ -153,7 +154,7 @@ export class HeroObject extends HeroFigure {
     const layer = this.parent;
     if (!layer) return;
     const number = genDamageValue(value, type);
-    const [dx, dy] = type === DamageType.TYPE_ANGER_CHANGE ? [30, -100] : [15, -130];
+    const [dx, dy] = type === DamageType.TYPE_ANGER_CHANGE ? [30, -100] : [15, -165];
     number.x = this.x + dx;
     number.y = this.y + dy;
     number.zOrder += FighterZOrder.Zorder_hurt;
@@ -185,8 +186,14 @@ export class HeroObject extends HeroFigure {
     if (done) this.skillShow.once('complete', this, done);
   }
 
+  /** Close to its foes its bar would cover theirs. */
+  advance(to: Point, done: Callback): void {
+    this.hpUI.alpha = 0;
+    ServiceHub.fight.ctrl.moveRoleTo(this, to, MOVE_TIME, done);
+  }
   /** Back to where it rests; the way takes its time even when it never left. */
   resetPos(done?: Callback): void {
+    this.hpUI.alpha = 1;
     // A knock-back that still runs would leave it where it fell.
     tweens.clearAll(this);
     this.zOrder = this.initY;

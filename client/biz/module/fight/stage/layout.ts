@@ -19,8 +19,9 @@ export const FightRolePos: RolePos = [
   pointsOf('right', [528, 686, 844]),
 ];
 
-/** Further up, while the match-3 board takes the lower half. */
-export const SanxiaoRolePos: RolePos = [pointsOf('left', [255, 380, 505]), pointsOf('right', [255, 380, 505])];
+/** Further up, while the match-3 board takes the lower half: from under the names of the players to the board. */
+const SANXIAO_LANES: Lanes = [217, 362, 507];
+export const SanxiaoRolePos: RolePos = [pointsOf('left', SANXIAO_LANES), pointsOf('right', SANXIAO_LANES)];
 
 /** A hero slot's place within its side, 0 to 5. */
 export function slotIndex(id: number): number {

@@ -27,7 +27,7 @@ test('a fighter stands at its slot, looks at the other side, and writes its ange
   const left = genHeroObject(entry);
   const right = genHeroObject(entryAt('BMR', { hpc: 0, hpu: 0 }), true);
   expect([left.x, left.y, left.heroAni.scaleX, left.hpUI.pro_hp.value]).toEqual([180, 550, -1, 0.25]);
-  expect([right.x, right.y, right.heroAni.scaleX, right.hpUI.pro_hp.value]).toEqual([572, 380, 1, 1]);
+  expect([right.x, right.y, right.heroAni.scaleX, right.hpUI.pro_hp.value]).toEqual([572, 362, 1, 1]);
   expect([right.hpUI.img_profession.skin, right.hpUI.img_camp.visible]).toEqual([
     'tongyong/img_sanxiao_bagua.png',
     false,

@@ -21,12 +21,17 @@ const WALK_IN = 200;
 /** How far in front of a slot its attacker stands, and its guard. */
 const FRONT = 120;
 const GUARD = 60;
+/** From a foe in the back row to one who slips in beside him, past the one in front. */
+const BESIDE = { x: 54, y: 34 };
 const LANES = 3;
 
 export interface FrontOptions {
   /** In front of the whole lane. */
   former?: boolean;
+  /** The place of a guard. */
   guard?: boolean;
+  /** A guard stands between. */
+  guarded?: boolean;
 }
 
 export const numbersOf = (text: string) => text.split(',').map(Number);
@@ -68,10 +73,16 @@ export class FightRoles {
   getHeroPos(slot: Slot): Point | undefined {
     return this.herosPos.get(getPosID(slot));
   }
-  getFrontOf(slot: Slot, { former, guard }: FrontOptions = {}): Point | undefined {
+  getFrontOf(slot: Slot, { former, guard, guarded }: FrontOptions = {}): Point | undefined {
     const { name, side } = getPosInfo(slot);
-    const point = this.getHeroPos(former ? `F${name.slice(1)}` : name);
-    return point && { x: point.x + (guard ? GUARD : FRONT) * (side === 'left' ? 1 : -1), y: point.y };
+    const first = `F${name.slice(1)}`;
+    const isCovered = name !== first && Boolean(this.getHeroAtPos(first)?.isActive);
+    const point = this.getHeroPos(former || (guarded && isCovered) ? first : name);
+    if (!point) return undefined;
+    const forward = side === 'left' ? 1 : -1;
+    if (isCovered && !former && !guarded) return { x: point.x + BESIDE.x * forward, y: point.y + BESIDE.y };
+    const distance = guard ? GUARD : FRONT + (guarded && !isCovered ? GUARD : 0);
+    return { x: point.x + distance * forward, y: point.y };
   }
 
   /** Whether the left side of this line-up stands here already, as it does in a series. */
