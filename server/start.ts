@@ -73,8 +73,8 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
   const accounts = new AccountService(game, development);
   const files = new Files(options.client ?? 'out/client', options.content ?? 'out/content');
 
-  const services: Record<string, (body: never, address: string) => object | Promise<object>> = {
-    '/login': (body) => accounts.login(body),
+  const services: Record<string, (body: never, address: string, from: string) => object | Promise<object>> = {
+    '/login': (body, _address, from) => accounts.login(body, from),
     '/servers': (body) => accounts.servers(body),
     '/game': (body, address) => accounts.entry(body, address),
     '/params': (_body, address) => ({
@@ -95,7 +95,8 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
     const service = request.method === 'POST' && isOwn(request) ? services[path] : undefined;
     if (!service) return sendJson(response, {}, 404);
     const body = await readJson(request);
-    sendJson(response, body ? await service(body as never, address) : { result: LoginResultCode.Err_用户名错误 });
+    const from = request.socket.remoteAddress ?? '';
+    sendJson(response, body ? await service(body as never, address, from) : { result: LoginResultCode.Err_用户名错误 });
   }
 
   const web = createServer(

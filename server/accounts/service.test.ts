@@ -1,3 +1,5 @@
+import { request } from 'node:http';
+import { json } from 'node:stream/consumers';
 import { describe, expect, it } from 'vitest';
 import { LoginResultCode as Code, type GameReply, type LoginReply, type ServersReply } from '../../protocol/account';
 import { post } from '../testPlayer';
@@ -9,6 +11,14 @@ const server = testServer({ now: () => now });
 const published = testServer({ development: false });
 
 const login = (username: string, password: string) => post<LoginReply>(server, 'login', { username, password });
+/** Logs in from another address of this machine. */
+const loginFrom = (localAddress: string, username: string, password: string) =>
+  new Promise<LoginReply>((done, fail) => {
+    const asked = request(new URL('login', server.url), { method: 'POST', localAddress, agent: false }, (response) =>
+      json(response).then((reply) => done(reply as LoginReply), fail),
+    );
+    asked.on('error', fail).end(JSON.stringify({ username, password }));
+  });
 const enter = (account: LoginReply, serverId: number) =>
   post<GameReply>(server, 'game', { accountId: account.accountId, token: account.token, serverId });
 
@@ -21,21 +31,19 @@ describe('the account service', () => {
     expect(accountId).toBe(first.accountId);
   });
 
-  it('closes an account for a while after ten wrong passwords within a minute', async () => {
+  it('closes its door for a while to who tries thirty passwords, and to nobody else', async () => {
     await login('guessed', 'right');
-    for (let tried = 1; tried < 10; tried++) expect((await login('guessed', 'wrong')).result).toBe(Code.Err_密码错误);
-    const { result, endtime } = await login('guessed', 'wrong');
-    expect([result, endtime! > now]).toEqual([Code.Err_服务器禁止登陆, true]);
-    expect((await login('guessed', 'right')).result).toBe(Code.Err_服务器禁止登陆);
-    now = endtime!;
+    const guesses = Array.from({ length: 28 }, () => loginFrom('127.0.0.2', 'guessed', 'wrong'));
+    await Promise.all(guesses);
+    expect((await loginFrom('127.0.0.2', 'guessed', 'right')).result).toBe(Code.OK);
+    // Those that are tried side by side count too.
+    const late = ['wrong', 'wrong', 'right'].map((password) => loginFrom('127.0.0.2', 'guessed', password));
+    const closed = (await Promise.all(late)).find(({ endtime }) => endtime);
+    expect(closed).toMatchObject({ result: Code.Err_服务器禁止登陆 });
+    expect((await loginFrom('127.0.0.2', 'other', 'x')).result).toBe(Code.Err_服务器禁止登陆);
     expect((await login('guessed', 'right')).result).toBe(Code.OK);
-  });
-
-  it('counts passwords that are tried side by side', async () => {
-    await login('stormed', 'right');
-    const guesses = Array.from({ length: 30 }, () => login('stormed', 'wrong'));
-    const [, last] = await Promise.all([Promise.all(guesses), login('stormed', 'right')]);
-    expect(last.result).toBe(Code.Err_服务器禁止登陆);
+    now = closed!.endtime!;
+    expect((await loginFrom('127.0.0.2', 'guessed', 'right')).result).toBe(Code.OK);
   });
 
   it.each([
@@ -43,6 +51,7 @@ describe('the account service', () => {
     ['a very long name', { username: 'x'.repeat(33), password: 'x' }, Code.Err_用户名错误],
     ['the log-in of a channel', { uid: '7', token: 'x' }, Code.Err_渠道代码错误],
     ['a name that is no text', { username: 7, password: 'x' }, Code.Err_用户名错误],
+    ['a new name without a password', { username: 'careless' }, Code.Err_密码错误],
     ['a password that is no text', { username: 'odd', password: { toString: 1 } }, Code.Err_密码错误],
   ])('refuses %s', async (_name, body, result) => {
     expect(await post(server, 'login', body)).toEqual({ result });

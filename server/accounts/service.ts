@@ -51,25 +51,32 @@ export class AccountService {
     this.development = development;
   }
 
-  async login({ uid, username = this.playedUser(uid), password = '' }: LoginRequest): Promise<LoginReply> {
+  /** `from` is the address of whoever asks. */
+  async login(
+    { uid, username = this.playedUser(uid), password = '' }: LoginRequest,
+    from: string,
+  ): Promise<LoginReply> {
     // Log-ins of channels are checked by the channel, and none is connected here.
     if (username === undefined) return { result: Code.Err_渠道代码错误 };
     const name = typeof username === 'string' ? username.trim() : '';
     if (!name || name.length > MAX_NAME) return { result: Code.Err_用户名错误 };
     if (typeof password !== 'string') return { result: Code.Err_密码错误 };
-    const locked = this.locked(name, this.game.now());
+    const locked = this.locked(from, this.game.now());
     if (locked) return locked;
 
     const salt = this.game.turn((turn) => accountByName(turn, name)?.salt) ?? newSalt();
     const hash = await hashPassword(password, salt);
     return this.game.turn((turn) => {
       // Many passwords may have been tried side by side.
-      const closed = this.locked(name, turn.now);
+      const closed = this.locked(from, turn.now);
       if (closed) return closed;
-      const account = accountByName(turn, name) ?? createAccount(turn, name, salt, hash);
-      if (!this.development && wasPrepared(turn, account)) return { result: Code.Err_用户名错误 };
       const open = this.development && isPrepared(name);
-      return open || sameText(account.password, hash) ? this.welcome(turn, account) : this.reject(turn, name);
+      const known = accountByName(turn, name);
+      // Anybody could take over an account without a password.
+      if (!known && !password && !open) return { result: Code.Err_密码错误 };
+      const account = known ?? createAccount(turn, name, salt, hash);
+      if (!this.development && wasPrepared(turn, account)) return { result: Code.Err_用户名错误 };
+      return open || sameText(account.password, hash) ? this.welcome(turn, account) : this.reject(turn, from);
     });
   }
 
@@ -78,13 +85,13 @@ export class AccountService {
     return this.development && typeof uid === 'string' && isPrepared(uid) ? uid : undefined;
   }
 
-  private reject({ now }: Turn, name: string): LoginReply {
-    this.attempts.fail(name, now);
-    return this.locked(name, now) ?? { result: Code.Err_密码错误 };
+  private reject({ now }: Turn, from: string): LoginReply {
+    this.attempts.fail(from, now);
+    return this.locked(from, now) ?? { result: Code.Err_密码错误 };
   }
-  /** The answer to whoever tries a closed account. */
-  private locked(name: string, now: number): LoginReply | undefined {
-    const endtime = this.attempts.lockedUntil(name, now);
+  /** The answer to whoever has tried too many passwords. */
+  private locked(from: string, now: number): LoginReply | undefined {
+    const endtime = this.attempts.lockedUntil(from, now);
     return endtime > 0 ? { result: Code.Err_服务器禁止登陆, endtime, reason: '密码错误次数过多' } : undefined;
   }
 
