@@ -124,6 +124,7 @@ describe('names', () => {
     ['张 三', Result.PlayerNameNotStandard],
     ['<b>', Result.PlayerNameNotStandard],
     ['', Result.PlayerNameNotStandard],
+    ['\u3164', Result.PlayerNameNotStandard],
     ['一二三四五六七八九', Result.PlayerNameLengthTooLong],
   ])('refuse "%s"', async (nickname, code) => {
     expect((await rich.ask(PlayerNameChangeRequest, { nickname })).result.number).toBe(code);
@@ -152,7 +153,7 @@ describe('names', () => {
 it('chat takes plain lines only, and not too many at once', async () => {
   const say = async (text: string, channel = 4) => (await rich.ask(ChatSendRequest, { channel, text })).result.number;
   expect(await say('没有省份')).toBe(Result.ParamError);
-  expect(await say('  ', 2)).toBe(Result.ChatTextNotStandard);
+  expect(await say(' \u3164\u200b', 2)).toBe(Result.ChatTextNotStandard);
   expect(await say('太长'.repeat(40), 2)).toBe(Result.ChatTextLengthTooLong);
   expect([await say(`一${'\r\n'.repeat(28)}\u2028行`, 2), await say('二', 2)]).toEqual([0, Result.ChatSendFast]);
   expect((await rich.ask(ChatHistoryRequest, { channel: 2 })).msg.map(({ text }) => text)).toEqual(['一 行']);

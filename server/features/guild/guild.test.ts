@@ -58,6 +58,7 @@ it('founds a guild once, for its price, and follows the reply with the hall', as
     ['青云宗', '剑', 1, Result.UnionNameUsed],
     ['剑', '剑', 1, Result.UnionNameNotStandard],
     ['<b>剑', '剑', 1, Result.UnionNameNotStandard],
+    ['问\u3164', '剑', 1, Result.UnionNameNotStandard],
     ['一二三四五六七', '剑', 1, Result.UnionNameLengthTooLong],
     ['问剑', '问剑', 1, Result.UnionNameLengthTooLong],
     ['问剑', 'j', 1, Result.UnionNameNotStandard],

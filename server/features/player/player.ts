@@ -15,6 +15,7 @@ import { answer } from '../../game/answer';
 import { onChange } from '../../game/changes';
 import type { Profile } from '../../game/state';
 import { playerCard } from '../../rules/player/cards';
+import { isName } from '../../rules/player/names';
 import { freeName, isFree, takeName } from '../../rules/player/playerIndex';
 
 const MAX_NAME = 8;
@@ -32,7 +33,7 @@ answer(PlayerRandomNameRequest, ({ turn }) => ({
 
 answer(PlayerNameChangeRequest, ({ req, player, turn, pay, refuse }) => {
   const nickname = req.nickname.trim();
-  if (!/^[\p{L}\p{N}]+$/u.test(nickname)) refuse(Result.PlayerNameNotStandard);
+  if (!isName(nickname)) refuse(Result.PlayerNameNotStandard);
   if ([...nickname].length > MAX_NAME) refuse(Result.PlayerNameLengthTooLong);
   const { profile } = player;
   if (nickname !== profile.nickname) {

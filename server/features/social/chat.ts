@@ -10,6 +10,7 @@ import { every } from '../../game/time/jobs';
 import { guildAt, membersOf } from '../../rules/guild/guilds';
 import { OLD_GUILDS } from '../../rules/guild/oldGuilds';
 import { checkOpen } from '../../rules/player/functions';
+import { isBlank } from '../../rules/player/names';
 import { RIVALS, type Rival, rival, rivalOf } from '../../rules/player/rivals';
 import { chatHistory, circleOf, oneLine, say, sourceOf } from '../../rules/social/chat';
 
@@ -37,7 +38,7 @@ answer(ChatSendRequest, ({ req, player, turn, now, pay, refuse }) => {
   const text = oneLine(req.text);
   const circle = OPEN_CHANNELS.includes(channel) ? circleOf(player, channel) : '';
   if (!circle) refuse(Result.ParamError);
-  if (!text.trim()) refuse(Result.ChatTextNotStandard);
+  if (isBlank(text)) refuse(Result.ChatTextNotStandard);
   if (text.length > MAX_TEXT) refuse(Result.ChatTextLengthTooLong);
   // An account could otherwise talk through all its characters at once.
   const spoken = turn.doc(`speakers/${accountOf(player.code)}`, () => ({ last: 0 }));

@@ -3,6 +3,7 @@ import { Result } from '../../../protocol/enums/result';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
 import type { Turn } from '../../game/turn';
+import { isName } from '../player/names';
 import { type Guild, guildIndex } from './guilds';
 import { beginLife } from './life';
 import { writeLog } from './log';
@@ -17,7 +18,7 @@ const FLAGS = 3;
 export function checkedBanner(turn: Turn, wish: Banner, own?: Guild): Banner {
   const [name, abbr, { flag }] = [wish.name.trim(), wish.abbr.trim(), wish];
   if (flag < 1 || flag > FLAGS) refuse(Result.ParamError);
-  if (![name, abbr].every((text) => /^[\p{L}\p{N}]+$/u.test(text))) refuse(Result.UnionNameNotStandard);
+  if (![name, abbr].every(isName)) refuse(Result.UnionNameNotStandard);
   if ([...name].length > NAME.most || [...abbr].length > 1) refuse(Result.UnionNameLengthTooLong);
   if ([...name].length < NAME.least || !/\p{Script=Han}/u.test(abbr)) refuse(Result.UnionNameNotStandard);
   if (guildIndex(turn).listed.some((one) => one.name === name && one.code !== own?.code)) refuse(Result.UnionNameUsed);
