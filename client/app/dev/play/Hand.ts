@@ -174,7 +174,8 @@ export abstract class Hand {
     const input = stage.hit(x, y);
     if (!(input instanceof TextInput)) throw new Error(`Nobody can type into ${pathOf(input)}`);
     stage.tap(x, y);
-    input.type(text);
+    // The page's field must hold it too: it has the last word when it closes.
+    input.text = input.type(text);
     input.focus = false;
   }
 
