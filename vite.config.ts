@@ -39,7 +39,9 @@ export default defineConfig(async ({ mode }) => {
       emptyOutDir: true,
       // The page takes fonts and pictures from files only.
       assetsInlineLimit: 0,
-      target: 'es2022',
+      // The oldest browsers that can play, all of 2022; olderBrowsers.ts adds the methods that they lack. For older ones
+      // each field of a class would become a call, which costs every phone time.
+      target: ['chrome98', 'safari16', 'firefox97'],
       minify: !development,
       sourcemap: development,
       // The features are played as a whole, so they come as a whole: one script beside the login's.

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { startTestStage } from '../recorder/testStage';
 import { Node } from './node';
+import { stage } from './stage';
 
 test.each([
   { mode: 'fixedauto', screen: [320, 568], size: [640, 1136], middle: [320, 568] },
@@ -32,6 +33,18 @@ test('tells the time of the device, moved by steps alone', () => {
   const begin = stage.now;
   step(1234);
   expect(stage.now - begin).toBeCloseTo(1234);
+});
+
+test("time goes on when the device's clock is set back", () => {
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(9_000_000);
+  stage.reset();
+  const began = stage.now;
+  const passed = [9_000_500, 5_400_000, 5_400_300, 9_000_000].map((now) => {
+    clock.mockReturnValue(now);
+    return stage.now - began;
+  });
+  clock.mockRestore();
+  expect(passed).toEqual([500, 500, 800, 3_600_500]);
 });
 
 test('what is hidden reaches the back end only when it is shown', () => {

@@ -12,7 +12,17 @@ import { updateScripts } from './script';
 /** Milliseconds of one update: some motion counts updates, so there are never more of them. */
 export const FRAME = 1000 / 60;
 
-const deviceClock = (): number => Date.now();
+/** The device's time. It goes on when somebody sets the clock back, since buttons and moves reckon with what has passed. */
+function deviceClock(): () => number {
+  let last = 0;
+  let taken = 0;
+  return () => {
+    const now = Date.now();
+    taken += Math.max(0, last - now);
+    last = now;
+    return now + taken;
+  };
+}
 
 /** The root of all nodes, with the frame loop and the fitting to the screen. Events: resize, key, hidden, shown. */
 export class Stage extends Node {
@@ -36,7 +46,7 @@ export class Stage extends Node {
   /** How many milliseconds the last update took. */
   delta = 0;
   /** The device's time, before the steps that tests take. */
-  clock = deviceClock;
+  clock = deviceClock();
   readonly touches = new Pointer(this);
   private _backend: Backend | null = null;
   private _stepped = 0;
@@ -151,7 +161,7 @@ export class Stage extends Node {
     this.screenMode = 'none';
     this.timeScale = 1;
     this.rendering = true;
-    this.clock = deviceClock;
+    this.clock = deviceClock();
     this._stepped = 0;
   }
 }

@@ -8,6 +8,7 @@ import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../../core/res/Res';
 import { SoundMgr } from '../../../../../../core/sound/SoundMgr';
 import { GameData } from '../../../../../../core/state/GameData';
+import { deepClone } from '../../../../../../core/utils/object';
 import { loader } from '../../../../../../engine/loading/loader';
 import { picturePages } from '../../../../../../engine/loading/picturePages';
 import { timers } from '../../../../../../engine/time/timers';
@@ -24,7 +25,7 @@ const ENEMY_LIFE = { hpc: 1000, hpu: 1000 };
 
 /** The staged battle as a report of its own, in which the fighters may write. */
 function openingBattle(): Playback {
-  const row = structuredClone(CfgUtil.getJsonDataById(Res.CONFIG.GUIDE_BATTLE, 'id', 1)!);
+  const row = deepClone(CfgUtil.getJsonDataById(Res.CONFIG.GUIDE_BATTLE, 'id', 1)!);
   return Playback.of({
     playerInfo: [
       { ...row.leftInfo, dir: 'L' },
