@@ -73,8 +73,7 @@ export class LoginLayer extends UI_login {
   }
 
   initView(viewType?: number, sdkDone?: boolean): void {
-    SoundMgr.stopBGM();
-    SoundMgr.playBGM(Res.Sound.sound_city);
+    SoundMgr.playBGM(Res.Sound.sound_city, true, false);
     ServiceHub.sdk
       .on(SdkEvent.LOGIN_RESULT, this, this.onLoginResult)
       .on(SdkEvent.LOGOUT_RESULT, this, this.onLogoutResult);

@@ -62,7 +62,7 @@ export class HyperSkeleton extends Node {
     if (!instance) return;
     this.instance = instance;
     instance.rate = this._rate;
-    if (this._autoPlay !== undefined) instance.autoPlay = this._autoPlay;
+    if (this._autoPlay !== undefined) this.autoPlay = this._autoPlay;
     if (this._defaultClip !== undefined) instance.defaultClip = this._defaultClip;
     for (const event of ['label', 'complete', 'stopped']) instance.on(event, this, this.forward, [event]);
     this.addChild(instance);
@@ -130,7 +130,10 @@ export class HyperSkeleton extends Node {
   }
   set autoPlay(autoPlay: boolean) {
     this._autoPlay = autoPlay;
-    if (this.instance) this.instance.autoPlay = autoPlay;
+    if (!this.instance) return;
+    this.instance.autoPlay = autoPlay;
+    // One whose file was there has begun by itself.
+    if (!autoPlay) this.instance.paused();
   }
   get defaultClip(): string | number {
     return this._defaultClip ?? 0;

@@ -9,8 +9,7 @@ import { ResLoader } from '../res/ResLoader';
 import * as time from '../utils/time';
 import type { AniConfig } from './AniConfig';
 import { AnimationMgr } from './AnimationMgr';
-import type { HyperSkeleton } from './HyperSkeleton';
-import './HyperSkeleton';
+import { HyperSkeleton } from './HyperSkeleton';
 
 const hero = {
   bones: [{ name: 'root' }],
@@ -95,6 +94,17 @@ test('the next user of a skeleton need not wait for its file', async () => {
   const second = show(HERO);
   expect([second, second.alpha, second.clip, second.isPlaying]).toEqual([first, 1, 'ani_stand', true]);
   expect(loads.filter((address) => address === HERO)).toHaveLength(1);
+});
+
+test('one that is not to play by itself stands still for its next user too', async () => {
+  const pose = () => Object.assign(new HyperSkeleton(), { url: HERO, autoPlay: false });
+  const first = testing.stage.addChild(pose());
+  await arrive();
+  first.destroy();
+  const second = testing.stage.addChild(pose());
+  expect([second.clip, second.isPlaying]).toEqual(['ani_stand', false]);
+  second.play('ani_skill');
+  expect(second.isPlaying).toBe(true);
 });
 
 test('a skeleton whose file did not come is asked for again by its next user', async () => {

@@ -1,7 +1,6 @@
 import { onReset } from '../../engine/base/reset';
 import { storage } from '../../engine/loading/storage';
 import { sound } from '../../engine/sound/sound';
-import { GameConfig } from '../config/GameConfig';
 
 const VOLUME = 0.5;
 
@@ -36,7 +35,7 @@ export const SoundMgr = {
   /** Without a name, the current music again. */
   playBGM(name?: string, loop = true, skipSame = true): void {
     if (name) {
-      const path = withEnding(name, GameConfig.isNative ? '.wav' : '.mp3');
+      const path = withEnding(name, '.mp3');
       if (skipSame && path === music) return;
       music = path;
     }

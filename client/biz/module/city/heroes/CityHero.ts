@@ -42,7 +42,7 @@ export class CityHero extends Node {
     this.talkLater();
   }
   recover(): void {
-    this.talk?.recover();
+    this.hush();
     this.destroy();
   }
 
@@ -75,10 +75,14 @@ export class CityHero extends Node {
   }
   /** Towards the middle, where there is room on the screen. */
   private say(line: string, toLeft: boolean): void {
-    this.talk?.recover();
+    this.hush();
     this.talk = createTalkObj(this, line);
     this.talk.x = toLeft ? -MOUTH.x : MOUTH.x;
     this.talk.y = MOUTH.y;
     if (toLeft) this.talk.turnLeft();
+  }
+  private hush(): void {
+    // One that has gone may be another hero's by now.
+    if (this.talk?.parent === this) this.talk.recover();
   }
 }

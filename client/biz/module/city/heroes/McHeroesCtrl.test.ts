@@ -8,11 +8,33 @@ import { Res } from '../../../../core/res/Res';
 import { census } from '../../../../engine/nodes/census';
 import { Node } from '../../../../engine/nodes/node';
 import { startTestStage } from '../../../../engine/recorder/testStage';
-import type { CityHero } from './CityHero';
+import { CityHero } from './CityHero';
 import { McHeroesCtrl } from './McHeroesCtrl';
 import { TalkObj } from './TalkObj';
 
 const hero = (dataId: number) => ({ code: `h${dataId}`, dataId });
+
+test('no hero takes the words out of the mouth of another', () => {
+  const { stage, step } = startTestStage();
+  vi.spyOn(console, 'debug').mockReturnValue();
+  const row = { animation: 'res/ani/hero/none/1.json', dialogue: ['此路不通。'] };
+  const heroes = [new CityHero(row), new CityHero(row)];
+  for (const one of heroes) stage.addChild(one).moveTo({ x: 300, y: 500 }, { x: 340, y: 500 }, 20);
+  const spoken = [0, 0];
+  const lengths: number[] = [];
+  for (let frame = 0; frame < 6000; frame++) {
+    step(100);
+    for (const [index, { children }] of heroes.entries()) {
+      const speaks = children.some((child) => child instanceof TalkObj);
+      if (!speaks && spoken[index]) lengths.push(spoken[index]);
+      spoken[index] = speaks ? spoken[index]! + 1 : 0;
+    }
+  }
+  expect(lengths.length).toBeGreaterThan(50);
+  expect(Math.min(...lengths)).toBeGreaterThanOrEqual(20);
+  for (const one of heroes) one.recover();
+  vi.restoreAllMocks();
+});
 
 test('the first heroes of the formation stroll, think aloud, and leave nothing behind when others come', () => {
   const { stage, step } = startTestStage();

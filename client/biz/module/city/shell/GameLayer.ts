@@ -74,6 +74,8 @@ export class GameLayer extends View {
   mainUI!: MainMenuLayer;
   /** The campaign is the screen below all others; otherwise the city is. */
   isWarLayer = false;
+  /** Whose music is heard: the panel of the culture opens over any area. */
+  private musicArea: MainMenuBtnType = MainMenuBtnType.TYPE_主城;
   readonly chatBtn = new ChatButton(this);
   private readonly _globaBlockCtrl = this.addScript(GlobalBlockCtrl);
   private readonly battles = new BackgroundBattles(this);
@@ -162,19 +164,16 @@ export class GameLayer extends View {
   changeBGM(music?: string): void {
     const area = this.mainUI?.curBtn?.btnType;
     if (area === undefined) return;
-    const own = music ?? this.musicOf(area);
-    if (own) SoundMgr.playBGM(own);
+    if (area !== MainMenuBtnType.TYPE_培养) this.musicArea = area;
+    SoundMgr.playBGM(music ?? this.musicOf(this.musicArea));
   }
-  private musicOf(area: MainMenuBtnType): string | undefined {
+  private musicOf(area: MainMenuBtnType): string {
     const { sound_city, sound_zz, sound_zz_war, sound_union } = Res.Sound;
     switch (area) {
       case MainMenuBtnType.TYPE_征战:
         return this.warLayer.isFighting ? sound_zz_war : sound_zz;
       case MainMenuBtnType.TYPE_联盟:
         return checkFunctionIsOpen(FuncModule.TYPE_联盟) && ServiceHub.player.info.gangName ? sound_union : sound_city;
-      case MainMenuBtnType.TYPE_培养:
-      case MainMenuBtnType.TYPE_仙灵:
-        return undefined;
       default:
         return sound_city;
     }

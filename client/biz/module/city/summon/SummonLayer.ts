@@ -19,6 +19,7 @@ import { format } from '../../../../core/utils/string';
 import { tweens } from '../../../../engine/time/tweens';
 import { showErrorByResult } from '../../../../ui/helper/failures';
 import { openInfo } from '../../../../ui/helper/infoButtons';
+import { gameScreen } from '../../../../ui/helper/mainMenu';
 import { checkBuyDiamond } from '../../../../ui/helper/shortages';
 import { showTipGoLayer } from '../../../../ui/helper/whereToGet';
 import { showPublicReceiveLayer } from '../../../../ui/reward/PublicReceiveLayer';
@@ -103,6 +104,7 @@ export class SummonLayer extends UI_zhaomu {
   }
   override onClosed(): void {
     this.draws.length = 0;
+    gameScreen()?.changeBGM();
   }
 
   onClickNormal(times: number): void {

@@ -118,8 +118,11 @@ export class MainMenuLayer extends UI_mainMenu {
     if (type === undefined || type === null) return undefined;
     const area = areas[type];
     const isOpen = area?.gate === undefined || checkFunctionIsOpen(area.gate, true);
-    if (type === MainMenuBtnType.TYPE_培养) this.showCulture(true);
-    else if (isOpen) area?.enter();
+    if (type === MainMenuBtnType.TYPE_培养) {
+      this.showCulture(true);
+      return isOpen;
+    }
+    if (isOpen) area?.enter();
     gameScreen()?.changeBGM();
     return isOpen;
   }
