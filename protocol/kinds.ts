@@ -11,6 +11,9 @@ export const FormatType = {
 } as const;
 export type FormatType = Values<typeof FormatType>;
 
+/** The three teams of the Central Plains among the formations of a hero. They are saved in one request of their own. */
+export const PLAINS_TEAMS = 6;
+
 /** What a `TipsDialogNotification` tells about. */
 export const TipsDdialogNotifyType = {
   dailyTask: 1,

@@ -48,6 +48,7 @@ const PLACES: readonly [words: RegExp, path: string][] = [
   [/英雄升级|位英雄/, 'RoleBagLayer'],
   [/合成装备|器室合成/, 'GongFangLayer box_equip'],
   [/魂玉合成/, 'GongFangLayer box_soul'],
+  [/^修罗试炼布阵/, 'ZyltBuZhenLayer'],
   [/布阵/, 'BuZhenLayer'],
   [/论道会/, 'ArenaLayer'],
   [/镇妖塔/, 'XiuLianTaLayer'],

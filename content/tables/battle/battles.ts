@@ -1,3 +1,4 @@
+import { PLAINS_TEAMS } from '../../../protocol/kinds';
 import { keyed, listed } from '../table';
 
 /** How a kind of battle is played. */
@@ -51,12 +52,12 @@ export interface FormatRow {
 export const formats = keyed(
   'formats',
   'id',
-  ['通用布阵', '论道会防守布阵', '镇妖塔布阵', '仙界讨伐布阵', '宗门boss布阵'].map(
+  ['通用布阵', '论道会防守布阵', '镇妖塔布阵', '仙界讨伐布阵', '宗门boss布阵', '修罗试炼布阵'].map(
     (name, index): FormatRow => ({
       id: index + 1,
       name,
       desc: '至少上阵一个英雄',
-      link: 'BuZhenLayer',
+      link: index + 1 === PLAINS_TEAMS ? 'ZyltBuZhenLayer' : 'BuZhenLayer',
       param: index,
     }),
   ),

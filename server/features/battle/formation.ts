@@ -4,7 +4,8 @@ import { FormatInfoRequest, FormatSaveRequest, HeroUnloadFormatsRequest } from '
 import { answer } from '../../game/answer';
 import { artifactsOf } from '../../rules/artifact/artifacts';
 import { checkedFormat, formatOf } from '../../rules/battle/formats';
-import { formatsOf, HERO_SLOTS, heroRecords } from '../../rules/hero/heroes';
+import { HERO_SLOTS, heroRecords } from '../../rules/hero/heroes';
+import { standingFormats } from '../../rules/hero/standing';
 
 const KINDS: readonly number[] = Object.values(FormatType);
 
@@ -24,12 +25,12 @@ answer(FormatSaveRequest, ({ req: { type, format }, player, refuse }) => {
 
 answer(HeroUnloadFormatsRequest, ({ req: { heroCode }, player }) => {
   const failFormats: number[] = [];
-  for (const kind of formatsOf(player.formats, heroCode)) {
-    const format = player.formats[kind]!;
-    const others = HERO_SLOTS.filter((slot) => format[slot] && format[slot] !== heroCode);
+  for (const [kind, format] of standingFormats(player)) {
+    const filled = HERO_SLOTS.filter((slot) => format[slot]);
+    const slot = filled.find((one) => format[one] === heroCode);
     // A formation keeps at least one hero.
-    if (others.length === 0) failFormats.push(kind);
-    else for (const slot of HERO_SLOTS) if (format[slot] === heroCode) format[slot] = '';
+    if (slot && filled.length === 1) failFormats.push(kind);
+    else if (slot) format[slot] = '';
   }
   return { heroCode, failFormats };
 });

@@ -7,6 +7,7 @@ import { type Artifact, artifactsOf } from '../artifact/artifacts';
 import { lentLevels } from '../city/platform';
 import { type TechState, workingTech } from '../guild/tech';
 import { type Seal, sealsOf } from '../hero/seals';
+import { plainsTeamsOf } from '../hero/standing';
 import { type Attributes, attributesOf } from './attributes';
 
 /** What somebody fights with, a real player or an invented one. Cards, power and battles all take their values here. */
@@ -14,6 +15,8 @@ export interface Army {
   heroes: readonly Hero[];
   artifacts: readonly Artifact[];
   formats: Formats;
+  /** Those of the Central Plains, in which heroes stand too. Invented players have none of their own. */
+  plainsTeams?: readonly Format[];
   /** Invented players have none. */
   seals?: readonly Seal[];
   /** The guild technology, while it works. */
@@ -52,6 +55,7 @@ export function armyOf(player: Player): Army {
     heroes: player.roster.heroes,
     artifacts: artifactsOf(player).owned,
     formats: player.formats,
+    plainsTeams: plainsTeamsOf(player).formats,
     seals: sealsOf(player),
     tech: workingTech(player),
     lent,

@@ -38,8 +38,8 @@ export function turnInto(player: Player, hero: Hero, dataId: number): void {
   hero.dataId = dataId;
   collect(player, dataId);
   const twins = player.roster.heroes.filter((other) => other !== hero && lineIdOf(other.dataId) === lineIdOf(dataId));
-  const theirs = twins.flatMap(({ code }) => formatsOf(player.formats, code));
-  for (const kind of formatsOf(player.formats, hero.code).filter((own) => theirs.includes(own))) {
+  const theirs = twins.flatMap(({ code }) => formatsOf({ formats: player.formats }, code));
+  for (const kind of formatsOf({ formats: player.formats }, hero.code).filter((own) => theirs.includes(own))) {
     if (kind === FormatType.NORMAL) refuse(Result.FormatSameHero);
     const format = player.formats[kind]!;
     for (const slot of HERO_SLOTS) if (format[slot] === hero.code) format[slot] = '';

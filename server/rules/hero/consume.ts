@@ -12,6 +12,7 @@ import { isSeated, seatedCodes } from '../city/platform';
 import { conversionOf, isConverting } from '../goods/conversion';
 import { grant, reward } from '../goods/goods';
 import { HERO_SLOTS } from './heroes';
+import { standingFormats } from './standing';
 
 /** All that was paid for a hero's levels and stages. */
 export const raisingCost = ({ level, stage }: Pick<Hero, 'level' | 'stage'>): ItemValue[] =>
@@ -45,7 +46,7 @@ const backFrom = (heroes: readonly Hero[]): Draft<RewardRecord>[] => leftBy(hero
 /** Tells of heroes whether nothing holds them, so that they may be given away. */
 export function freeIn(player: Player): (hero: Hero) => boolean {
   const held = seatedCodes(player);
-  for (const format of Object.values(player.formats)) for (const slot of HERO_SLOTS) held.add(format[slot]);
+  for (const [, format] of standingFormats(player)) for (const slot of HERO_SLOTS) held.add(format[slot]);
   const converting = conversionOf(player).waiting?.hero;
   return ({ lock, code }) => !lock && !held.has(code) && code !== converting;
 }

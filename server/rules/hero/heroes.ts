@@ -3,11 +3,11 @@ import { heroGrades, heroStages } from '../../../content/tables/hero/heroLevels'
 import { heroStars, wonOrders } from '../../../content/tables/hero/heroStars';
 import type { Draft } from '../../../protocol/codec';
 import { Result } from '../../../protocol/enums/result';
-import { FormatType } from '../../../protocol/kinds';
+import { FormatType, PLAINS_TEAMS } from '../../../protocol/kinds';
 import type { HeroDetail, HeroRecord } from '../../../protocol/messages';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
-import type { Format, Formats, Hero } from '../../game/state';
+import type { Format, Hero } from '../../game/state';
 import { type Army, armyOf } from '../battle/army';
 import { powerOfValues, starKey } from '../battle/attributes';
 import { techLineOf } from '../guild/tech';
@@ -66,14 +66,17 @@ export function addHero(player: Player, dataId: number): Hero {
   return hero;
 }
 
+const holds = ({ FU, FM, FD, BU, BM, BD }: Format, code: string): boolean =>
+  FU === code || FM === code || FD === code || BU === code || BM === code || BD === code;
+
 /** The kinds of formation that a hero stands in. */
-export function formatsOf(formats: Formats, code: string): number[] {
+export function formatsOf(
+  { formats, plainsTeams = [] }: Pick<Army, 'formats' | 'plainsTeams'>,
+  code: string,
+): number[] {
   const kinds: number[] = [];
-  for (const kind in formats) {
-    const { FU, FM, FD, BU, BM, BD } = formats[kind]!;
-    if (FU === code || FM === code || FD === code || BU === code || BM === code || BD === code)
-      kinds.push(Number(kind));
-  }
+  for (const kind in formats) if (holds(formats[kind]!, code)) kinds.push(Number(kind));
+  if (plainsTeams.some((team) => holds(team, code))) kinds.push(PLAINS_TEAMS);
   return kinds;
 }
 
@@ -84,7 +87,7 @@ export function standingIn({ heroes, formats }: Pick<Army, 'heroes' | 'formats'>
 }
 
 export function heroRecord(hero: Hero, army: Army): Draft<HeroRecord> {
-  const kinds = formatsOf(army.formats, hero.code);
+  const kinds = formatsOf(army, hero.code);
   return {
     code: hero.code,
     dataId: hero.dataId,

@@ -7,7 +7,10 @@ import { AttrType } from '../../../../protocol/enums/hero';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import { RewardType } from '../../../../protocol/enums/reward';
+import { PLAINS_TEAMS } from '../../../../protocol/kinds';
 import {
+  HerosRequest,
+  HeroUnloadFormatsRequest,
   PlainsArenaBoxRequest,
   PlainsArenaChanllengePromotedRequest,
   PlainsArenaChanllengeRequest,
@@ -25,6 +28,7 @@ import { DAY, HOUR, weekly } from '../../../game/time/periods';
 import { plainsSeason, tierAt } from '../../../rules/contest/plains/plains';
 import { fightTeams, guardsOf } from '../../../rules/contest/plains/plainsTeams';
 import { goodsOf, owned } from '../../../rules/goods/goods';
+import { isFree } from '../../../rules/hero/consume';
 import { mailboxOf } from '../../../rules/social/letters';
 import { codeOf, type TestPlayer } from '../../../testPlayer';
 import { testServer } from '../../../testServer';
@@ -113,11 +117,13 @@ async function withTwoTeams(name: string) {
   const { format, heros, niubees } = await who.ask(PlainsArenaFormatUIRequest);
   const first = format[0]!;
   const lines = heros.filter(({ code }) => Object.values(first).includes(code)).map(({ dataId }) => lineIdOf(dataId));
-  const spare = heros.findLast(({ dataId }) => !lines.includes(lineIdOf(dataId)))!.code;
+  const spares = heros.filter(({ dataId }) => !lines.includes(lineIdOf(dataId)));
+  const { code: spare, dataId: form } = spares.at(-1)!;
+  const other = spares.find(({ dataId }) => lineIdOf(dataId) !== lineIdOf(form))!.code;
   const save = (second: object, own: object = first) =>
     codeOf(who.ask(PlainsArenaFormatRequest, { format: [own, second, {}] }));
   expect(await save({ FU: spare })).toBe(0);
-  return { who, first, spare, save, artifact: niubees[0]!.code };
+  return { who, first, spare, other, save, artifact: niubees[0]!.code };
 }
 
 test('no line or artifact stands in two teams, and a hero that is gone leaves its slot', async () => {
@@ -135,6 +141,15 @@ test('no line or artifact stands in two teams, and a hero that is gone leaves it
   );
   const { format } = await who.ask(PlainsArenaFormatUIRequest);
   expect([format[0], format[1]!.FU]).toEqual([first, '']);
+});
+
+test('a hero of a team is not given away unasked, and the team keeps its last one', async () => {
+  const { who, spare, other, save } = await withTwoTeams('rich.held');
+  const held = async () => (await who.ask(HerosRequest)).heros.find(({ code }) => code === spare)!.formats;
+  const unload = async () => (await who.ask(HeroUnloadFormatsRequest, { heroCode: spare })).failFormats;
+  expect(who.onServer((player) => isFree(player, player.hero(spare)))).toBe(false);
+  expect([await held(), await unload(), await held()]).toEqual([[PLAINS_TEAMS], [PLAINS_TEAMS], [PLAINS_TEAMS]]);
+  expect([await save({ FU: spare, BU: other }), await unload(), await held()]).toEqual([0, [], []]);
 });
 
 test('only a draw calls the next pair of teams', async () => {

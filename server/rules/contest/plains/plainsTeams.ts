@@ -15,12 +15,12 @@ import type { Turn } from '../../../game/turn';
 import { armyOf } from '../../battle/army';
 import { checkedFormat, formatOf, unique } from '../../battle/formats';
 import { ARTIFACT_SLOTS, emptyFormat, HERO_SLOTS } from '../../hero/heroes';
+import { plainsTeamsOf } from '../../hero/standing';
 import { rankedPlayer } from '../../player/cards';
 import { rivalArmy, rivalOf } from '../../player/rivals';
 
 const TEAMS = 3;
 
-const savedOf = (player: Player) => player.doc('plainsTeams', () => ({ formats: [] as Format[] }));
 const codesIn = (formats: readonly Format[], slots: readonly (keyof Format)[]) =>
   formats.flatMap((format) => slots.map((slot) => format[slot])).filter(Boolean);
 
@@ -30,7 +30,7 @@ const codesIn = (formats: readonly Format[], slots: readonly (keyof Format)[]) =
  */
 export function plainsFormats(player: Player): Format[] {
   const lines = new Map(player.roster.heroes.map(({ code, dataId }) => [code, lineIdOf(dataId)]));
-  const [saved = emptyFormat(), second = emptyFormat(), third = emptyFormat()] = savedOf(player).formats;
+  const [saved = emptyFormat(), second = emptyFormat(), third = emptyFormat()] = plainsTeamsOf(player).formats;
   const first = HERO_SLOTS.some((slot) => lines.has(saved[slot])) ? saved : formatOf(player, FormatType.NORMAL);
   const taken = new Set<number | string>();
   const takes = (key: number | string | undefined) => key && !taken.has(key) && taken.add(key);
@@ -48,7 +48,7 @@ export function savePlainsFormats(player: Player, given: readonly Format[]): voi
   const lines = codesIn(formats, HERO_SLOTS).map((code) => lineIdOf(player.hero(code).dataId));
   if (!unique(lines)) refuse(Result.FormatSameHero);
   if (!unique(codesIn(formats, ARTIFACT_SLOTS))) refuse(Result.FormatNiubeeError);
-  savedOf(player).formats = formats;
+  plainsTeamsOf(player).formats = formats;
 }
 
 /** The first so many teams of anybody, real or invented. Those of a real player may be empty. */

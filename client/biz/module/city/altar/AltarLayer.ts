@@ -1,6 +1,5 @@
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
-import type { HeroRecord } from '../../../../../protocol/messages';
 import { AltarTab } from '../../../../core/enums/tabs';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
@@ -14,10 +13,9 @@ import { gameview } from '../../../../ui/view/gameview';
 import { PageHost, type TabPage } from '../../../../ui/view/PageHost';
 import { UI_jitan } from './AltarLayer.page';
 
-/** The pickers write back into the page on show. */
+/** The picker of materials writes back into the page on show. */
 interface AltarPage extends TabPage {
   FlushStarUp?(codes: readonly string[], slot: number): void;
-  SetSelect?(heroes: HeroRecord[]): void;
 }
 
 /** In the order of `AltarTab`. */

@@ -126,6 +126,24 @@ describe('fusion', () => {
     await game.seeNoMore(`${A} btn_all img_red`);
   });
 
+  it('lets the copy that it has put in be exchanged, though that is locked', async () => {
+    const game = await testGame('new');
+    const [, copy] = give(game, HUANG, 2);
+    game.onServer(({ roster }) => {
+      roster.heroes.at(-2)!.lock = true;
+    });
+    give(game, HUANG, 1);
+    give(game, ZHANG, 4);
+    await open(game, [AltarTab.WJRH, HUANG]);
+    await game.tap(`${A} img_target[0] img_bg`);
+    for (const place of [0, 0, 0, 1]) await game.tap(`StarUpSelectLayer list_array[${place}] img_bg`);
+    await game.tap('StarUpSelectLayer btn_select');
+    await game.seeNoMore('StarUpSelectLayer');
+    await pick(game, 0, 0);
+    await game.tap(`${A} btn_ronghe`);
+    expect(game.sent(HeroStarUpRequest)).toMatchObject([{ code: copy }]);
+  });
+
   it('puts in only free plain heroes, and leaves out whom the player took out', async () => {
     const game = await testGame('new');
     const [raised, copy] = give(game, HUANG, 2);

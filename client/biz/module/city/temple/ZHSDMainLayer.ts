@@ -1,4 +1,3 @@
-import type { HeroRecord } from '../../../../../protocol/messages';
 import { ZhsdTab } from '../../../../core/enums/tabs';
 import { flushGameTab, SetGameTab } from '../../../../core/general/widgets/tabs';
 import { UIText } from '../../../../core/text/UIText';
@@ -8,11 +7,6 @@ import { gameview } from '../../../../ui/view/gameview';
 import { PageHost, type TabPage } from '../../../../ui/view/PageHost';
 import { UI_zhihuanshendian } from './ZHSDMainLayer.page';
 
-/** The hero picker writes back into the page on show. */
-interface TemplePage extends TabPage {
-  SetSelect(heroes: HeroRecord[]): void;
-}
-
 /** In the order of `ZhsdTab`. */
 const PAGES = [UIName.UI_Name_ZHSD_QXJT, UIName.UI_Name_ZHSD_ZHSD, UIName.UI_Name_ZHSD_GJJT] as const;
 
@@ -20,7 +14,7 @@ const PAGES = [UIName.UI_Name_ZHSD_QXJT, UIName.UI_Name_ZHSD_ZHSD, UIName.UI_Nam
 @gameview('ZHSDMainLayer')
 export class ZHSDMainLayer extends UI_zhihuanshendian {
   selectIndex: number = ZhsdTab.QXJT;
-  private readonly pages = new PageHost<TemplePage>(this.img_showbg);
+  private readonly pages = new PageHost<TabPage>(this.img_showbg);
 
   /** Whatever its callers pass means nothing to it. */
   constructor(_args?: unknown) {
@@ -35,7 +29,7 @@ export class ZHSDMainLayer extends UI_zhihuanshendian {
     this.pages.clear();
   }
 
-  get currentShow(): TemplePage | undefined {
+  get currentShow(): TabPage | undefined {
     return this.pages.current;
   }
 

@@ -144,7 +144,8 @@ export class YuXiLayer extends UI_yuxi {
 
   private pickSacrifice(): void {
     const chosen = this.selectUnLock ? [this.selectUnLock] : [];
-    ServiceHub.ui.showView(UIName.UI_Name_HeroSelect, [HeroSelectMode.PLAIN, this.roleCampList, chosen, 1]);
+    const take = (heroes: readonly HeroRecord[]) => this.SetSelectUnLock(heroes);
+    ServiceHub.ui.showView(UIName.UI_Name_HeroSelect, [HeroSelectMode.PLAIN, this.roleCampList, chosen, 1, take]);
   }
   private ButtonUnlock(): void {
     const herocode = this.selectUnLock?.code;

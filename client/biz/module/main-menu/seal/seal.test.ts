@@ -2,11 +2,15 @@ import { expect, test } from 'vitest';
 import { Item } from '../../../../../content/tables/goods/itemIds';
 import { AttrType, CampType } from '../../../../../protocol/enums/hero';
 import { RewardType } from '../../../../../protocol/enums/reward';
+import { FormatType } from '../../../../../protocol/kinds';
 import { HerosRequest, JadeSealStageUpResetRequest, JadeSealUnlockRequest } from '../../../../../protocol/messages';
+import type { Player } from '../../../../../server/game/player';
 import { armyOf } from '../../../../../server/rules/battle/army';
-import { addHero } from '../../../../../server/rules/hero/heroes';
+import { addHero, emptyFormat } from '../../../../../server/rules/hero/heroes';
 import { sealsOf } from '../../../../../server/rules/hero/seals';
+import { plainsTeamsOf } from '../../../../../server/rules/hero/standing';
 import { testGame } from '../../../../../tests/testGame';
+import { AltarTab } from '../../../../core/enums/tabs';
 import { UIText } from '../../../../core/text/UIText';
 import { HeroMgr } from '../role/HeroMgr';
 
@@ -84,6 +88,36 @@ test('a seal is unlocked with a hero, raised, advanced and reset', async () => {
   const { heros } = await game.ask(HerosRequest);
   expect(listed.some(({ dataId }) => HeroMgr.getCfg(dataId)?.power === CampType.TYPE_SHEN)).toBe(true);
   expect(heros).toEqual(expect.arrayContaining(listed));
+});
+
+test.each<[string, (player: Player, code: string) => unknown]>([
+  ['another formation', ({ formats }, code) => (formats[FormatType.TAIL_TOWER] = { ...emptyFormat(), FU: code })],
+  [
+    'a team of the Central Plains',
+    (player, code) => (plainsTeamsOf(player).formats = [{ ...emptyFormat(), FU: code }, emptyFormat(), emptyFormat()]),
+  ],
+])('a hero of %s is not offered for a seal', async (_where, hold) => {
+  const { game, shows, tap } = await onDayThree('rich');
+  game.onServer((player) => {
+    for (const hero of player.roster.heroes) hero.lock = true;
+    hold(player, addHero(player, GOD).code);
+  });
+  await game.open('YuXiLayer');
+  await tap('list_camp[3]');
+  await tap('img_bg');
+  expect([shows('img_bg img_red'), (await game.view('HeroSelectLayer')).box_empty.visible]).toEqual([false, true]);
+});
+
+test('a hero picked for a seal goes to the seal, also above the altar', async () => {
+  const { game, tap } = await onDayThree('rich');
+  game.onServer((player) => addHero(player, GOD));
+  await game.open('AltarLayer', [AltarTab.GJJT]);
+  await game.open('YuXiLayer');
+  await tap('list_camp[3]');
+  await tap('img_bg');
+  await game.tap('HeroSelectLayer list_array[0]');
+  await game.tap('HeroSelectLayer btn_select');
+  expect(game.text('YuXiLayer lab_chosen')).toBe('1/1');
 });
 
 test('the first day offers no seal; later five, one of them at its top', async () => {

@@ -3,7 +3,7 @@ import type { HeroRecord, JadeSealRecord } from '../../../../../protocol/message
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { getTimeNow } from '../../../../core/general/clock';
-import { IsHeroInFormat } from '../../../../core/general/heroes/heroes';
+import { isFree } from '../../../../core/general/heroes/heroes';
 import { isEnoughItem } from '../../../../core/general/widgets/costs';
 import { Res } from '../../../../core/res/Res';
 import { GameData } from '../../../../core/state/GameData';
@@ -31,10 +31,7 @@ export function offeredCamps(): number[] {
 
 /** The heroes that could be given for a camp's seal. */
 export const GetRoleCampList = (heroes: readonly HeroRecord[], camp: number): HeroRecord[] =>
-  heroes.filter(
-    ({ code, dataId, star, duty, lock }) =>
-      star === SACRIFICE_STAR && !duty && !lock && HeroMgr.getCfg(dataId)?.power === camp && !IsHeroInFormat(code),
-  );
+  heroes.filter((hero) => hero.star === SACRIFICE_STAR && HeroMgr.getCfg(hero.dataId)?.power === camp && isFree(hero));
 
 /** What the level gives, with the presses made within it. */
 export function levelAttributes(seal: JadeSealRecord): Attribute[] {

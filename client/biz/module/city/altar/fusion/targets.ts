@@ -1,6 +1,7 @@
 import type { HeroRow } from '../../../../../../content/tables/hero/heroData';
 import { StarCostType } from '../../../../../../protocol/enums/hero';
 import type { HeroRecord } from '../../../../../../protocol/messages';
+import { isFree } from '../../../../../core/general/heroes/heroes';
 import { CheckSelectNum, type MaterialPool } from '../../../../../core/general/heroes/starUp';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';
@@ -70,8 +71,10 @@ export function rankTargets(rows: readonly HeroRow[], pool: MaterialPool): Fusio
 export function firstChoice(target: HeroRow, roster: readonly HeroRecord[]): StarSelection {
   const copy = roster.find(({ dataId, star }) => dataId === target.id && star === target.startcs);
   const selection: StarSelection = copy ? { [TARGET_SLOT]: [copy.code] } : {};
-  const free = roster.filter(({ lock, formats, platformLv }) => !lock && formats.length === 0 && platformLv <= 0);
-  for (const [index, { cost2, showlist }] of searchMaterials(countMaterials(free), target).slots.entries())
+  for (const [index, { cost2, showlist }] of searchMaterials(
+    countMaterials(roster.filter(isFree)),
+    target,
+  ).slots.entries())
     if (cost2 === PLAIN_STAR && showlist) selection[index] = showlist;
   return selection;
 }

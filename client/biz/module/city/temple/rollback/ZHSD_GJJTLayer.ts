@@ -51,7 +51,7 @@ export class ZHSD_GJJTLayer extends UI_gaojijitan {
     showCostItem(this, this.img_costicon, this.costItemId);
     followOwned(this, this.costItemId);
     turnWheel(this);
-    onTap(this.img_add, this, () => pickOne(this.roleBagList, this.selectInfo), []);
+    onTap(this.img_add, this, () => pickOne(this, this.roleBagList, this.selectInfo), []);
     btnAddClick(this.btn_back, this, this.ButtonBack);
     this.SetSelect([]);
     ServiceHub.net.sendMsg(SeniorAltarRequest, SeniorAltarResponse, { thisObj: this, func: this.SeniorAltarResponse });

@@ -35,7 +35,7 @@ export class ZHSD_QXJTLayer extends UI_qixingjitan {
     showCostItem(this, this.img_cost, this.costItemId);
     turnWheel(this);
     for (const place of [this.img_back, this.img_vacancy])
-      onTap(place, this, () => pickOne(this.roleBagList, this.selectInfo), []);
+      onTap(place, this, () => pickOne(this, this.roleBagList, this.selectInfo), []);
     btnAddClick(this.btn_back, this, this.ButtonBack);
     this.FlushData();
     ServiceHub.net.sendMsg(SevenStarRequest, SevenStarResponse, { thisObj: this, func: this.SevenStarResponse });

@@ -6,7 +6,7 @@ export default tour({
   account: 'middle',
   async args(hand) {
     const { heros } = await hand.ask(HerosRequest);
-    return [[HeroSelectMode.WITH_TIP, heros, [heros[2]], 2]];
+    return [[HeroSelectMode.WITH_TIP, heros, [heros[2]], 2, () => {}]];
   },
-  states: { empty: { args: [[HeroSelectMode.PLAIN, [], [], 1]] } },
+  states: { empty: { args: [[HeroSelectMode.PLAIN, [], [], 1, () => {}]] } },
 });

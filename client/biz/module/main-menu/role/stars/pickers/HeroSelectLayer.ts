@@ -1,11 +1,9 @@
 import type { HeroRecord } from '../../../../../../../protocol/messages';
 import { HeroSelectMode } from '../../../../../../core/enums/popups';
 import { lineOf } from '../../../../../../core/general/heroes/heroes';
-import { layerIsInStage } from '../../../../../../core/general/layerIsInStage';
 import { btnAddClickWithName } from '../../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../../core/text/UIText';
-import { UIName } from '../../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { chosenText, type PickerCell, showPickable } from './heroCell';
 import { UI_shengxingxuanzhong } from './picker.page';
@@ -17,16 +15,8 @@ type HeroSelectArgs = readonly [
   roleBagList: readonly HeroRecord[],
   preselected: readonly HeroRecord[],
   maxNum: number,
-  callBack?: Picked | null,
+  take: Picked,
 ];
-
-/** Who takes the choice of a picker that was given no callback. */
-function openTaker(): Picked | undefined {
-  const host = layerIsInStage(UIName.UI_Name_Altar) ?? layerIsInStage(UIName.UI_Name_ZHSDMain);
-  if (host) return (heroes) => host.currentShow?.SetSelect?.(heroes);
-  const seals = layerIsInStage(UIName.UI_Name_YuXi);
-  return seals ? (heroes) => seals.SetSelectUnLock(heroes) : undefined;
-}
 
 /** Picks heroes of one line from those that its caller offers. */
 @gameview('HeroSelectLayer')
@@ -34,7 +24,7 @@ export class HeroSelectLayer extends UI_shengxingxuanzhong {
   private readonly selectList: HeroRecord[];
   private readonly maxNum: number;
 
-  constructor([showType, roleBagList, preselected, maxNum, callBack]: HeroSelectArgs) {
+  constructor([showType, roleBagList, preselected, maxNum, take]: HeroSelectArgs) {
     super();
     this.selectList = [...preselected];
     this.maxNum = maxNum;
@@ -42,7 +32,7 @@ export class HeroSelectLayer extends UI_shengxingxuanzhong {
     this.box_empty.visible = roleBagList.length === 0;
     this.lab_select.text = chosenText(preselected.length, maxNum);
     this.list_array.onRender(this, this.showHero).array = roleBagList;
-    btnAddClickWithName(this.btn_select, this, () => this.confirm(callBack), UIText.TEXT_STARUP_INFO1);
+    btnAddClickWithName(this.btn_select, this, () => this.confirm(take), UIText.TEXT_STARUP_INFO1);
   }
 
   private showHero(cell: PickerCell<HeroRecord>): void {
@@ -63,9 +53,7 @@ export class HeroSelectLayer extends UI_shengxingxuanzhong {
     this.list_array.refresh();
   }
 
-  private confirm(callBack?: Picked | null): void {
-    const take = callBack ?? openTaker();
-    if (!take) return;
+  private confirm(take: Picked): void {
     take(this.selectList);
     this.close();
   }

@@ -46,6 +46,8 @@ function fits({ dataId, star }: HeroRecord, { conditiontype, cost1, cost2 }: Sta
 export class StarUpSelectLayer extends UI_shengxingxuanzhong {
   private readonly slot: StarCostSlot;
   private readonly chosen: Set<string>;
+  /** Chosen when it opened. */
+  private readonly before: ReadonlySet<string>;
   /** The caller's own records, so that it sees who has left a formation. */
   private readonly heroes: readonly HeroRecord[];
 
@@ -55,6 +57,7 @@ export class StarUpSelectLayer extends UI_shengxingxuanzhong {
     const { [index]: own, ...others } = selection ?? {};
     const taken = new Set([raised?.code, ...Object.values(others).flat()]);
     this.chosen = new Set(own);
+    this.before = new Set(own);
     this.heroes = heroes.filter((hero) => fits(hero, slot) && !taken.has(hero.code));
     this.lab_tip.text = UIText.TEXT_STARUP_INFO3;
     this.list_array.onRender(this, this.showCell).array = [...this.heroes, ADD];
@@ -84,9 +87,13 @@ export class StarUpSelectLayer extends UI_shengxingxuanzhong {
   }
 
   private tapHero(hero: HeroRecord): void {
-    if (hero.lock) ServiceHub.ui.floatTips(UIText.TEXT_STARUP_INFO4);
-    else if (hero.formats.length > 0) this.askToUnload(hero);
-    else if (!this.chosen.delete(hero.code)) this.choose(hero);
+    if (!this.chosen.delete(hero.code)) {
+      // The copy that is raised may be locked or fight, so it can come back.
+      if (this.before.has(hero.code)) this.choose(hero);
+      else if (hero.lock) ServiceHub.ui.floatTips(UIText.TEXT_STARUP_INFO4);
+      else if (hero.formats.length > 0) this.askToUnload(hero);
+      else this.choose(hero);
+    }
     this.redraw();
   }
   private choose({ code }: HeroRecord): void {
