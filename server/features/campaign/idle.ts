@@ -8,13 +8,16 @@ import {
   ConquestIdleBonusRequest,
 } from '../../../protocol/messages';
 import { answer, instead } from '../../game/answer';
+import { onChange } from '../../game/changes';
 import { Deed, did } from '../../game/deeds';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
+import type { Purse } from '../../game/state';
 import { MINUTE, SECOND } from '../../game/time/periods';
-import { campaignOf, idleTime } from '../../rules/campaign/campaign';
+import { campaignOf, idleTime, keepIdleTime } from '../../rules/campaign/campaign';
 import { checkExchange, needsWarning, payIdleMinutes } from '../../rules/campaign/idleYield';
 import { onlineOf, onlineTime } from '../../rules/campaign/onlineTime';
+import { vipLevel } from '../../rules/player/levels';
 
 answer(ConquestDataUpdateRequest, ({ player }) => ({
   mapId: campaignOf(player).mapId,
@@ -23,6 +26,10 @@ answer(ConquestDataUpdateRequest, ({ player }) => ({
   onlineTime: Math.max(1, onlineTime(player)),
   onlineReceived: onlineOf(player).received,
 }));
+
+onChange<Purse>('purse', (player, after, before) => {
+  if (vipLevel(after) > vipLevel(before)) keepIdleTime(player, before);
+});
 
 function checkChest(player: Player, withPoints: boolean): undefined {
   if (withPoints) checkExchange(player);

@@ -67,6 +67,9 @@ it('raises the idle rewards, their time and the sweeps on sale as the lines of a
   };
   const { yields, hours, sweeps } = await granted();
   pay(90007);
+  // A full chest grows from what it held.
+  expect(onServer(idleTime) / HOUR).toBeCloseTo(hours);
+  server.pass(7 * HOUR);
   const PERCENT_AT_VIP_5 = [130, 140, 140];
   expect(await granted()).toEqual({
     yields: yields.map((amount, index) => Math.floor((amount * PERCENT_AT_VIP_5[index]!) / 100)),
