@@ -125,6 +125,25 @@ test('while a conversion waits its hero is held; confirmed, it keeps all but its
   });
 });
 
+test('a fighter becomes nobody who stands beside them, and pays nothing when all others do', async () => {
+  await join('rich');
+  const hero = give(2130104);
+  const others = [2130204, 2130304, 2130404, 2130504].map((dataId) => give(dataId));
+  const stand = (codes: readonly string[]) =>
+    me.onServer(({ formats }) => {
+      const [FM = '', BU = '', BM = '', BD = ''] = codes;
+      formats[FormatType.NORMAL] = { ...emptyFormat(), FU: hero, FM, BU, BM, BD };
+    });
+  stand(others.slice(1));
+  for (let tries = 0; tries < 10; tries++) {
+    expect((await me.ask(Change, { hero })).target).toBe(2130204);
+    await me.ask(Confirm, { confirm: false });
+  }
+  stand(others);
+  const before = stones();
+  expect([(await me.ask(Change, { hero })).result.number, stones()]).toEqual([Result.FormatSameHero, before]);
+});
+
 test('a conversion waits on while it would put twins into the formation', async () => {
   await join('rich');
   const hero = give(2140105);

@@ -18,7 +18,7 @@ import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
 import type { Hero } from '../../game/state';
 import { armyOf } from '../../rules/battle/army';
-import { turnInto } from '../../rules/battle/formats';
+import { linesBeside, turnInto } from '../../rules/battle/formats';
 import { conversionOf } from '../../rules/goods/conversion';
 import { lacking } from '../../rules/goods/goods';
 import { heroRecord, heroRoom } from '../../rules/hero/heroes';
@@ -58,11 +58,12 @@ const priceOf = ({ star }: Hero) => conversions.find(({ subtype }) => subtype ==
 const mayConvert = (hero: Hero) =>
   !hero.lock && priceOf(hero) !== undefined && lineOfForm(hero.dataId).camp <= CampType.TYPE_YI;
 
-/** The other heroes of its camp and rank, each in the form that has its star. */
-function peersOf(hero: Hero): number[] {
+/** The other heroes of its camp and rank, each in the form that has its star; nobody becomes who fights beside them. */
+function peersOf(player: Player, hero: Hero): number[] {
   const own = lineOfForm(hero.dataId);
+  const barred = [own.id, ...linesBeside(player, hero)];
   return heroLines
-    .filter((line) => line !== own && line.camp === own.camp && line.rank === own.rank)
+    .filter((line) => !barred.includes(line.id) && line.camp === own.camp && line.rank === own.rank)
     .map((line) => formId(line, hero.star));
 }
 
@@ -83,8 +84,10 @@ answer(OfficeHeroChangeRequest, ({ req, player, turn, pay }) => {
   if (conversion.waiting) refuse(Result.OfficeChangeWaiting);
   const hero = player.hero(req.hero);
   if (!mayConvert(hero)) refuse(Result.OfficeHeroCantChange);
+  const peers = peersOf(player, hero);
+  if (peers.length === 0) refuse(Result.FormatSameHero);
   pay([priceOf(hero)!]);
-  const target = turn.random.pick(peersOf(hero));
+  const target = turn.random.pick(peers);
   conversion.waiting = { hero: hero.code, target };
   return { target };
 });

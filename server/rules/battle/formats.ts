@@ -30,6 +30,14 @@ export function checkedFormat(player: Player, format: Format | null, { mayBeEmpt
   return { ...emptyFormat(), ...format };
 }
 
+/** The lines of those who stand in the general formation, if the hero is one of them. */
+export function linesBeside({ formats, roster }: Player, hero: Hero): number[] {
+  const general = formats[FormatType.NORMAL] ?? emptyFormat();
+  const codes = HERO_SLOTS.map((slot) => general[slot]);
+  if (!codes.includes(hero.code)) return [];
+  return roster.heroes.filter(({ code }) => codes.includes(code)).map(({ dataId }) => lineIdOf(dataId));
+}
+
 /**
  * The hero becomes one of another line, with its code and all that it wears. No formation holds two of one line: the
  * general one is for the player to put right, who sees it every day; from the others the hero steps out.
