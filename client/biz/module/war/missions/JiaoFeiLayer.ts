@@ -88,9 +88,11 @@ export class JiaoFeiLayer extends UI_jiaofei {
   private askProgress(): void {
     getProgress(this, this.onProgress);
   }
-  /** A new day deals new missions, but not under the hands of one who is choosing heroes. */
+  /** A new day deals new missions, but not under the hands of one who is choosing heroes: it waits for the choice. */
   private renew(): void {
-    if (!layerIsInStage(UIName.UI_Name_JiaofeiSel)) this.askProgress();
+    const choice = layerIsInStage(UIName.UI_Name_JiaofeiSel);
+    if (choice) choice.once('removed', this, this.renew);
+    else if (!this.destroyed) this.askProgress();
   }
   private onProgress(progress: BanditProgressAcquireResponse): void {
     const { refreshfree, refreshtimes, tasks } = progress;

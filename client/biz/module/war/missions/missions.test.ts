@@ -78,6 +78,18 @@ test('the list is in order, a mission is sped up, refreshes end at the purse, an
   expect(game.sent(BanditProgressAcquireRequest)).toHaveLength(3);
 });
 
+test('a new day waits until the heroes of a mission are chosen, and then deals anew', async () => {
+  const game = await testGame('middle');
+  const { lst_items } = await game.open('JiaoFeiLayer');
+  await game.tap('JiaoFeiLayer lst_items[1] btn_accept');
+  const yesterday = lst_items.array;
+  await game.leap('day');
+  await game.pass(2000);
+  expect(lst_items.array).toBe(yesterday);
+  await game.tap('JiaoFeiSelLayer close');
+  await game.until(() => lst_items.array !== yesterday);
+});
+
 test('a privilege that is bought over the list brings its free refresh at once', async () => {
   const game = await testGame('middle');
   // The first way into the shop decides that it leaves other views open.
