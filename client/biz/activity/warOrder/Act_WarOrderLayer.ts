@@ -62,6 +62,8 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
   climbInfo: (WarOrderClimbPanelResponse & OrderPanel) | undefined;
   dailyLevel = 0;
   climbLevel = 0;
+  /** The list of a kind that has just been opened has yet to show where a reward waits. */
+  private seeksReward = false;
   private readonly kinds = new TabbedPages<WarOrderRow & HostTab>(this, {
     pageOf: () => undefined,
     isRed: ({ id }) => getIsRed(KINDS[id].badge),
@@ -105,12 +107,14 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
       open.map((row) => ({ ...row, icon: iconOf(row.id) })),
       Math.max(index, 0),
     );
+    this.seeksReward = true;
     this.fetchData();
   }
 
   private choose(index: number): void {
     if (index === this.selectIndex) return;
     this.kinds.select(index);
+    this.seeksReward = true;
     this.fetchData();
   }
 
@@ -129,7 +133,15 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
   }
   private heardPanel(info: OrderPanel): void {
     this.showOrder();
+    if (this.seeksReward) this.showWaiting(info);
     layerIsInStage(UIName.UI_Name_Act_WarOrderWelfare)?.initView(info);
+  }
+
+  private showWaiting(info: OrderPanel): void {
+    this.seeksReward = false;
+    const list = this[`list_${KINDS[info.id].name}`];
+    const place = list.array!.findIndex(({ id }) => this.stateOf(info, id) === WarOrderWelfareState.AVAILABLE);
+    if (place >= 0) list.scrollTo(place);
   }
 
   private infoOf(kind: WarOrderKind): OrderPanel | undefined {

@@ -137,6 +137,14 @@ it('lists the open kinds at each opening, and remembers the chosen one', async (
   await game.see(`${PAGE} box_pata list_array[1] btn_again`);
 });
 
+it('opens where a reward waits, behind all that only a purchase would bring', async () => {
+  const game = await testGame('middle');
+  game.onServer((player) => did(player, Deed.gainVitality, 2000));
+  for (let id = 1; id <= 30; id++) await game.ask(WarOrderDailyRewardRequest, { type: 1, id });
+  const { list_richang } = await game.open(PAGE);
+  await game.until(() => list_richang.startIndex === 30);
+});
+
 it('marks an order whose last level is claimed', async () => {
   const game = await testGame('rich');
   const [first, ...others] = levelsOf(CLIMB);
