@@ -51,6 +51,12 @@ describe('the bag', () => {
     expect(wrong.result.number).toBe(Result.ParamError);
   });
 
+  it('sums what many chests bring', async () => {
+    await rich.ask(PlayerGMOrderRequest, { order: 'addGoods_5_2101_999' });
+    const { reward } = await rich.ask(ItemUseRequest, { dataId: 2101, num: 999 });
+    expect(reward).toHaveLength(4);
+  });
+
   it('makes heroes of shards: one of its own, or any of a camp and star', async () => {
     await rich.ask(PlayerGMOrderRequest, { order: 'addGoods_8_2140105_50' });
     await rich.ask(PlayerGMOrderRequest, { order: 'addGoods_8_8002_100' });

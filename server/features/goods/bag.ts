@@ -2,7 +2,7 @@ import { type DebrisRow, debris } from '../../../content/tables/goods/debris';
 import { type ItemRow, items, optionalChoices, packages, randomDrops } from '../../../content/tables/goods/items';
 import { equipment } from '../../../content/tables/hero/equipment';
 import { formId, heroLines } from '../../../content/tables/hero/heroLines';
-import { gold, type ItemValue, item, shard } from '../../../content/tables/values';
+import { gold, type ItemValue, item, shard, summed } from '../../../content/tables/values';
 import { CampType } from '../../../protocol/enums/hero';
 import { ItemKind } from '../../../protocol/enums/item';
 import { RedPointId } from '../../../protocol/enums/redPointId';
@@ -84,7 +84,7 @@ answer(ItemUseRequest, ({ req: { dataId, num, param }, player, turn, pay, grant 
   if (!row?.available || num < 1 || num > MAX_AT_ONCE) return refuse(Result.ParamError);
   if (player.profile.level < row.lvLimit) refuse(Result.HeroLevelLack);
   pay([item(dataId, num)]);
-  return { reward: grant(contentOf(row, num, param, turn.random)) };
+  return { reward: grant(summed(contentOf(row, num, param, turn.random))) };
 });
 
 /** A shard makes its own hero, or any of its camp and star. */
