@@ -7,7 +7,12 @@ const type = RankType.TYPE_ZHANLI;
 export default tour({
   account: 'middle',
   args: [type],
-  async prepare(hand) {
-    for (const id of [301, 302, 303, 304, 306]) await hand.ask(RankProgressRewardDrawRequest, { type, id });
+  states: {
+    some: {
+      async prepare(hand) {
+        for (const id of [301, 302, 303, 304, 306]) await hand.ask(RankProgressRewardDrawRequest, { type, id });
+      },
+    },
+    early: { account: 'new', args: [RankType.TYPE_ZHENGZHAN] },
   },
 });

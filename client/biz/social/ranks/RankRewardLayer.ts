@@ -1,3 +1,4 @@
+import type { FuncModule } from '../../../../protocol/enums/funcModule';
 import { MilestoneState, RankType } from '../../../../protocol/enums/social';
 import {
   type RankedPlayer,
@@ -8,10 +9,12 @@ import {
   RankProgressRewardInfoResponse,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { checkFunctionIsOpen } from '../../../core/general/functions';
 import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
+import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
@@ -19,6 +22,7 @@ import { ZOrderLevel } from '../../../ui/tables/ZOrderLevel';
 import { gameview } from '../../../ui/view/gameview';
 import { showHolder } from './holder';
 import { UI_paihang_jiangli1 } from './RankRewardLayer.page';
+import { RANK_KINDS } from './rankKinds';
 
 const SHOWN_AHEAD = 2;
 const SCROLL = { perRow: 100, longest: 500 };
@@ -61,6 +65,15 @@ export class RankRewardLayer extends UI_paihang_jiangli1 {
     if (index >= 0) this.lst_array.scrollTo(index, Math.min(SCROLL.perRow * Math.max(index - 1, 0), SCROLL.longest));
   }
 
+  private get opens(): FuncModule {
+    return RANK_KINDS.find(({ type }) => type === this.type)!.opens;
+  }
+  /** Beginners may look at what waits for them. */
+  private get openingLabel(): string {
+    const { playerlv } = CfgUtil.getJsonDataById(Res.Json.JSON_Function, 'modular', this.opens)!;
+    return format(UIText.TEXT_FUNCTION_OPEN_LAB_3, playerlv);
+  }
+
   private showMilestone(cell: CellOf<RankRewardLayer['lst_array'], RankMilestone>): void {
     const { id, state, finishplayercode } = cell.dataSource;
     const row = CfgUtil.getJsonDataById(Res.Json.JSON_rankschedule, 'id', id);
@@ -71,8 +84,9 @@ export class RankRewardLayer extends UI_paihang_jiangli1 {
     cell.lab_title.text = `${row.descriptio1}${row.condition}${row.description2}`;
     showHolder(cell, this.players.get(finishplayercode));
     showRewards(cell.lst_reward, row.itemValue);
-    btnAddClickWithName(cell.btn_get, this, this.claim, LABELS[state], [id]);
-    cell.btn_get.gray = state !== MilestoneState.CLAIMABLE;
+    const isOpen = checkFunctionIsOpen(this.opens);
+    btnAddClickWithName(cell.btn_get, this, this.claim, isOpen ? LABELS[state] : this.openingLabel, [id]);
+    cell.btn_get.gray = !isOpen || state !== MilestoneState.CLAIMABLE;
     if (cell.btn_get.gray) cell.btn_get.offPointer();
   }
 

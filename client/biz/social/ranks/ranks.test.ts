@@ -47,6 +47,9 @@ test('the kind decides what is shown, and the first cannot worship themselves', 
 
 test('a milestone is claimed once, names who came first, and is followed by the next two', async () => {
   const game = await testGame('new');
+  const rewards = await game.open('RankRewardLayer', RankType.TYPE_XIULIANTA);
+  expect([game.text('RankRewardLayer lst_array[0] btn_get lab_text')]).toEqual(['10级开启']);
+  rewards.close();
   await game.gm('levelUp_12');
   const ranks = await game.open('RankLayer', [RankType.TYPE_XIULIANTA]);
   expect(ranks.list_type.array).toHaveLength(1);
