@@ -26,7 +26,7 @@ beforeEach(() => {
   GameData.openServerTime = views.stage.now / 1000 - day / 2;
   GameData.webManager = { getServerTime: () => views.stage.now } as never;
   ServiceHub.player = { info: new PlayerProfile() } as never;
-  ServiceHub.hero = { getHeroCollectCfgByHeroId: () => undefined } as never;
+  ServiceHub.hero = { getHeroCollectCfgByHeroId: () => undefined, hasHeroesOf: () => false } as never;
   ServiceHub.ui = {} as never;
   new ItemMgr();
 });

@@ -22,7 +22,7 @@ import {
 } from '../../../../../protocol/messages';
 import { rowGetter, tableGetter } from '../../../../core/cfg/ownTables';
 import { CampIcon } from '../../../../core/enums/campIcons';
-import { lineOf, starRowOf } from '../../../../core/general/heroes/heroes';
+import { campOf, lineOf, starRowOf } from '../../../../core/general/heroes/heroes';
 import { getSkillUpStarList, getSkillUpStarMap } from '../../../../core/general/heroes/skillSlots';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
@@ -128,6 +128,9 @@ export class HeroMgr extends BaseMgr {
     return HeroMgr.heroCollectInfo?.some(({ status }) => status === HeroCollectState.TYPE_ACTIVATED) ?? false;
   }
 
+  /** The camps of new heroes since the log-in, while the profile may still list those from before. */
+  private readonly newCamps = new Set<number | undefined>();
+
   protected override initGameAPI(): void {
     ServiceHub.hero = this;
   }
@@ -139,16 +142,27 @@ export class HeroMgr extends BaseMgr {
   getCampInfoList(kind = 'id'): readonly unknown[] | undefined {
     return CAMPS[kind];
   }
+  hasHeroesOf(camp: number): boolean {
+    return this.newCamps.has(camp) || ServiceHub.player.info.heros.some(({ dataId }) => campOf(dataId) === camp);
+  }
   readonly getHeroCollectCfgByHeroId = HeroMgr.getHeroCollectCfgByHeroId;
 
   override onEnable(): void {
     BaseMgr.listenTvrResponse(HeroCollectionInfoResponse, { thisObj: this, func: takeCollection });
-    BaseMgr.listenTvrResponse(HeroCollectionNotification, { thisObj: this, func: takeEntry });
+    BaseMgr.listenTvrResponse(HeroCollectionNotification, { thisObj: this, func: this.takeEntry });
   }
   /** The next player has a book of their own. */
   override onDisable(): void {
     BaseMgr.removeTvrListener(this);
     HeroMgr.heroCollectInfo = null;
+    this.newCamps.clear();
+  }
+  private takeEntry({ hero }: HeroCollectionNotification): void {
+    if (!hero) return;
+    this.newCamps.add(HeroMgr.getCfg(hero.id, 'HERO_COLLECTION')?.power);
+    const known = HeroMgr.heroCollectInfo?.find(({ id }) => id === hero.id);
+    if (known) known.status = hero.status;
+    else HeroMgr.heroCollectInfo?.push(...entriesOf(hero));
   }
 
   static {
@@ -166,14 +180,6 @@ function entriesOf({ id, status }: HeroCollectRecord): HeroCollectEntry[] {
 
 function takeCollection({ heros }: HeroCollectionInfoResponse): void {
   HeroMgr.heroCollectInfo = heros.flatMap(entriesOf);
-}
-
-function takeEntry({ hero }: HeroCollectionNotification): void {
-  const entries = HeroMgr.heroCollectInfo;
-  if (!entries || !hero) return;
-  const known = entries.find(({ id }) => id === hero.id);
-  if (known) known.status = hero.status;
-  else entries.push(...entriesOf(hero));
 }
 
 declare module '../../../../core/hub/ServiceHub' {

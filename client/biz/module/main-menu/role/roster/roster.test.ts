@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { heroCollection } from '../../../../../../content/tables/hero/heroCollection';
-import { HeroCollectState } from '../../../../../../protocol/enums/hero';
+import { formId, heroLines } from '../../../../../../content/tables/hero/heroLines';
+import { CampType, HeroCollectState } from '../../../../../../protocol/enums/hero';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { FormatType } from '../../../../../../protocol/kinds';
 import {
@@ -59,6 +60,19 @@ test('a long roster lists 35 heroes, the formation first, and the rest at its en
   const { roleInfo, roleInfoList, roleBagList } = layerIsInStage('RoleLayer')!;
   expect([roleInfo, roleInfoList]).toEqual([monsters[1], monsters]);
   expect(roleBagList).toBe(ServiceHub.player.info.heros);
+});
+
+test('a camp that is not open yet gets its button with the first hero of it', async () => {
+  const game = await openRoster('new');
+  const camp = 'RoleBagLayer box_heroCamp btn_qun';
+  expect(isShown(game, camp)).toBe(false);
+  await game.tap('RoleBagLayer btn_close');
+  const own = heroLines.find((line) => line.camp === CampType.TYPE_YI && line.stars[0] === 5)!;
+  const { code } = game.onServer((player) => addHero(player, formId(own, 5)));
+  await game.tap('btn_hero');
+  await game.see(camp);
+  await game.tap(camp);
+  expect(listed()).toMatchObject([{ code }]);
 });
 
 test('the roster follows what other views and the server tell of its heroes', async () => {
