@@ -14,6 +14,7 @@ import type { Node } from '../../../../engine/nodes/node';
 import type { TimeLine } from '../../../../engine/time/timeLine';
 import { tweens } from '../../../../engine/time/tweens';
 import { UIName } from '../../../../ui/tables/UIName';
+import { accountButton } from '../accountButton';
 import type { CityLayer } from './CityLayer';
 import { BUTTONS, type ButtonName, namesOf, RIGHT, TOP } from './legacyButtons';
 import { isOffered } from './Offers';
@@ -87,8 +88,8 @@ export class ButtonLists {
     const isOn = (name: keyof typeof wxStatus) => mini && Boolean(wxStatus[name]);
     city.btn_online.visible = isOn('WX_ZXFX') && getActState(ActType.TYPE_在线分享);
     city.btn_collect.visible = isOn('WX_SCFX') && getActState(ActType.TYPE_收藏分享);
-    city.btn_gongzhong.visible = isOn('WX_GZH') && !isOperator;
-    city.btn_gzyl.visible = isOn('WX_GZH') && isOperator;
+    city.btn_gongzhong.visible = accountButton() === 'btn_gongzhong';
+    city.btn_gzyl.visible = accountButton() === 'btn_gzyl';
     city.btn_dingyue.visible = isOperator;
     if (!mini) return;
     city.btn_jiaqun.visible = isOn('WX_JQ') && !isOperator;

@@ -78,7 +78,9 @@ export class CityLayer extends UI_zhucheng implements City {
     this.setSize(width, height);
     const x = width - 80;
     for (const node of [this.box_shou, this.img_btns3, this.img_btns4]) Object.assign(node, { x, y: 140 });
-    for (const node of [this.box_more, this.img_btns1, this.img_btns2]) Object.assign(node, { x, y: height - 160 });
+    for (const node of [this.box_more, this.img_btns1]) Object.assign(node, { x, y: height - 160 });
+    // Above the chat button, which keeps its height on a longer phone.
+    Object.assign(this.img_btns2, { x, y: stage.designHeight - 160 });
   }
 
   private showFights(): void {

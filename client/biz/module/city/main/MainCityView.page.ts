@@ -161,8 +161,8 @@ export const maincity = Page(
       floatButton('jiaqun', { badge: redFor('安卓_加群') }),
       floatButton('online', { visible: false }),
       floatButton('collect', { badge: redFor('活动_微信_邀请好友奖励'), visible: false }),
-      floatButton('gongzhong', { visible: false }),
-      floatButton('gzyl', { visible: false }),
+      floatButton('gongzhong'),
+      floatButton('gzyl'),
       floatButton('dingyue', { visible: false }),
     ),
     // It is shown and hidden by its parent, at the free end of the bottom row.

@@ -1,9 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ActType } from '../../../../../protocol/enums/activity';
+import { Channel, ChannelType } from '../../../../core/config/Channel';
 import { GameConfig } from '../../../../core/config/GameConfig';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
+import { wxStatus } from '../../../../core/native/miniGame/wxUtils';
 import { GameData } from '../../../../core/state/GameData';
 import type { Node } from '../../../../engine/nodes/node';
 import type { MainCityView } from './MainCityView';
@@ -17,6 +19,7 @@ const places = (box: Node) => shown(box).map(({ name, x, y }) => `${name} ${x},$
 
 afterEach(() => {
   GameConfig.isCanPay = false;
+  wxStatus.WX_GZH = 0;
 });
 
 test('buttons without an activity come first, then those of higher rank; the seventh begins a new row', () => {
@@ -63,6 +66,19 @@ test.each([
   GameConfig.isCanPay = isCanPay;
   GameData.ActStatus = { [type]: state };
   expect(enter().btnCtrl.getBtn(name)!.visible).toBe(there);
+});
+
+test.each([
+  [ChannelType.CHANNEL_WX, 1, ['btn_gongzhong']],
+  [ChannelType.CHANNEL_QN, 1, ['btn_gzyl']],
+  [ChannelType.CHANNEL_WX, 0, []],
+  [ChannelType.CHANNEL_KROQA, 1, []],
+])('on the channel %s, with the official account switched to %i: %j', (channel, isOn, names) => {
+  const { enter } = testCity();
+  Channel.CUR_CHANNEL = channel;
+  wxStatus.WX_GZH = isOn;
+  const { btnCtrl } = enter();
+  expect(['btn_gongzhong', 'btn_gzyl'].filter((name) => btnCtrl.getBtn(name)!.visible)).toEqual(names);
 });
 
 test('an offer that has just begun is recommended; any change of an activity shows in the buttons', () => {

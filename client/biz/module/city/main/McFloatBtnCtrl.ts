@@ -18,6 +18,7 @@ import { Script } from '../../../../engine/nodes/script';
 import type { TimeLine } from '../../../../engine/time/timeLine';
 import { tweens } from '../../../../engine/time/tweens';
 import { RedPointCtrl } from '../../../common/component/RedPointCtrl';
+import { accountButton } from '../accountButton';
 import { recommendPack } from '../recommendPack';
 import { type FloatButton, floatButtons } from './floatButtons';
 
@@ -48,6 +49,8 @@ const conditions: Readonly<Record<string, () => boolean>> = {
   btn_djlb: () => isOn(ActType.TYPE_等级礼包限时, 1, 4),
   btn_gyxs: () => isOn(ActType.TYPE_关羽限时, 1, 4),
   btn_ryzl: () => isOn(ActType.TYPE_日常战令, 1) || isOn(ActType.TYPE_爬塔战令, 1),
+  btn_gongzhong: () => accountButton() === 'btn_gongzhong',
+  btn_gzyl: () => accountButton() === 'btn_gzyl',
   btn_gm: () => GameData.gm,
 };
 
