@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { FightStatus } from '../../client/biz/module/fight/ctrl/FightCtrl';
 import { HeroObject } from '../../client/biz/module/fight/stage/HeroObject';
+import { HeroState } from '../../client/biz/module/fight/stage/HeroState';
 import { FightRolePos } from '../../client/biz/module/fight/stage/layout';
 import { DataEvents } from '../../client/core/events/DataEvents';
 import { GameEvent } from '../../client/core/events/GameEvent';
@@ -145,7 +146,7 @@ test('the total is the sum of one frame', async () => {
   expect(await totalOf(200)).toEqual(['word/zongzhiliao.png', '+200']);
 });
 
-test('a series keeps its left fighters, unless the next battle has others', async () => {
+test('a series keeps those of the left side who still stand, unless the next battle has others', async () => {
   const game = await testGame('middle');
   const first = heaviestBattle();
   const view = openFight(reportOf(first), false, { manualInitFightData: true });
@@ -161,8 +162,11 @@ test('a series keeps its left fighters, unless the next battle has others', asyn
   };
   const stays = await next(first.left, 1);
   expect(await next(first.left, 2)).toBe(stays);
-  expect(await next(first.right, 3)).not.toBe(stays);
-  expect([view.settled.length, game.warnings]).toEqual([3, []]);
+  view.getHeroByPos('FUL')!.setHeroState(HeroState.STATE_DEAD);
+  const standing = first.left.heroes.filter(({ slot }) => slot > 0);
+  expect(await next({ ...first.left, heroes: standing }, 3)).toBe(stays);
+  expect(await next(first.right, 4)).not.toBe(stays);
+  expect([view.settled.length, game.warnings]).toEqual([4, []]);
 });
 
 test.for([0, 2000])('the match-3 phase, ended after %i ms, leaves the fighters at their places', async (ms) => {

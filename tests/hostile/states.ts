@@ -22,6 +22,7 @@ import { strategies } from '../../content/tables/hero/strategies';
 import { gauntletChests } from '../../content/tables/trial/gauntlet';
 import type { Draft, RequestClass } from '../../protocol/codec';
 import { ActType, WarLogTrack, WarOrderRewardType } from '../../protocol/enums/activity';
+import { FightType } from '../../protocol/enums/fight';
 import { NO_MORE_QUESTIONS } from '../../protocol/enums/questionnaire';
 import { WuchaoEventType } from '../../protocol/enums/raid';
 import * as m from '../../protocol/messages';
@@ -79,6 +80,12 @@ function wounded(player: Player): Fields {
   return { hero };
 }
 
+/** The first victory of a run that began long ago. */
+function seen(player: Player, type: FightType, run?: Draft<m.InfiniteChanllengeExecuteResponse>): Fields {
+  Object.assign(player.find<{ run: object }>(`battles/${type}`)?.run ?? {}, { starttime: 0 });
+  return { battleCode: run?.battleResp?.[0]?.playback?.battlecode };
+}
+
 const steps: [RequestClass, (player: Player) => Fields | undefined][] = [
   [
     m.ArenaTreasureChestRequest,
@@ -108,6 +115,20 @@ const steps: [RequestClass, (player: Player) => Fields | undefined][] = [
       const chest = gauntletChests.rows.find(({ difficulty }) => difficulty === run.type);
       if (chest) run.finish = chest.id;
       return { box: chest?.id };
+    },
+  ],
+  [
+    m.InfiniteShownRequest,
+    (player) => {
+      play(player, m.InfiniteChanllengeRequest);
+      return seen(player, FightType.TYPE_灵台试炼, play(player, m.InfiniteChanllengeExecuteRequest));
+    },
+  ],
+  [
+    m.SoloRideShownRequest,
+    (player) => {
+      const hero = player.roster.heroes[0]!.code;
+      return seen(player, FightType.TYPE_远古秘境, play(player, m.SoloRideChanllengeExecuteRequest, { hero }));
     },
   ],
   [

@@ -1,5 +1,5 @@
 import type { ItemValue } from '../../content/tables/values';
-import type { Draft, MessageClass, RequestClass } from '../../protocol/codec';
+import type { Draft, RequestClass } from '../../protocol/codec';
 import type { ActType } from '../../protocol/enums/activity';
 import { FightResult } from '../../protocol/enums/fight';
 import type { FuncModule } from '../../protocol/enums/funcModule';
@@ -138,13 +138,6 @@ export class SteadyPlayer {
     const span = Math.max(0, time - this.server.game.now());
     this.played += span;
     this.server.pass(span);
-  }
-
-  /** Waits until a time, and for what the server then sends by itself. */
-  async hearAt<T>(time: number, type: MessageClass<T>): Promise<T> {
-    this.line.heard.length = 0;
-    this.waitUntil(time);
-    return this.line.next(type);
   }
 
   look<T>(read: (player: Player) => T): T {

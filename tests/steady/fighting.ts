@@ -1,8 +1,7 @@
 /** The habits that fight: each goes on until it loses. */
 import { gauntletChests } from '../../content/tables/trial/gauntlet';
-import { LAST_STAGE } from '../../content/tables/trial/seriesTrials';
 import { floorRewards } from '../../content/tables/trial/tower';
-import type { MessageClass } from '../../protocol/codec';
+import type { RequestClass } from '../../protocol/codec';
 import { FightResult } from '../../protocol/enums/fight';
 import { FuncModule } from '../../protocol/enums/funcModule';
 import { DungeonStageState } from '../../protocol/kinds';
@@ -72,29 +71,25 @@ export const runGauntlet: Habit = async (me) => {
   me.note(`gauntlet ${type} cleared`);
 };
 
-type Batch = m.InfiniteChanllengeExecuteResponse;
-
-/** Watches a run to its end, with the batches that the server sends by itself. The next look at the trial pays it. */
-async function watchSeries(me: SteadyPlayer, first: Batch, batches: MessageClass<Batch>, start: number) {
-  let passed = start - 1;
-  for (let batch = first; ; ) {
-    const { endtime, result } = batch.battleResp.at(-1)!.playback!;
-    passed += batch.battleResp.length;
-    if (result !== FightResult.WIN || passed === LAST_STAGE) return me.waitUntil(endtime);
-    batch = await me.hearAt(endtime, batches);
+/** Watches a run to its end. The next look at the trial pays it. */
+async function watchSeries(
+  me: SteadyPlayer,
+  { battleResp }: Pick<m.InfiniteShownResponse, 'battleResp'>,
+  shown: RequestClass<{ battleCode: string }, m.InfiniteShownResponse>,
+): Promise<void> {
+  const coming = [...battleResp];
+  for (let next = coming.shift(); next; next = coming.shift()) {
+    const { endtime, result, battlecode: battleCode } = next.playback!;
+    me.waitUntil(endtime);
+    if (result === FightResult.WIN) coming.push(...(await me.ask(shown, { battleCode }))!.battleResp);
   }
 }
 
 export const runEndlessTrial: Habit = async (me) => {
   if (!me.mayEnter(FuncModule.TYPE_神将试炼) || !me.isFirstToday('endless trial')) return;
-  const { start } = (await me.ask(m.InfiniteUIRequest))!;
+  await me.ask(m.InfiniteUIRequest);
   await me.ask(m.InfiniteChanllengeRequest);
-  await watchSeries(
-    me,
-    (await me.ask(m.InfiniteChanllengeExecuteRequest))!,
-    m.InfiniteChanllengeExecuteResponse,
-    start,
-  );
+  await watchSeries(me, (await me.ask(m.InfiniteChanllengeExecuteRequest))!, m.InfiniteShownRequest);
   const { box, best } = (await me.ask(m.InfiniteUIRequest))!;
   if (best > 0) me.note('endless trial');
   for (const stage of box) await me.ask(m.InfiniteFirstRewardRequest, { stage });
@@ -102,10 +97,10 @@ export const runEndlessTrial: Habit = async (me) => {
 
 export const rideAlone: Habit = async (me) => {
   if (!me.mayEnter(FuncModule.TYPE_千里走单骑) || !me.isFirstToday('solo ride')) return;
-  const { start } = (await me.ask(m.SoloRideUIRequest))!;
+  await me.ask(m.SoloRideUIRequest);
   const [strongest] = (await me.ask(m.SoloRideSelectHeroRequest))!.heros.sort((a, b) => b.battlepower - a.battlepower);
   const first = await me.ask(m.SoloRideChanllengeExecuteRequest, { hero: strongest!.code });
-  await watchSeries(me, first!, m.SoloRideChanllengeExecuteResponse, start);
+  await watchSeries(me, first!, m.SoloRideShownRequest);
   const { box, best } = (await me.ask(m.SoloRideUIRequest))!;
   if (best > 0) me.note('solo ride');
   for (const stage of box) await me.ask(m.SoloRideFirstRewardRequest, { stage });

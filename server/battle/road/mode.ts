@@ -13,7 +13,7 @@ import { lineupOf } from '../playback';
 import { charged, chargedAsBefore } from './charge';
 import { drawSeed, type Fought, fight, type Teams } from './fight';
 import type { Report } from './reports';
-import { addMode, payOut, type Rewards, refuseClear, settleLeftover } from './unsettled';
+import { addMode, isTooEarly, payOut, type Rewards, refuseClear, settleLeftover } from './unsettled';
 
 /** `about` is plain data that tells the mode later what was fought for: a floor, a stage. */
 export interface Matchup<About> extends Teams {
@@ -44,9 +44,6 @@ interface Latest<About> extends Teams {
   fought?: Omit<Fought, keyof Teams>;
   rewards?: Rewards;
 }
-
-/** At double speed a report ends long before its time, so only a clear within this part of it is too early. */
-const TOO_EARLY = 1 / 3;
 
 function maySkip(player: Player, type: FightType, progress: number): boolean {
   const row = battles.find(type);
@@ -98,9 +95,8 @@ export function battleMode<About, Clear extends ClearRequest>(mode: Mode<About, 
       const open = unsettledOf(player);
       if (open?.report.battlecode !== battleCode) return refuseClear(player, type, battleCode);
       const { report: info, about, settle } = open;
-      const early = now - info.starttime < (info.endtime - info.starttime) * TOO_EARLY;
       // With the report the client can put the battle back among those that it waits for.
-      if (early && !skips(player)) refuseWith(Result.BattleIsNotFinished, { info });
+      if (isTooEarly(now, info) && !skips(player)) refuseWith(Result.BattleIsNotFinished, { info });
       const rewards = settle();
       return { info, rewards, ...mode.cleared?.(player, about) };
     });

@@ -188,6 +188,11 @@ describe('a series', () => {
     who.onServer((player) => series.start(player, () => ({ left: savedTeam(player), foes: foes(factors) })));
   const end = (who: TestPlayer, { playback }: ReturnType<typeof run>[number]) =>
     who.ask(BattleClearRequest, { battleCode: playback.battlecode });
+  /** A third of its time is the least that a show takes. */
+  function see(who: TestPlayer, { battlecode, endtime }: Pick<Playback, 'battlecode' | 'endtime'>, ...more: number[]) {
+    passTo(Math.max(endtime, server.game.now()));
+    return who.onServer((player) => series.see(player, battlecode, (last) => foes(more, last + 1)).battleResp);
+  }
   const own = <Entry extends { position?: number }>({ format }: { format: readonly Entry[] }) =>
     format.filter(({ position }) => position! <= Position.BDL);
 
@@ -200,32 +205,36 @@ describe('a series', () => {
     const [fresh, worn] = reports.map((report) => own(report).reduce((sum, { hpc }) => sum + hpc!, 0));
     expect(worn).toBeLessThan(fresh!);
     expect(sent.map(({ rewards }) => rewards[0]?.number)).toEqual([undefined, 1, 11]);
-    expect(who.onServer(series.unbeaten)).toBeUndefined();
+    for (const { playback } of sent.slice(0, 2)) see(who, playback);
+    expect(() => see(who, reports[2]!)).toThrow();
     expect((await end(who, sent[2]!)).rewards).toMatchObject([{ number: 11 }]);
     expect((await end(who, sent[2]!)).result!.number).toBe(Result.BattleHasSettled);
   });
 
-  it('that is quit pays for the battles before the named one, also after it went on', async () => {
+  it('pays the victories that were seen, and goes on in time', async () => {
     const who = await climber();
     const before = goldOf(who);
-    const sent = run(who, WEAK, WEAK);
-    expect(who.onServer(series.unbeaten)).toEqual({ endtime: sent[1]!.playback.endtime, about: 1 });
-    const [next] = who.onServer((player) => series.goOn(player, foes([WEAK], 2)));
-    expect(next).toMatchObject({ playback: { starttime: sent[1]!.playback.endtime }, rewards: [{ number: 11 }] });
-    await end(who, sent[1]!);
-    expect([goldOf(who) - before, who.onServer(beaten)]).toEqual([1, [0]]);
+    const sent = run(who, WEAK, WEAK, WEAK, WEAK);
+    const reports = sent.map(({ playback }) => playback);
+    expect(() => who.onServer((player) => series.see(player, reports[0]!.battlecode, () => []))).toThrow();
+    expect(see(who, reports[0]!, WEAK)).toEqual([]);
+    const [next] = see(who, reports[1]!, WEAK);
+    expect(next).toMatchObject({ playback: { starttime: reports[3]!.endtime }, rewards: [{ number: 1111 }] });
+    await end(who, next!);
+    expect([goldOf(who) - before, who.onServer(beaten)]).toEqual([11, [0, 1]]);
   });
 
   it('that gets no clear is paid all the same', async () => {
     const who = await climber();
     const before = goldOf(who);
-    run(who, WEAK, WEAK);
+    see(who, run(who, WEAK, WEAK)[0]!.playback);
     run(who, WEAK);
-    expect(goldOf(who)).toBe(before + 11);
+    expect(goldOf(who)).toBe(before + 1);
     expect((await who.ask(StartGameRequest)).battles).toEqual([]);
+    see(who, run(who, WEAK)[0]!.playback);
     server.pass(DAY);
     await who.ask(StartGameRequest);
-    expect([goldOf(who) - before, who.onServer(beaten)]).toEqual([12, [0, 1, 0]]);
+    expect([goldOf(who) - before, who.onServer(beaten)]).toEqual([2, [0, 0]]);
   });
 
   it("takes the match-3 anger within its bounds, which the day's quick challenges inherit", async () => {

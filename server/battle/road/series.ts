@@ -13,7 +13,7 @@ import { carriedOver, type Team } from '../team';
 import { charged } from './charge';
 import { drawSeed, fight } from './fight';
 import type { Report } from './reports';
-import { addMode, payOut, type Rewards, refuseClear, settleLeftover } from './unsettled';
+import { addMode, isTooEarly, payOut, type Rewards, refuseClear, settleLeftover } from './unsettled';
 
 /** `about` is plain data that tells the mode later what was fought for. */
 export interface Foe<About> {
@@ -40,14 +40,27 @@ interface Series<About> {
   won(player: Player, about: About): void;
 }
 
+interface Fight<About> {
+  about: About;
+  code?: string;
+  endtime?: number;
+  goods?: readonly ItemValue[];
+}
+
 /** `foes` are those that wait for the execute. */
 interface Run<About> extends Omit<Lineup<About>, 'headStart'> {
   seed: number;
+  starttime?: number;
   /** All so far, after the head start, which has no code. Only the last can be lost, and then has no goods. */
-  battles: { code?: string; about: About; goods?: readonly ItemValue[] }[];
+  battles: Fight<About>[];
+  /** So many of them count: the head start, and the victories that the player has seen to their end. */
+  seen: number;
   /** The battles that were sent last, each with what the run had earned before it. */
   sent: { playback: Report; rewards: Rewards }[];
 }
+
+/** So many battles ahead of the show are enough: the files of the next are fetched during the one before. */
+const IN_STOCK = 2;
 
 /** Answers the mode's clear. The mode answers challenge and execute, whose replies have fields of its own. */
 export function seriesMode<About>(mode: Series<About>) {
@@ -56,24 +69,26 @@ export function seriesMode<About>(mode: Series<About>) {
   const placeOf = (player: Player) => player.doc<{ run?: Run<About> }>(name, () => ({}));
   const runOf = (player: Player) => player.find<{ run?: Run<About> }>(name)?.run;
   const endOf = (run: Run<About> | undefined) => run?.sent.at(-1)?.playback.endtime;
-  const earned = (battles: Run<About>['battles']) => summed(battles.flatMap(({ goods }) => goods ?? []));
+  const earned = (battles: readonly Fight<About>[]) => summed(battles.flatMap(({ goods }) => goods ?? []));
 
   function begin(player: Player, lineup: () => Lineup<About>): Run<About> {
     settleLeftover(player, type);
     const { left, foes, headStart } = lineup();
     if (foes.length === 0) refuse(Result.ParamError);
     const battles = headStart === undefined ? [] : [{ about: headStart, goods: mode.pays(player, headStart) }];
-    return (placeOf(player).run = { left, foes, seed: drawSeed(player.turn), battles, sent: [] });
+    return (placeOf(player).run = { left, foes, seed: drawSeed(player.turn), battles, seen: battles.length, sent: [] });
   }
 
   function fightOn(player: Player, run: Run<About>, foes: Lineup<About>['foes']): Run<About>['sent'] {
     let start = Math.max(player.turn.now, endOf(run) ?? 0);
+    run.starttime ??= start;
     Object.assign(run, { foes: [], sent: [] });
     for (const { right, about } of foes) {
       const seed = `${run.seed}/${run.battles.length}`;
       const { won, outcome, playback } = fight(player, type, { left: run.left, right }, { seed, start });
       run.sent.push({ playback, rewards: earned(run.battles).map(reward) });
-      run.battles.push({ code: playback.battlecode, about, goods: won ? mode.pays(player, about) : undefined });
+      const { battlecode: code, endtime } = playback;
+      run.battles.push({ code, endtime, about, goods: won ? mode.pays(player, about) : undefined });
       if (!won) break;
       run.left = carriedOver(run.left, outcome.left);
       start = playback.endtime;
@@ -81,31 +96,29 @@ export function seriesMode<About>(mode: Series<About>) {
     return run.sent;
   }
 
-  /** Ends the run, and pays for those of its battles that count. */
-  function settle(player: Player, battles: Run<About>['battles']): Rewards {
+  function settle(player: Player, run: Run<About>): Rewards {
     placeOf(player).run = undefined;
-    for (const { about, goods } of battles) if (goods) mode.won(player, about);
-    return payOut(player, earned(battles));
+    const counting = run.battles.slice(0, run.seen);
+    for (const { about } of counting) mode.won(player, about);
+    return payOut(player, earned(counting));
+  }
+
+  /** The run with the battle of this code, and its place there. */
+  function findBattle(player: Player, battleCode: string): [run: Run<About>, index: number] {
+    const run = runOf(player);
+    const index = run?.battles.findIndex(({ code }) => code === battleCode) ?? -1;
+    return run && index >= 0 ? [run, index] : refuseClear(player, type, battleCode);
   }
 
   addMode(type, (player) => {
     const run = runOf(player);
     const endtime = endOf(run);
-    return run && endtime ? { endtime, settle: () => settle(player, run.battles) } : undefined;
+    return run && endtime ? { endtime, settle: () => settle(player, run) } : undefined;
   });
 
-  answer(mode.clear, ({ req: { battleCode }, player }) => {
-    const battles = runOf(player)?.battles ?? [];
-    const named = battles.findIndex(({ code }) => code === battleCode);
-    return named < 0 ? refuseClear(player, type, battleCode) : { rewards: settle(player, battles.slice(0, named)) };
-  });
-
-  /** A run that has won all that it was sent: when its last report ends, and what that battle was about. */
-  function unbeaten(player: Player): { endtime: number; about: About } | undefined {
-    const run = runOf(player);
-    const [last, endtime] = [run?.battles.at(-1), endOf(run)];
-    return last?.goods && endtime ? { endtime, about: last.about } : undefined;
-  }
+  answer(mode.clear, ({ req: { battleCode }, player }) => ({
+    rewards: settle(player, findBattle(player, battleCode)[0]),
+  }));
 
   return {
     /** The `battle` of the reply. `lineup` checks the request; it runs when an earlier run has been settled. */
@@ -129,16 +142,24 @@ export function seriesMode<About>(mode: Series<About>) {
       return fightOn(player, run, run.foes);
     },
 
-    unbeaten,
-
-    /** Sends an unbeaten run against further enemies. */
-    goOn(player: Player, foes: Lineup<About>['foes']) {
-      const run = runOf(player);
-      if (!run || !unbeaten(player) || foes.length === 0) throw new Error('This run cannot go on');
-      return fightOn(player, run, foes);
+    /**
+     * The player has seen this victory to its end: it counts from now on. When few battles are left to be shown and
+     * none of them is lost, `more` names the foes who come after the last. Gives what the victory was about, and the
+     * battles that are new.
+     */
+    see(player: Player, battleCode: string, more: (last: About) => Lineup<About>['foes']) {
+      const [run, index] = findBattle(player, battleCode);
+      const { about, goods, endtime = 0 } = run.battles[index]!;
+      if (!goods) refuse(Result.ParamError);
+      if (isTooEarly(player.turn.now, { starttime: run.starttime ?? 0, endtime })) refuse(Result.BattleIsNotFinished);
+      if (index >= run.seen) run.seen = index + 1;
+      const last = run.battles.at(-1)!;
+      const isShort = last.goods && run.battles.length - run.seen <= IN_STOCK;
+      const foes = isShort ? more(last.about) : [];
+      return { about, battleResp: foes.length > 0 ? fightOn(player, run, foes) : [] };
     },
 
-    /** Pays all victories of a run that got no clear, and shows the player the rewards. */
+    /** Pays a run that got no clear, and shows the player the rewards. */
     settle: (player: Player) => settleLeftover(player, type),
   };
 }

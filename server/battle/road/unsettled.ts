@@ -27,6 +27,12 @@ type Finder = (player: Player) => Unsettled | undefined;
 /** The client ignores a battle that ended so long ago. */
 const OLD_BATTLE = 30 * MINUTE;
 
+/** At double speed a report ends long before its time, so it cannot have been seen only within this part of it. */
+const TOO_EARLY = 1 / 3;
+
+export const isTooEarly = (now: number, { starttime, endtime }: Pick<Report, 'starttime' | 'endtime'>): boolean =>
+  now - starttime < (endtime - starttime) * TOO_EARLY;
+
 const finders = new Map<FightType, Finder>();
 
 export function addMode(type: FightType, find: Finder): void {

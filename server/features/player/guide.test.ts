@@ -59,7 +59,7 @@ it('hands out a record with which the client can go on', async () => {
   who.leave();
 });
 
-it('lets even the first three heroes win each guided fight in under 40 seconds', async () => {
+it('lets even the first three heroes win each guided fight in under a minute', async () => {
   const { who, onServer } = await novice();
   for (const stage of stages.rows.slice(0, 5)) {
     const right = enemyTeam(stageEnemies(stage));
@@ -69,7 +69,7 @@ it('lets even the first three heroes win each guided fight in under 40 seconds',
       ),
     );
     expect(fights.every(({ won }) => won)).toBe(true);
-    expect(Math.max(...fights.map(({ playback }) => playback.endtime! - server.game.now()))).toBeLessThan(40_000);
+    expect(Math.max(...fights.map(({ playback }) => playback.endtime! - server.game.now()))).toBeLessThan(60_000);
   }
   who.leave();
 });

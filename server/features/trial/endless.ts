@@ -8,6 +8,7 @@ import {
   InfiniteChanllengeRequest,
   InfiniteFirstRewardRequest,
   InfiniteRankRequest,
+  InfiniteShownRequest,
   InfiniteTickRequest,
   InfiniteUIRequest,
 } from '../../../protocol/messages';
@@ -30,7 +31,7 @@ const trial = seriesTrial({
   // Only fifty have a place, and a player in the midst of the game is to be among them.
   turnout: 0.09,
   state: InfiniteUIRequest,
-  fights: InfiniteChanllengeExecuteRequest.reply,
+  shown: InfiniteShownRequest,
   clear: InfiniteChanllengeBattleClearRequest,
   chest: InfiniteFirstRewardRequest,
   rank: InfiniteRankRequest,

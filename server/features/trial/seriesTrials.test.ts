@@ -8,11 +8,11 @@ import {
   InfiniteChanllengeBattleClearRequest as Clear,
   GetItemNotification,
   InfiniteChanllengeExecuteRequest,
-  InfiniteChanllengeExecuteResponse,
   InfiniteChanllengeRequest,
   InfiniteFirstRewardRequest,
   InfiniteRankRequest,
-  InfiniteTickRequest,
+  InfiniteShownRequest,
+  type InfiniteShownResponse,
   InfiniteUIRequest,
   SoloRideChanllengeExecuteRequest,
   SoloRideFirstRewardRequest,
@@ -40,39 +40,66 @@ async function run(who: TestPlayer): Promise<BattleResp[]> {
   return (await who.ask(InfiniteChanllengeExecuteRequest)).battleResp;
 }
 
-const quitAt = (who: TestPlayer, { playback }: BattleResp) => who.ask(Clear, { battleCode: playback!.battlecode });
+/** Sees the first battles to their end. Gives the last answer. */
+async function see(who: TestPlayer, battles: BattleResp[], count = battles.length) {
+  let answer: InfiniteShownResponse | undefined;
+  for (const { playback } of battles.slice(0, count)) {
+    server.pass(Math.max(playback!.endtime - server.game.now(), 0));
+    answer = await who.ask(InfiniteShownRequest, { battleCode: playback!.battlecode });
+  }
+  return answer;
+}
+
+/** Quits after so many victories. */
+async function quitAfter(who: TestPlayer, count: number) {
+  const battles = await run(who);
+  await see(who, battles, count);
+  return who.ask(Clear, { battleCode: battles[0]!.playback!.battlecode });
+}
 const pay = (after: number, upTo: number) => payBetween(ENDLESS, after, upTo).map(reward);
-const untilEnd = (battles: BattleResp[]) => server.pass(battles.at(-1)!.playback!.endtime - server.game.now());
 
 describe('a run', () => {
   it('pays the stages before its start and those won before a quit, each once a day', async () => {
     const who = await champion('daily', 12);
     expect(await who.ask(InfiniteUIRequest)).toMatchObject({ start: 6, today: 0, best: 12, box: [5, 10] });
-    expect((await quitAt(who, (await run(who))[2]!)).rewards).toMatchObject(pay(0, 7));
-    expect((await quitAt(who, (await run(who))[1]!)).rewards).toEqual([]);
-    expect((await quitAt(who, (await run(who))[9]!)).rewards).toMatchObject(pay(7, 14));
+    expect((await quitAfter(who, 2)).rewards).toMatchObject(pay(0, 7));
+    expect((await quitAfter(who, 1)).rewards).toEqual([]);
+    expect((await quitAfter(who, 9)).rewards).toMatchObject(pay(7, 14));
     expect(await who.ask(InfiniteUIRequest)).toMatchObject({ start: 6, today: 14, best: 14 });
     server.pass(daily);
-    expect((await quitAt(who, (await run(who))[0]!)).rewards).toMatchObject(pay(0, 5));
+    expect((await quitAfter(who, 0)).rewards).toMatchObject(pay(0, 5));
   });
 
-  it('that was won goes on unasked when its last report ends', async () => {
+  it('opens its chests as it goes, and has its next ten battles before the last of ten is shown', async () => {
     const who = await champion('onward', 0);
     const first = await run(who);
-    expect(first).toHaveLength(10);
-    await who.ask(InfiniteTickRequest);
-    untilEnd(first);
-    const { battleResp, result } = await who.next(InfiniteChanllengeExecuteResponse);
-    expect([result?.number, battleResp[0]!.playback!.starttime >= first[9]!.playback!.endtime]).toEqual([0, true]);
-    expect((await quitAt(who, battleResp[3]!)).rewards).toMatchObject(pay(0, 13));
+    expect(await see(who, first, 7)).toMatchObject({ battleResp: [], box: [5], best: 7 });
+    const { battleResp } = (await see(who, first, 8))!;
+    expect(battleResp).toHaveLength(10);
+    await see(who, first.slice(8));
+    await see(who, battleResp, 3);
+    expect((await who.ask(Clear, { battleCode: battleResp[3]!.playback!.battlecode })).rewards).toMatchObject(
+      pay(0, 13),
+    );
+  });
+
+  it('counts only what can have been seen', async () => {
+    const who = await champion('hasty', 0);
+    const battles = await run(who);
+    for (const { playback } of battles)
+      expect((await who.ask(InfiniteShownRequest, { battleCode: playback!.battlecode })).result!.number).toBe(
+        Result.BattleIsNotFinished,
+      );
+    server.pass(battles.at(-1)!.playback!.endtime - server.game.now());
+    expect(await who.ask(InfiniteUIRequest)).toMatchObject({ today: 0, best: 0 });
   });
 
   it('that was left is paid by the next state request, and takes nothing from a later day', async () => {
     const who = await champion('left', 0);
-    await run(who);
+    await see(who, await run(who), 4);
     server.pass(daily);
-    expect(await who.ask(InfiniteUIRequest)).toMatchObject({ today: 0, best: 10 });
-    expect(who.all(GetItemNotification)).toMatchObject([{ items: pay(0, 10) }]);
+    expect(await who.ask(InfiniteUIRequest)).toMatchObject({ today: 0, best: 4 });
+    expect(who.all(GetItemNotification)).toMatchObject([{ items: pay(0, 4) }]);
     await who.ask(InfiniteUIRequest);
     expect(who.all(GetItemNotification)).toEqual([]);
   });
@@ -81,7 +108,7 @@ describe('a run', () => {
     const who = await champion('top', LAST_STAGE);
     const battles = await run(who);
     expect(battles.map(({ playback }) => playback!.result)).toEqual(Array(5).fill(FightResult.WIN));
-    untilEnd(battles);
+    expect(await see(who, battles)).toMatchObject({ battleResp: [] });
     expect(await who.ask(InfiniteUIRequest)).toMatchObject({ today: LAST_STAGE });
   });
 });
@@ -102,7 +129,7 @@ it('mails the band of the place at midnight; beyond the last band there is no pl
   const [who, last] = [await TestPlayer.join(server, 'middle'), await TestPlayer.join(server, 'new')];
   expect((await last.ask(InfiniteUIRequest)).result?.number).toBe(Result.FunctionNotOpen);
   last.onServer((player) => Object.assign(player.profile, { level: 200 }));
-  await quitAt(last, (await run(last))[0]!);
+  await quitAfter(last, 0);
   const { rank, my } = await who.ask(InfiniteRankRequest);
   expect([rank[my!.rank - 1], (await last.ask(InfiniteUIRequest)).rank]).toEqual([my, 0]);
   server.pass(daily);

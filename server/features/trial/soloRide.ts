@@ -13,6 +13,7 @@ import {
   SoloRideFirstRewardRequest,
   SoloRideRankRequest,
   SoloRideSelectHeroRequest,
+  SoloRideShownRequest,
   SoloRideUIRequest,
 } from '../../../protocol/messages';
 import { prepare } from '../../accounts/prepared';
@@ -38,7 +39,7 @@ const trial = seriesTrial({
   bands: soloRideBands,
   turnout: 0.3,
   state: SoloRideUIRequest,
-  fights: SoloRideChanllengeExecuteRequest.reply,
+  shown: SoloRideShownRequest,
   clear: SoloRideChanllengeBattleClearRequest,
   chest: SoloRideFirstRewardRequest,
   rank: SoloRideRankRequest,

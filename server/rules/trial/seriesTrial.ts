@@ -3,14 +3,13 @@ import type { RankBandRow } from '../../../content/tables/social/rankBands';
 import type { Table } from '../../../content/tables/table';
 import {
   type FirstClearRow,
-  LAST_STAGE,
   levelOfStage,
   payBetween,
   type SeriesDesign,
   type SeriesStageRow,
   stageOfLevel,
 } from '../../../content/tables/trial/seriesTrials';
-import type { Draft, MessageClass, RequestClass } from '../../../protocol/codec';
+import type { Draft, RequestClass } from '../../../protocol/codec';
 import type { FightType } from '../../../protocol/enums/fight';
 import type { FuncModule } from '../../../protocol/enums/funcModule';
 import type { RedPointId } from '../../../protocol/enums/redPointId';
@@ -30,8 +29,7 @@ import type { Player } from '../../game/player';
 import { Random } from '../../game/random';
 import { redPoint } from '../../game/redPoints';
 import { atEnd } from '../../game/time/endings';
-import { daily, SECOND } from '../../game/time/periods';
-import { watch } from '../../game/watches';
+import { daily } from '../../game/time/periods';
 import { claim } from '../goods/claim';
 import { playerSummary } from '../player/cards';
 import { checkOpen, isOpen, openingLevel } from '../player/functions';
@@ -56,7 +54,7 @@ interface Trial {
   /** The part of the invented players who take part, of those who may. */
   turnout: number;
   state: RequestClass<object, InfiniteUIResponse>;
-  fights: MessageClass<Fights>;
+  shown: RequestClass<{ battleCode: string }, Fights>;
   clear: RequestClass<{ battleCode: string }, { rewards: RewardRecord[] }>;
   chest: RequestClass<{ stage: number }, InfiniteFirstRewardResponse>;
   rank: RequestClass<object, InfiniteRankResponse>;
@@ -74,13 +72,11 @@ interface Step {
 const BATCH = 10;
 /** A run begins after a multiple of this, and at least so far below the record. */
 const RUN_UP = 5;
-/** Who was away for longer when the last report ended is not watching any more. */
-const PATIENCE = 5 * SECOND;
 const [LEADERS, LISTED] = [3, 100];
 
 const startAfter = (best: number): number => Math.max(Math.floor(best / RUN_UP - 1) * RUN_UP, 0) + 1;
 
-/** Answers state, clear, chest and ranking. The feature begins the runs. */
+/** Answers state, clear, victories, chest and ranking. The feature begins the runs. */
 export function seriesTrial(trial: Trial) {
   const { name, design, stages, chests, bands } = trial;
   const recordOf = (player: Player) => player.doc(name, () => ({ best: 0, taken: [] as number[] }));
@@ -164,14 +160,10 @@ export function seriesTrial(trial: Trial) {
     return { rank: top.map(entry), my: entry(my) };
   });
 
-  // The view asks for nothing after a batch that was won: the next one must come by itself.
-  watch((player) => {
-    const { turn } = player;
-    const last = series.unbeaten(player);
-    if (!last || last.about.stage === LAST_STAGE) return;
-    if (!turn.reached(last.endtime) || turn.now > last.endtime + PATIENCE) return;
-    const battles = series.goOn(player, foesFrom(last.about.stage + 1, last.about));
-    player.tell(trial.fights, { result: {}, ...fights(player, battles) });
+  answer(trial.shown, ({ req: { battleCode }, player }) => {
+    const { about, battleResp } = series.see(player, battleCode, (last) => foesFrom(last.stage + 1, last));
+    reach(player, about.stage);
+    return fights(player, battleResp);
   });
 
   // A chest waits, or the day's pay.

@@ -1,15 +1,21 @@
+import { Result } from '../../../../../protocol/enums/result';
 import {
   ActDevelopGiftPackageInfoResponse,
   ActGuanYuRecruitResponse,
   ActPayLevelPackageInfoResponse,
   FormatSaveResponse,
+  InfiniteChanllengeBattleClearResponse,
   PlayerRegionChangeResponse,
+  type ResultInfo,
+  SoloRideChanllengeBattleClearResponse,
   WeiXinOnlineInfoResponse,
 } from '../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../core/state/GameData';
 import type { View } from '../../../../engine/nodes/view';
+import { NetApi } from '../../../../net/NetApi';
+import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import type { City } from '../City';
 
@@ -18,6 +24,13 @@ const GENERAL = 1;
 
 /** Whoever asked shows why it failed. */
 const ignore = () => {};
+
+/** The fight views deal with these refusals themselves. */
+const SILENT: readonly number[] = [Result.BattleHasSettled, Result.BattleIsNotFinished];
+
+function tellRefusal(result: ResultInfo | null): void {
+  if (result && !SILENT.includes(result.number)) NetApi.errHandler(result);
+}
 
 /** Replies that matter whichever view is open. */
 export function hearGame(game: View & { cityLayer: City }): void {
@@ -39,6 +52,19 @@ export function hearGame(game: View & { cityLayer: City }): void {
       layerIsInStage(UIName.UI_Name_RoleBag)?.FlushFormat();
     },
   });
+  // A run in the trials can be left for any other view.
+  for (const [cleared, fight] of [
+    [InfiniteChanllengeBattleClearResponse, UIName.UI_Name_SjslFight],
+    [SoloRideChanllengeBattleClearResponse, UIName.UI_Name_QlzdjFight],
+  ] as const)
+    net.listenResponse(cleared, {
+      thisObj: game,
+      func: ({ rewards }) => {
+        showRewardLayer(rewards);
+        layerIsInStage(fight)?.closeFight2();
+      },
+      onError: ({ result }) => tellRefusal(result),
+    });
 
   // How long the offers of the city last.
   net.listenResponse(ActDevelopGiftPackageInfoResponse, {

@@ -1,21 +1,15 @@
 import type { CommandMessage, MessageClass } from '../../../../../protocol/codec';
-import { Result } from '../../../../../protocol/enums/result';
 import {
   FortDefeatResponse,
-  InfiniteChanllengeBattleClearResponse,
   InfiniteChanllengeExecuteResponse,
   InfiniteChanllengeResponse,
   InfiniteUIResponse,
-  type ResultInfo,
-  SoloRideChanllengeBattleClearResponse,
   SoloRideChanllengeExecuteResponse,
   SoloRideSelectHeroResponse,
   SoloRideUIResponse,
 } from '../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
-import { NetApi } from '../../../../net/NetApi';
-import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
@@ -24,9 +18,6 @@ const { TYPE_POPUP, TYPE_SHOW } = UI_SHOW_TYPE;
 const { ZORDER_2nd_UI, ZORDER_4th_UI } = UI_ZORDER;
 const { UI_Name_Sjsl: ENDLESS, UI_Name_SjslFight: ENDLESS_FIGHT } = UIName;
 const { UI_Name_Qlzdj: RIDE, UI_Name_QlzdjFight: RIDE_FIGHT } = UIName;
-
-/** The fight views deal with these refusals themselves. */
-const SILENT: readonly number[] = [Result.BattleHasSettled, Result.BattleIsNotFinished];
 
 /** Opens and feeds the views of the gauntlet, the endless trial and the solo ride, for as long as the hub lives. */
 export function hearTrials(hub: object): void {
@@ -46,11 +37,8 @@ export function hearTrials(hub: object): void {
     layerIsInStage(ENDLESS)?.close();
     if (battle) ui.showView(ENDLESS_FIGHT, battle);
   });
-  hear(InfiniteChanllengeExecuteResponse, (reply) => {
-    const fight = layerIsInStage(ENDLESS_FIGHT);
-    if (fight && !fight.isClosing) fight.setFights(reply, true);
-    else ui.showView(ENDLESS_FIGHT, reply, true);
-  });
+  // Who left the view before it had its battles is not called back.
+  hear(InfiniteChanllengeExecuteResponse, (reply) => layerIsInStage(ENDLESS_FIGHT)?.setFights(reply, true));
 
   hear(SoloRideUIResponse, (reply) =>
     (layerIsInStage(RIDE) ?? ViewMgr.genViewSync(RIDE, TYPE_SHOW, ZORDER_2nd_UI))?.updateUI(reply),
@@ -59,26 +47,5 @@ export function hearTrials(hub: object): void {
     layerIsInStage(RIDE)?.close();
     ViewMgr.genViewSync(UIName.UI_Name_QlzdjSelectHero, TYPE_SHOW, ZORDER_4th_UI, reply);
   });
-  hear(SoloRideChanllengeExecuteResponse, (reply) => {
-    const fight = layerIsInStage(RIDE_FIGHT);
-    if (fight && !fight.isClosing) fight.setFights(reply);
-    else ui.showView(RIDE_FIGHT, reply);
-  });
-
-  for (const [cleared, fight] of [
-    [InfiniteChanllengeBattleClearResponse, ENDLESS_FIGHT],
-    [SoloRideChanllengeBattleClearResponse, RIDE_FIGHT],
-  ] as const)
-    net.listenResponse(cleared, {
-      thisObj: hub,
-      func: ({ rewards }) => {
-        showRewardLayer(rewards);
-        layerIsInStage(fight)?.closeFight2();
-      },
-      onError: ({ result }) => tellRefusal(result),
-    });
-}
-
-function tellRefusal(result: ResultInfo | null): void {
-  if (result && !SILENT.includes(result.number)) NetApi.errHandler(result);
+  hear(SoloRideChanllengeExecuteResponse, (reply) => layerIsInStage(RIDE_FIGHT) ?? ui.showView(RIDE_FIGHT, reply));
 }

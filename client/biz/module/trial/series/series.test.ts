@@ -12,10 +12,10 @@ import {
 } from '../../../../../protocol/messages';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { isUnderWay } from '../../../../../tests/tour/fights';
+import { GameData } from '../../../../core/state/GameData';
 import { lay } from '../../fight/match3/model/testBoard';
 
 const { TYPE_神将试炼: ENDLESS, TYPE_千里走单骑: RIDE } = FuncModule;
-const LONGEST = 600_000;
 
 async function enter(account: string, trial: FuncModule, before?: (game: TestGame) => unknown) {
   const game = await testGame(account);
@@ -62,22 +62,41 @@ test('the endless trial: the anger won on the board is in the report, and a quit
   await game.seeNoMore('SjslLayer lab_today');
 });
 
-test('after ten victories the next battles come by themselves, and none is cut short', async () => {
-  const game = await enter('all', ENDLESS, withRecord(0));
+/** Begins an endless trial at stage 1, and sees so many victories at once. */
+async function winRun(game: TestGame, victories: number) {
+  GameData.FIGHT_SPEED = 2;
   await game.tap('SjslLayer btn_start');
   await game.tap('SjslFightLayer btn_fight');
-  const view = await game.view('SjslFightLayer');
-  const batch = (index: number) => game.received(InfiniteChanllengeExecuteResponse)[index]?.battleResp;
-  const played = new Set<unknown>();
-  await game.until(() => {
-    if (view.ctrl.isFighting) played.add(view.ctrl.fightFormat);
-    return played.size === 11;
-  }, LONGEST);
-  const reports = [...batch(0)!, batch(1)![0]!];
-  expect([...played]).toEqual(reports.map(({ playback }) => playback!.format));
+  const { ctrl } = await game.view('SjslFightLayer');
+  for (let won = 0; ; won++) {
+    await game.until(() => ctrl.isFighting, 5000);
+    if (won === victories) return;
+    await game.leap(60_000);
+    ctrl.endFight();
+  }
+}
+
+test('one battle follows the other, past the tenth too, and a quit pays all that were won', async () => {
+  const game = await enter('all', ENDLESS, withRecord(0));
+  await winRun(game, 11);
+  expect([game.text('lab_chest'), game.sent(InfiniteChanllengeExecuteRequest).length]).toEqual(['可领取', 1]);
   await quit(game, 'SjslFightLayer');
-  expect([game.text('lab_boxStage'), game.text('lab_today')]).toEqual(['第5关', '今日已通关10关']);
+  expect([game.text('lab_boxStage'), game.text('lab_today')]).toEqual(['第5关', '今日已通关11关']);
 });
+
+test.for(['btn_bag', 'btn_lilian'])(
+  'a run that is left by %s pays what was won, and never comes back',
+  async (button) => {
+    const game = await enter('all', ENDLESS, withRecord(0));
+    await winRun(game, 3);
+    await game.tap(`MainMenuLayer ${button}`);
+    await game.tap('RewardLayer img_click');
+    expect(game.onServer((player) => player.find('endless/today'))).toMatchObject({ stage: 3 });
+    await game.leap(600_000);
+    await game.pass(2000);
+    expect([game.find('SjslFightLayer'), game.find('RewardLayer')]).toEqual([undefined, undefined]);
+  },
+);
 
 test('chests open one after another, each for one request, until the next is out of reach', async () => {
   const game = await enter('middle', ENDLESS, withRecord(12));

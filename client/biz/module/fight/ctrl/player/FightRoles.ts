@@ -94,8 +94,10 @@ export class FightRoles {
     return standing.length > 0 && standing.length === left.length && standing.every(isListed);
   }
 
-  /** Fills the slots that are empty. Who stays takes the life that the line-up gives him. */
+  /** Fills the slots that are empty. Who stays takes the life that the line-up gives him; who fell before is not in it. */
   createAllRoles(format: readonly LineupEntry[], { sanxiao = false, walkIn = false }): void {
+    const slots = new Set(format.map(({ position }) => getPosID(position)));
+    for (const role of [...this.heroes(), ...this.artifacts()]) if (!slots.has(role.posIndex)) this.dismiss(role);
     for (const entry of format) {
       const { id, type } = getPosInfo(entry.position);
       if (this.getRoleAtPos(id)) {
@@ -113,11 +115,12 @@ export class FightRoles {
 
   clear(side?: Side): void {
     timers.clearAll(this);
-    for (const role of [...this.heroes(side), ...this.artifacts(side)]) {
-      this.allHeros.delete(role.posIndex);
-      this.allShenqi.delete(role.posIndex);
-      role.recover();
-    }
+    for (const role of [...this.heroes(side), ...this.artifacts(side)]) this.dismiss(role);
+  }
+  private dismiss(role: HeroObject | ShenqiObject): void {
+    this.allHeros.delete(role.posIndex);
+    this.allShenqi.delete(role.posIndex);
+    role.recover();
   }
 
   private addHero(entry: LineupEntry, sanxiao: boolean, walkIn: boolean): HeroObject {

@@ -1,129 +1,104 @@
 import { FightResult, FightType } from '../../../../../../protocol/enums/fight';
-import type { BattleResp, BattleResponse, Playback } from '../../../../../../protocol/messages';
+import type { BattleResponse, Playback } from '../../../../../../protocol/messages';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
-import { now } from '../../../../../core/utils/time';
 import { timers } from '../../../../../engine/time/timers';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { gameview } from '../../../../../ui/view/gameview';
 import { FightStatus } from '../../ctrl/FightCtrl';
 import type { ClearCallback, ClearReply } from '../../ctrl/FightScene';
 import { clearFields } from '../../ctrl/fightFields';
-import { FightLayer } from '../../view/FightLayer';
 import type { FightLayerOptions } from '../../view/FightLayerOptions';
 import { SeriesChest } from './SeriesChest';
+import { type Series, SeriesFightLayer } from './SeriesFightLayer';
 import { type SeriesMode, SOLO_RIDE } from './seriesModes';
 
-export interface Series {
-  battleResp: readonly BattleResp[];
-  /** The stages whose chest can be claimed; a mode without chests has no list. */
-  box?: readonly number[];
-  best?: number;
+export interface TrialSeries extends Series {
+  /** The stages whose chest can be claimed. */
+  box: readonly number[];
+  best: number;
 }
 
-const TAG = '[qlzdjFight]';
 const DEFAULTS = { name: 'yuangumijing', showBack: true, manualInitFightData: true };
-const CHECK_MS = 500;
-/** After the end of the last battle, by when the server has paid the series. */
-const GRACE_MS = 1000;
 
-/** The solo ride, and the base of every series: the player's team stays, and one enemy team follows another. */
+/** The solo ride, and the base of the endless trial. The server pays the victories that were seen here to their end. */
 @gameview('QlzdjFightLayer')
-export class QlzdjFightLayer<Options extends FightLayerOptions = FightLayerOptions> extends FightLayer<
-  Options,
-  Series | BattleResponse
-> {
+export class QlzdjFightLayer extends SeriesFightLayer<FightLayerOptions, TrialSeries> {
   protected readonly mode: SeriesMode = SOLO_RIDE;
-  private readonly coming: BattleResp[] = [];
-  /** The codes of all battles so far. */
-  private readonly known = new Set<string | undefined>();
   private chest: SeriesChest | null = null;
-  private isFirst = true;
-  private hasQuit = false;
+  /** By any of its battles the server knows the run. */
+  private battle: Playback | null = null;
 
-  constructor(series: Series | BattleResponse, needSkip?: boolean, options = {} as Options) {
+  constructor(series: TrialSeries | BattleResponse, needSkip?: boolean, options: FightLayerOptions = {}) {
     super(series, FightType.TYPE_远古秘境, needSkip, { ...DEFAULTS, ...options });
   }
 
-  protected override initSpecial(): void {
-    if (!('battleResp' in this.battleInfo)) return;
-    this.setFights(this.battleInfo);
-    this.nextFight();
-  }
-
-  /**
-   * The battles that come next. The server's clock may be ahead of the show, so they wait for those that are not played
-   * yet. With `switchToFight` the first of a series begins now.
-   */
-  setFights({ battleResp, box, best = 0 }: Series, switchToFight = false): void {
-    const isBeginning = this.known.size === 0;
-    // An execute that was asked twice is answered twice.
-    const fresh = battleResp.filter(({ playback }) => !this.known.has(playback?.battlecode));
-    for (const { playback } of fresh) this.known.add(playback?.battlecode);
-    this.coming.push(...fresh);
-    if (box) this.showChest(box, best);
-    if (isBeginning) this.showRewardsLabel(battleResp[0]?.rewards);
-    if (isBeginning && switchToFight)
-      void this.switchFightState('fight').then(() => this.destroyed || this.nextFight());
-    else if (this.ctrl.status === FightStatus.End && !this.hasQuit) this.nextFight();
+  override setFights(series: TrialSeries, switchToFight?: boolean): void {
+    this.battle ??= series.battleResp[0]?.playback ?? null;
+    this.showChest(series);
+    super.setFights(series, switchToFight);
   }
 
   /** Leaves the series, and has its mode's screen show what it changed. */
   closeFight2(): void {
+    this.isOver = true;
     ServiceHub.net.sendMsg(this.mode.stateRequest);
     this.closeFight();
   }
   override closeDialog(): void {
     showPromptBoard(UIText.TEXT_SJSL_QUIT_1, 2, this, [this.quit]);
   }
+  /** Whoever walks away is paid as if he had quit. */
+  override onClosed(): void {
+    super.onClosed();
+    if (this.battle && !this.isOver && GameData.gameLayer?.destroyed === false)
+      this.mode.clear(quitFields(this.battle), this);
+  }
 
   protected override sendBattleClear(playback: Playback, callback: ClearCallback): void {
-    const goesOn = !this.hasQuit && this.nextFight();
-    console.log(TAG, goesOn ? '下一场战斗' : '战斗结束');
-    if (!goesOn) this.onFightsEnd(playback, callback);
+    if (!this.isOver && playback.result === FightResult.WIN) this.tellVictory(playback);
+    super.sendBattleClear(playback, callback);
   }
-  /** A series that was won to its end is paid without being asked. */
-  protected onFightsEnd(last: Playback, { thisObj, func }: ClearCallback): void {
-    if (this.hasQuit || last.result !== FightResult.WIN)
-      this.mode.clear({ ...clearFields(last), stage: 0 }, thisObj, func, { errorBack: true });
-    else timers.loop(CHECK_MS, this, this.leaveAfter, [last.endtime + GRACE_MS]);
+  /** After a victory the next battles are on their way, or the word that there are none. */
+  protected override onFightsEnd(last: Playback, { thisObj, func }: ClearCallback): void {
+    if (!this.isOver && last.result === FightResult.WIN) return;
+    this.isOver = true;
+    this.mode.clear(quitFields(last), thisObj, func, { errorBack: true });
   }
-  /** The hub of the trials shows the rewards, but lets a refusal pass in silence: the view must go all the same. */
+  /** The root of the game shows the rewards, but lets a refusal pass in silence: the view must go all the same. */
   protected override onFightClearResult(reply: ClearReply): void {
     super.onFightClearResult(reply);
     timers.callLater(this, this.closeFight2);
   }
 
-  private nextFight(): boolean {
-    const { playback, rewards } = this.coming.shift() ?? {};
-    if (!playback) return false;
-    const { ctrl, isFirst, needSkip } = this;
-    this.isFirst = false;
-    timers.clear(this, this.leaveAfter);
-    this.showRewardsLabel(rewards);
-    ctrl.resetFight({ side: 'right' });
-    ctrl.initFightData(playback, this.fightType, isFirst && needSkip);
-    ctrl.startFight({ side: 'right', skip: isFirst && (needSkip || this.needSanxiao) });
-    const next = this.coming[0]?.playback;
-    if (next) ctrl.preload(next.format);
-    return true;
+  private tellVictory({ battlecode: battleCode }: Playback): void {
+    const { shownRequest: req } = this.mode;
+    const options = { thisObj: this, func: this.goOn, onError: this.leaveAtEnd };
+    ServiceHub.net.sendMsg({ req, battleCode }, req.reply, options, false);
   }
-  private leaveAfter(time: number): void {
-    if (now() > time) this.closeFight2();
+  private goOn(series: TrialSeries): void {
+    this.setFights(series);
+    this.leaveAtEnd();
+  }
+  private leaveAtEnd(): void {
+    if (this.ctrl.status === FightStatus.End && !this.isOver) this.closeFight2();
   }
   private quit(): void {
     // The series may have ended while the player thought about it.
-    if (this.destroyed || this.hasQuit) return;
-    this.hasQuit = true;
+    if (this.destroyed || this.isOver) return;
+    this.isOver = true;
     if (this.ctrl.status === FightStatus.End) this.ctrl.settle();
     else this.ctrl.endFight();
   }
-  private showChest(box: readonly number[], best: number): void {
+  private showChest({ box, best }: TrialSeries): void {
     this.chest ??= this.img_box.addChild(new SeriesChest(this.mode));
     this.img_box.visible = true;
     this.chest.show(box, best);
   }
 }
+
+const quitFields = (battle: Playback) => ({ ...clearFields(battle), stage: 0 });
 
 declare module '../../../../../core/hub/views' {
   interface Views {

@@ -9,7 +9,7 @@ import { timers } from '../../../../../engine/time/timers';
 import { gameview } from '../../../../../ui/view/gameview';
 import { executeFields } from '../../ctrl/fightFields';
 import type { FightLayerOptions } from '../../view/FightLayerOptions';
-import { QlzdjFightLayer, type Series } from './QlzdjFightLayer';
+import { QlzdjFightLayer, type TrialSeries } from './QlzdjFightLayer';
 import { ENDLESS } from './seriesModes';
 
 const DEFAULTS = { name: 'lingtaishilian', type: FightType.TYPE_灵台试炼, needSanxiao: true };
@@ -20,7 +20,7 @@ const TICK_MS = 60_000;
 export class SjslFightLayer extends QlzdjFightLayer {
   protected override readonly mode = ENDLESS;
 
-  constructor(battle: Series | BattleResponse, needSkip?: boolean, options?: FightLayerOptions) {
+  constructor(battle: TrialSeries | BattleResponse, needSkip?: boolean, options?: FightLayerOptions) {
     super(battle, needSkip, { ...DEFAULTS, ...options });
   }
 

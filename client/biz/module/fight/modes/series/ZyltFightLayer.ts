@@ -3,20 +3,20 @@ import type { RewardRecord } from '../../../../../../protocol/messages';
 import { gameview } from '../../../../../ui/view/gameview';
 import { type FightKind, type FightReply, showFightResult } from '../../../plains/fight/fightRoad';
 import type { FightLayerOptions } from '../../view/FightLayerOptions';
-import { QlzdjFightLayer } from './QlzdjFightLayer';
+import { SeriesFightLayer } from './SeriesFightLayer';
 
 interface Options extends FightLayerOptions {
   resp: FightReply;
   flag: FightKind;
 }
 
-const DEFAULTS = { name: 'xiuluoshilian', showBack: false, manualInitFightData: true, type: FightType.TYPE_修罗试炼 };
+const DEFAULTS = { name: 'xiuluoshilian', manualInitFightData: true };
 
 /** One pair of teams after another. All was fought and paid with the request. */
 @gameview('ZyltFightLayer')
-export class ZyltFightLayer extends QlzdjFightLayer<Options> {
+export class ZyltFightLayer extends SeriesFightLayer<Options, FightReply> {
   constructor(reply: FightReply, needSkip: boolean, options: Options) {
-    super(reply, needSkip, { ...DEFAULTS, ...options });
+    super(reply, FightType.TYPE_修罗试炼, needSkip, { ...DEFAULTS, ...options });
   }
 
   /** Battles that pay nothing of their own have no count of it. */

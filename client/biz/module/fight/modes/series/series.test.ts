@@ -8,6 +8,7 @@ import {
   InfiniteUIRequest,
   SoloRideFirstRewardRequest,
   SoloRideFirstRewardResponse,
+  SoloRideShownRequest,
   SoloRideUIRequest,
 } from '../../../../../../protocol/messages';
 import { testGame } from '../../../../../../tests/testGame';
@@ -19,7 +20,7 @@ const { TYPE_远古秘境: RIDE, TYPE_灵台试炼: ENDLESS } = FightType;
 const VIEW = 'QlzdjFightLayer';
 const LONGEST = 300_000;
 
-test('three victories: the own team stays, the next enemies load meanwhile, and nothing is cleared', async () => {
+test('three victories: the own team stays, the next enemies load meanwhile, and each is told but none cleared', async () => {
   const game = await testGame('middle');
   const given = series(RIDE);
   const reports = given.battleResp.map(({ playback }) => playback!);
@@ -32,8 +33,11 @@ test('three victories: the own team stays, the next enemies load meanwhile, and 
   expect([ctrl.getHeroAtPos(4) === own, ctrl.rightHeros[0] === enemy]).toEqual([true, false]);
   expect([preload.mock.lastCall, game.text(`${VIEW} lab_yb`)]).toEqual([[reports[2]!.format], '25600']);
   await game.seeNoMore(VIEW, LONGEST);
-  expect(now()).toBeGreaterThan(reports[2]!.endtime + 1000);
+  expect(now()).toBeLessThan(reports[2]!.endtime);
   await game.settle();
+  expect(game.sent(SoloRideShownRequest).map(({ battleCode }) => battleCode)).toEqual(
+    reports.map(({ battlecode }) => battlecode),
+  );
   expect([game.sent(Clear), game.sent(SoloRideUIRequest).length]).toEqual([[], 1]);
 });
 

@@ -1,8 +1,10 @@
 /** In what the two trials that are fought in series differ. */
 import {
   InfiniteFirstRewardRequest,
+  InfiniteShownRequest,
   InfiniteUIRequest,
   SoloRideFirstRewardRequest,
+  SoloRideShownRequest,
   SoloRideUIRequest,
 } from '../../../../../../protocol/messages';
 import { Res } from '../../../../../core/res/Res';
@@ -12,6 +14,7 @@ export const SOLO_RIDE = {
   chests: Res.Json.JSON_soloridefirstreward,
   chestRequest: SoloRideFirstRewardRequest,
   stateRequest: SoloRideUIRequest,
+  shownRequest: SoloRideShownRequest,
   clear: DungeonMgr.clearSoloRideFight,
 } as const;
 
@@ -19,6 +22,7 @@ export const ENDLESS = {
   chests: Res.Json.JSON_infinitefirstreward,
   chestRequest: InfiniteFirstRewardRequest,
   stateRequest: InfiniteUIRequest,
+  shownRequest: InfiniteShownRequest,
   clear: DungeonMgr.clearInfiniteFight,
 } as const;
 
