@@ -161,6 +161,22 @@ test('one key takes the best piece for each place and loses none; red points are
   ).toContain(code);
 });
 
+test('a hero on the bench who wears one piece is dressed by one key too, without a red point', async () => {
+  const game = await testGame('rich');
+  const { code } = (await game.ask(HerosRequest)).heros.find(({ formats }) => formats.length === 0)!;
+  game.onServer((player) => {
+    player.hero(code).equips = [11100, 0, 0, 0];
+    player.bag[TYPE_EQUIP] = { 13104: 1 };
+  });
+  await game.settle();
+  const { heros } = await game.ask(HerosRequest);
+  await game.open('RoleLayer', [heros.find((hero) => hero.code === code)!, heros, heros]);
+  expect(game.find('RoleLayer btn_autoequip img_red')).toBeUndefined();
+  await game.tap('RoleLayer btn_autoequip');
+  expect(game.onServer((player) => [...player.hero(code).equips])).toEqual([13104, 0, 0, 0]);
+  await game.see('RoleLayer btn_unequip');
+});
+
 test('rebirth costs diamonds above level 100, and there are six a day', async () => {
   const { game, code, has } = await openOn({});
   const rebornAt = async (level: number) => {

@@ -15,6 +15,7 @@ import { Res } from '../../../../../../core/res/Res';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
 import type { Picture } from '../../../../../../engine/nodes/picture';
+import { ItemMgr } from '../../../../../../ui/item/ItemMgr';
 import { displayComponents } from '../../../../../../ui/reward/displayComponents';
 import { UIName } from '../../../../../../ui/tables/UIName';
 import { UISkin } from '../../../../../../ui/tables/UISkin';
@@ -67,15 +68,15 @@ export class GearPanel implements RolePanel {
     const { item_equip1, item_equip2, item_equip3, item_equip4, btn_autoequip, btn_unequip, redTip } = this.view;
     for (const [index, cell] of [item_equip1, item_equip2, item_equip3, item_equip4].entries()) {
       const place = index + 1;
-      const id = info.equips.find((worn) => worn > 0 && placeOf(worn) === place) ?? 0;
+      const id = wornAt(info, place);
       drawSlot(cell, RewardType.TYPE_EQUIP, id, index);
       cell.find('img_red')!.visible = redTip.includes(EQUIP_TIPS[index]!);
       onTap(cell, null, openEquipment, [info, place, id]);
     }
     const isBare = info.equips.every((id) => id <= 0);
-    const hasBetter = EQUIP_TIPS.some((tip) => redTip.includes(tip));
-    btn_autoequip.visible = isBare || hasBetter;
-    btn_autoequip.find('img_red')!.visible = !isBare && hasBetter;
+    btn_autoequip.visible = isBare || canBeBetter(info);
+    // It calls only for those who fight.
+    btn_autoequip.find('img_red')!.visible = !isBare && EQUIP_TIPS.some((tip) => redTip.includes(tip));
     btn_unequip.visible = !btn_autoequip.visible;
   }
 
@@ -106,7 +107,19 @@ export class GearPanel implements RolePanel {
   }
 }
 
-const placeOf = (id: number) => CfgUtil.getJsonDataById(Res.Json.JSON_EquipData, 'id', id)?.position;
+const pieceOf = (id: number) => CfgUtil.getJsonDataById(Res.Json.JSON_EquipData, 'id', id);
+const wornAt = ({ equips }: RoleDetail, place: number) =>
+  equips.find((worn) => worn > 0 && pieceOf(worn)?.position === place) ?? 0;
+
+/** Whether the bag holds a piece that one key would put on. */
+function canBeBetter(info: RoleDetail): boolean {
+  return Object.values(ItemMgr.tabItemNumber[RewardType.TYPE_EQUIP] ?? {}).some(({ dataId }) => {
+    const piece = pieceOf(dataId);
+    if (!piece) return false;
+    const worn = pieceOf(wornAt(info, piece.position));
+    return !worn || (piece.quality - worn.quality || piece.star - worn.star || piece.id - worn.id) > 0;
+  });
+}
 
 function drawSlot(cell: Picture, type: RewardType, id: number, empty: number): void {
   const icon = cell.find<Picture>('img_icon')!;
