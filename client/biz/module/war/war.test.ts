@@ -46,12 +46,15 @@ test('a new player fights, may not skip, wins, and goes on to the next stage wit
   await game.tap('NewWarLayer btnSkip');
   expect([game.toasts.at(-1), results(game)]).toEqual(['修士，VIP3或等级达到40级方可跳过战斗', []]);
 
+  await game.tap('NewWarLayer btnBuffs');
   await game.see('WarFightWinLayer', LONGEST);
+  expect(layerIsInStage('BufferListLayer')).toBeUndefined();
   expect([tab().isFighting, fighters(), place()]).toEqual([false, [], ['青石镇', '第2战', '2']]);
   expect(game.text('WarFightWinLayer lab_headLevel')).toBe('Lv.2');
-  await game.pass(3000);
-  layerIsInStage('LevelUpLayer')?.close();
   await game.tap('WarFightWinLayer btn_next');
+  await game.pass(1500);
+  expect(tab().isFighting).toBe(false);
+  await game.tap('LevelUpLayer img_click');
   await playing(game);
   expect([game.sent(Challenge).length, layerIsInStage('BuZhenLayer')]).toEqual([2, undefined]);
 });

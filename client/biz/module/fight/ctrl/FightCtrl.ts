@@ -210,6 +210,7 @@ export class FightCtrl extends PoolObject implements SkillHost {
     ServiceHub.net.rmListener(this);
     parts.hud.showProgress(null);
     if (!player && !force) return;
+    if (force) parts.buttons.closeLists();
 
     timers.clearAll(this);
     SystemEvents.offAllCaller(this);

@@ -3,6 +3,8 @@ import { FightType } from '../../../../../protocol/enums/fight';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import type { BattleResponse, Playback, RewardRecord } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { DataEvents } from '../../../../core/events/DataEvents';
+import { GameEvent } from '../../../../core/events/GameEvent';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick, btnAddClickWithName } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
@@ -137,7 +139,6 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
     super.destroy();
   }
   closeFight(): void {
-    for (const name of [UIName.UI_Name_BufferList, UIName.UI_Name_KeZhi]) layerIsInStage(name)?.close();
     GameData.gameLayer?.changeBGM();
     this.close();
   }
@@ -287,9 +288,14 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
     await loader.load(background);
     if (!this.destroyed && this.img_bg.skin === background) this.img_curtain.visible = !loader.frame(background);
   }
-  private growOpen(): void {
+  /** The buttons stand at its lower edge, above the main menu. */
+  private fitScreen(): void {
     const { width, height } = gameArea();
     this.box_view.setSize(width, height);
+  }
+  private growOpen(): void {
+    this.fitScreen();
+    DataEvents.on(GameEvent.Event_RESIZE, this, this.fitScreen);
     const done = () => {
       this.hideGame();
       this.startFight(true);

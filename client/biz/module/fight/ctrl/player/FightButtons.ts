@@ -63,6 +63,10 @@ export class FightButtons {
     for (const hero of this.roles.heroes()) hero.setAniPlaybackRate(fight.playRate);
   }
 
+  /** What it opened tells of fighters who are leaving. */
+  closeLists(): void {
+    for (const name of [UIName.UI_Name_BufferList, UIName.UI_Name_KeZhi]) layerIsInStage(name)?.close();
+  }
   /** The controller serves another scene next. */
   destroy(): void {
     for (const button of this.wired) button.offPointer();

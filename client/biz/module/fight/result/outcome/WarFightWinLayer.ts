@@ -6,6 +6,7 @@ import { getHeadImg } from '../../../../../core/general/widgets/heads';
 import { Res } from '../../../../../core/res/Res';
 import { MainMenuBtnType, openArea } from '../../../../../ui/helper/mainMenu';
 import { gameview } from '../../../../../ui/view/gameview';
+import { afterLevelUp } from './afterLevelUp';
 import { playVictory } from './crests';
 import { type Outcome, openStatistics } from './outcome';
 import { showLoot } from './showLoot';
@@ -32,8 +33,10 @@ export class WarFightWinLayer extends UI_zhengzhanshengli {
 
   private fightOn(): void {
     this.close();
-    SystemEvents.event(GameEvent.WAR_FIGHT_REQUEST, { immediately: true });
-    openArea(MainMenuBtnType.TYPE_征战);
+    afterLevelUp(() => {
+      SystemEvents.event(GameEvent.WAR_FIGHT_REQUEST, { immediately: true });
+      openArea(MainMenuBtnType.TYPE_征战);
+    });
   }
 }
 
