@@ -11,6 +11,7 @@ import { stage } from '../../engine/nodes/stage';
 import { View } from '../../engine/nodes/view';
 import { timers } from '../../engine/time/timers';
 import { STATE_OPEN } from '../../net/WebManager';
+import { autoPopups } from '../../ui/helper/autoPopups';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../ui/tables/UIConst';
 import { UIName } from '../../ui/tables/UIName';
 import { gameArea } from '../../ui/view/gameArea';
@@ -63,6 +64,8 @@ export class GameBaseLayer extends View {
 
   /** A `LoginViewType`; with `sdkDone` the channel has logged the player in already. */
   switchToLogin(viewType?: number, sdkDone?: unknown): void {
+    // Of the pop-ups that greet a player, each calls the next one as it closes.
+    autoPopups.next = UIName.UI_Name_NULL;
     // Ahead of the game, which destroys the views that are kept.
     this.closeViews(UIName.UI_Name_SummonEffect);
     this.closeViews(UI_Name_Login, UI_Name_Game, UI_Name_GameStart, UI_Name_GuideChangeName, UI_NAME_NewTaskEx);
@@ -90,7 +93,7 @@ export class GameBaseLayer extends View {
   }
   private async show(name: string, args?: readonly unknown[]): Promise<void> {
     this.wanted = name;
-    const view = await ServiceHub.ui.showView({ name, args, ...PLACE });
+    const view = await ServiceHub.ui.showView({ name, args, ...PLACE, opener: this });
     if (!view) return;
     if (this.wanted === name) this.addChild(view);
     else view.destroy();

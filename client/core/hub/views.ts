@@ -27,6 +27,10 @@ export type OpenRequest<N extends string = string> = {
   showType?: number;
   zorder?: number;
   afterOpen?: { func: string; args?: readonly unknown[] };
+  /** It leaves the open dialogs open, even if another opener has made it a root view. */
+  asGuest?: boolean;
+  /** The view does not open if this one has gone before its files came. */
+  opener?: View;
 } & ([] extends ArgsOf<N> ? { args?: Readonly<ArgsOf<N>> } : { args: Readonly<ArgsOf<N>> });
 
 /** A view that shows itself only with its files comes later; null if it did not open. */

@@ -3,8 +3,10 @@ import { GameEvent } from '../../core/events/GameEvent';
 import { SystemEvents } from '../../core/events/SystemEvents';
 import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { ServiceHub } from '../../core/hub/ServiceHub';
+import { GameData } from '../../core/state/GameData';
 import { loader } from '../../engine/loading/loader';
 import { Node } from '../../engine/nodes/node';
+import type { View } from '../../engine/nodes/view';
 import { box } from '../../engine/pages/elements';
 import { DialogPage } from '../../engine/pages/page';
 import type { LevelUpLayer } from '../popups/player/LevelUpLayer';
@@ -21,8 +23,8 @@ beforeEach(() => {
   views.stage.addChild(new Node()).addScript(UIMgr);
 });
 
-function viewClass(name: string, res?: readonly string[]) {
-  @gameview(name, { res, showAfterLoaded: true })
+function viewClass(name: string, res?: readonly string[], isRootView = false) {
+  @gameview(name, { res, showAfterLoaded: true, isRootView })
   class TestView extends page {
     readonly got: unknown[];
     constructor(...args: unknown[]) {
@@ -70,6 +72,32 @@ test('a view that waits for its files opens when they have come, and not at all 
   error.mockRestore();
 });
 
+test.each<[string, boolean, (opener: View | null) => void]>([
+  ['stays', true, () => {}],
+  ['reads a message', true, () => void ServiceHub.ui.showView('NoteView')],
+  ['closes the view that asked', false, (opener) => opener!.close()],
+  ['goes to another area', false, () => void ServiceHub.ui.showView('AreaView')],
+  ['leaves the game', false, () => Object.assign(GameData, { gameLayer: null })],
+])('a view whose files come late opens if the player, meanwhile, %s: %s', async (_deed, opens, act) => {
+  Object.assign(GameData, { gameLayer: { isWarLayer: false, visible: true } });
+  viewClass('TestView', ['res/late.json']);
+  viewClass('OtherView');
+  viewClass('NoteView');
+  viewClass('AreaView', undefined, true);
+  let come = () => {};
+  const late = new Promise<void>((done) => (come = done));
+  loader.fetcher = async () => {
+    await late;
+    return new TextEncoder().encode('{}').buffer as ArrayBuffer;
+  };
+  const opener = ServiceHub.ui.showView('OtherView') as View;
+  const opening = ServiceHub.ui.showView('TestView');
+  await Promise.resolve();
+  act(opener);
+  come();
+  expect((await opening) !== null).toBe(opens);
+});
+
 test('a confirmation has one button for each entry', () => {
   const heard: unknown[] = [];
   const hear = (...args: unknown[]) => heard.push(args);
@@ -101,5 +129,7 @@ declare module '../../core/hub/views' {
   interface Views {
     TestView: ReturnType<typeof viewClass>;
     OtherView: ReturnType<typeof viewClass>;
+    AreaView: ReturnType<typeof viewClass>;
+    NoteView: ReturnType<typeof viewClass>;
   }
 }

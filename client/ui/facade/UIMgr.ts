@@ -18,6 +18,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../tables/UIConst';
 import { UIName } from '../tables/UIName';
 import { ViewMgr } from '../view/ViewMgr';
 import type { ViewClass } from '../view/ViewOptions';
+import { whereabouts } from '../view/whereabouts';
 import { closeWaitLayer, showWaitLayer } from '../waiting/WaitingLayer';
 
 /** What every part of the game uses to open views and to speak to the player: `ServiceHub.ui`. */
@@ -25,6 +26,7 @@ export class UIMgr extends BaseMgr {
   readonly config = { bannerStyle: pageConfig().bannerStyle };
   isViewShowed = ViewMgr.isViewInStage;
   showView = UIMgr.showView;
+  openAsGuest = UIMgr.openAsGuest;
   showConfirm = UIMgr.showConfirm;
   showFuncDesc = UIMgr.showFuncDesc;
   showRewardPanel = UIMgr.showRewardPanel;
@@ -53,18 +55,25 @@ export class UIMgr extends BaseMgr {
     const res = of?.__showAfterLoaded && of.__res?.length ? of.__res : request.res;
     return res?.length ? UIMgr.openFunc({ ...request, res }) : UIMgr.openFuncSync(request);
   }
+  /** Above the open dialogs: the player returns to them. */
+  static openAsGuest<N extends string>(name: Named<N>, ...args: ArgsOf<N>): Opened<string> {
+    return UIMgr.showView({ name: name as string, args, asGuest: true });
+  }
   private static async openFunc(request: OpenRequest): Promise<View | null> {
+    const isStillThere = await whereabouts(request.opener);
     try {
       await ResLoader.load(request.res ?? [], null, { group: 'ui' });
     } catch (error) {
       console.error('[view]', nameOf(request), error);
       return null;
     }
-    return UIMgr.openFuncSync(request);
+    return isStillThere() ? UIMgr.openFuncSync(request) : null;
   }
   private static openFuncSync(request: OpenRequest): View | null {
     const { args = [], showType = UI_SHOW_TYPE.TYPE_POPUP, zorder = UI_ZORDER.ZORDER_1st_UI, afterOpen } = request;
-    const view = ViewMgr.genViewSync(nameOf(request), showType as UI_SHOW_TYPE, zorder, ...args);
+    const view = request.asGuest
+      ? ViewMgr.openAsGuest(nameOf(request), zorder, ...args)
+      : ViewMgr.genViewSync(nameOf(request), showType as UI_SHOW_TYPE, zorder, ...args);
     const method = view && afterOpen && Reflect.get(view, afterOpen.func);
     if (typeof method === 'function') method.apply(view, afterOpen!.args ?? []);
     return view;

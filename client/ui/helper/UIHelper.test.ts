@@ -38,7 +38,7 @@ beforeEach(() => {
     [Res.Json.JSON_headframe]: [{ id: 3, name: '金龙框' }],
   });
   ServiceHub.player = { info: new PlayerProfile() };
-  ServiceHub.ui = { showView, showTipGo } as never;
+  ServiceHub.ui = { showView, openAsGuest: showView, showTipGo } as never;
   ServiceHub.game = { toLogin };
 });
 

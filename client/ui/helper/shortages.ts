@@ -39,9 +39,9 @@ export function openRecharge(direct = false): void {
   if (!GameConfig.isCanPay) return;
   const sale = direct ? undefined : [ActType.TYPE_限时抢购, ActType.TYPE_每日礼包].find(getActState);
   if (sale !== undefined) {
-    ServiceHub.ui.showView(UIName.UI_Name_ActionBg, [ActHubType.TYPE_礼包, sale]);
+    ServiceHub.ui.openAsGuest(UIName.UI_Name_ActionBg, [ActHubType.TYPE_礼包, sale]);
     return;
   }
   layerIsInStage(UIName.UI_Name_ChongZhi)?.close();
-  ServiceHub.ui.showView(UIName.UI_Name_ChongZhi);
+  ServiceHub.ui.openAsGuest(UIName.UI_Name_ChongZhi);
 }

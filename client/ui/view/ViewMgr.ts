@@ -45,6 +45,8 @@ const closeWaitUnset = late('ViewMgr.closeWaitFunc');
 /** Opens views by their names and gives each its place on the stage. */
 export class ViewMgr extends ViewCache {
   static currRootView: View | null = null;
+  /** Where the topmost dialog lay when the player last touched the screen. */
+  private static touched = 0;
   /** Closes the waiting layer. */
   static closeWaitFunc: () => void = closeWaitUnset;
 
@@ -54,6 +56,7 @@ export class ViewMgr extends ViewCache {
       SystemEvents.on(type, ViewMgr, ViewMgr.onViewEvt, [type]);
       dialogs.on(type, ViewMgr, ViewMgr.onViewEvt, [type]);
     }
+    stage.on('down', ViewMgr, ViewMgr.onTouch);
     ViewMgr.initUI(config);
   }
   static initUI({ font }: Pick<GameConfigFields, 'font'>): void {
@@ -110,8 +113,8 @@ export class ViewMgr extends ViewCache {
   }
 
   /** Opens a dialog above the open ones and leaves them open, even if another opener has made it a root view. */
-  static openAsGuest<N extends string>(name: Named<N>, zorder: number, ...args: ArgsOf<N>): void {
-    ViewMgr.open(name, UI_SHOW_TYPE.TYPE_POPUP, zorder, args, true);
+  static openAsGuest(name: string, zorder: number, ...args: unknown[]): View | null {
+    return ViewMgr.open(name, UI_SHOW_TYPE.TYPE_POPUP, zorder, args, true);
   }
 
   private static open(
@@ -230,6 +233,9 @@ export class ViewMgr extends ViewCache {
     }
   }
 
+  private static onTouch(): void {
+    ViewMgr.touched = dialogs.open().findLast(({ zOrder }) => zOrder < OWN_PLACE)?.zOrder ?? 0;
+  }
   private static updateDialogZorder(dialog: Dialog): void {
     if (dialog.zOrder < OWN_PLACE) {
       const { __zorderLevel } = dialog.constructor as ViewClass;
@@ -238,6 +244,7 @@ export class ViewMgr extends ViewCache {
         __zorderLevel,
         isRoot(dialog),
         others.map(({ zOrder }) => zOrder),
+        ViewMgr.touched,
       );
     }
     ViewMgr.infoOf(dialog)!.zOrder = dialog.zOrder;
@@ -269,6 +276,7 @@ export class ViewMgr extends ViewCache {
   static {
     onReset(() => {
       ViewMgr.currRootView = null;
+      ViewMgr.touched = 0;
       ViewMgr.closeWaitFunc = closeWaitUnset;
     });
   }

@@ -10,6 +10,7 @@ import {
 } from '../../../../protocol/messages';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { flushGameTab, gameTabDot, SetGameTab } from '../../../core/general/widgets/tabs';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import { formatUnixtimestampEx } from '../../../core/utils/time';
@@ -102,7 +103,7 @@ export class ActYJJLayer extends activityPage(UI_yuejijin_128_328, ActMonthFundI
     else if (this.isBuyMonthCard === false) {
       showTipLayer(UIText.TEXT_ACT_YJJ_INFO9);
       const cards = [ActHubType.TYPE_福利, ActType.TYPE_尊贵月卡] as const;
-      ViewMgr.openAsGuest(UIName.UI_Name_ActionBg, UI_ZORDER.ZORDER_1st_UI, cards);
+      ServiceHub.ui.openAsGuest(UIName.UI_Name_ActionBg, cards);
     }
   }
 

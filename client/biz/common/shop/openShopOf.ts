@@ -2,13 +2,12 @@ import { FuncModule } from '../../../../protocol/enums/funcModule';
 import type { ShopType } from '../../../../protocol/enums/shop';
 import { checkFunctionIsOpen } from '../../../core/general/functions';
 import { getShopInfo } from '../../../core/general/lookUps';
-import { UI_ZORDER } from '../../../ui/tables/UIConst';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIName } from '../../../ui/tables/UIName';
-import { ViewMgr } from '../../../ui/view/ViewMgr';
 
 /** Opens the shop view on the page of this shop, above what is open, or tells from when it is open. */
 export function openShopOf(kind: ShopType): void {
   if (!checkFunctionIsOpen(FuncModule.TYPE_商铺, true)) return;
   const { type, index, index2 } = getShopInfo(kind);
-  ViewMgr.openAsGuest(UIName.UI_Name_Shop, UI_ZORDER.ZORDER_1st_UI, [type, index, index2]);
+  ServiceHub.ui.openAsGuest(UIName.UI_Name_Shop, [type, index, index2]);
 }

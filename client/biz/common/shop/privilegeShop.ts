@@ -1,16 +1,14 @@
-import { ActType } from '../../../../../../protocol/enums/activity';
-import { RechargeTabType } from '../../../../../core/enums/tabs';
-import { getActState } from '../../../../../core/general/activities';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
-import { UIName } from '../../../../../ui/tables/UIName';
-import { ViewMgr } from '../../../../../ui/view/ViewMgr';
+import { ActType } from '../../../../protocol/enums/activity';
+import { RechargeTabType } from '../../../core/enums/tabs';
+import { getActState } from '../../../core/general/activities';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { UIName } from '../../../ui/tables/UIName';
 
 export const sellsPrivileges = (): boolean => getActState(ActType.TYPE_特权商城);
 
-/** False while that shop is closed. */
+/** Above what is open. False while that shop is closed. */
 export function openPrivilegeShop(): boolean {
   if (!sellsPrivileges()) return false;
-  const page = [RechargeTabType.TYPE_TQSC];
-  ViewMgr.createUIByName(UIName.UI_Name_ChongZhi, UI_SHOW_TYPE.TYPE_POPUP_TRUE, UI_ZORDER.ZORDER_1st_UI, page);
+  ServiceHub.ui.openAsGuest(UIName.UI_Name_ChongZhi, [RechargeTabType.TYPE_TQSC]);
   return true;
 }

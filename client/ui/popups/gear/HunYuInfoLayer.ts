@@ -22,7 +22,7 @@ import { gameScreen, MainMenuBtnType, openArea } from '../../helper/mainMenu';
 import { flowDown } from '../../parts/layout/flowDown';
 import { showPromptBoard } from '../../prompt/showPromptBoard';
 import { displayComponents } from '../../reward/displayComponents';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../tables/UIConst';
+import { UI_SHOW_TYPE } from '../../tables/UIConst';
 import { UIName } from '../../tables/UIName';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';
 import { gameview } from '../../view/gameview';
@@ -84,7 +84,7 @@ export class HunYuInfoLayer extends UI_hunyuxiangqing {
     btnAddClickWithName(btn_equip, this, this.ButtonEquip, UIText.TEXT_HUNYU_SHOW_INFO14);
   }
   private ButtonSkillLook(): void {
-    ServiceHub.ui.showView({ name: UIName.UI_Name_BingFaLook, zorder: UI_ZORDER.ZORDER_5th_UI + 1 });
+    ServiceHub.ui.showView(UIName.UI_Name_BingFaLook);
     this.close();
   }
   private ButtonChongZhu(): void {

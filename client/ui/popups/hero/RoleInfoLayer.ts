@@ -78,6 +78,7 @@ export class RoleInfoLayer extends UI_shuxingxiangqing {
         name: `${UIText.TEXT_CAMPS[row?.power ?? 0]}${treasure}`,
         level: pyx > 0 ? pyx : undefined,
         go: () => {
+          if (!checkFunctionIsOpen(FuncModule.TYPE_玉玺, true)) return;
           ServiceHub.ui.showView(UIName.UI_Name_YuXi);
           this.close();
         },

@@ -1,10 +1,8 @@
-import { ActType } from '../../../../../protocol/enums/activity';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { CurrencyNotification, OfficeSuperConscriptResponse } from '../../../../../protocol/messages';
-import { RechargeTabType, ZhuGongFuTab } from '../../../../core/enums/tabs';
+import { ZhuGongFuTab } from '../../../../core/enums/tabs';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
-import { getActState } from '../../../../core/general/activities';
 import { held, iconOf, type Resource } from '../../../../core/general/holdings';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { lightTurn } from '../../../../core/general/widgets/motion';
@@ -16,6 +14,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { openPrivilegeShop, sellsPrivileges } from '../../../common/shop/privilegeShop';
 import { Converting } from './convert/Converting';
 import { conversionStone, recruitPrice, superCurrency } from './prices';
 import { Recruiting } from './recruit/Recruiting';
@@ -24,8 +23,6 @@ import { UI_zhugongfu } from './ZhuGongFuLayer.page';
 const POINTS: Resource = { type: RewardType.TYPE_招贤积分, id: -1 };
 const POPUP = [UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_2nd_UI] as const;
 const HALF_TURN_MS = 12_000;
-
-const sellsPrivileges = () => getActState(ActType.TYPE_特权商城);
 
 /** The mansion: recruitment by camp and the conversion of heroes, with the ways to its shops and the super summon. */
 @gameview('ZhuGongFuLayer', { isRootView: true, isFullScreen: true })
@@ -40,7 +37,7 @@ export class ZhuGongFuLayer extends UI_zhugongfu {
     btnAddClick(this.btn_exchange, this, () => ViewMgr.createUIByName(UIName.UI_Name_Sjdh, ...POPUP));
     btnAddClick(this.btn_samsara, this, () => ViewMgr.createUIByName(UIName.UI_Name_Lunhui, ...POPUP));
     btnAddClick(this.btn_super, this, () => ViewMgr.createUIByName(UIName.UI_NAME_XBSG, ...POPUP));
-    btnAddClick(this.btn_privilege, this, this.onClickXZLB);
+    btnAddClick(this.btn_privilege, this, openPrivilegeShop);
     openInfo(this, this.btn_recruitHelp, ZhuGongFuTab.RECRUIT);
     openInfo(this, this.btn_convertHelp, ZhuGongFuTab.CONVERT);
 
@@ -79,10 +76,6 @@ export class ZhuGongFuLayer extends UI_zhugongfu {
     this.btn_privilege.visible = sellsPrivileges();
     if (tab === ZhuGongFuTab.RECRUIT) this.recruiting.draw();
     else this.converting.enter();
-  }
-
-  private onClickXZLB(): void {
-    if (sellsPrivileges()) ViewMgr.createUIByName(UIName.UI_Name_ChongZhi, ...POPUP, [RechargeTabType.TYPE_TQSC]);
   }
 }
 

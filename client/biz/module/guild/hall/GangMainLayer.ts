@@ -1,20 +1,18 @@
-import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { GuildTitleNames } from '../../../../../protocol/enums/guild';
 import { ShopType } from '../../../../../protocol/enums/shop';
 import type { UnionMainResponse, UnionSummary } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
-import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
-import { getShopInfo } from '../../../../core/general/lookUps';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { tweens } from '../../../../engine/time/tweens';
-import { gameScreen, leaveForMainScreen } from '../../../../ui/helper/mainMenu';
+import { leaveForMainScreen } from '../../../../ui/helper/mainMenu';
 import { UI_SHOW_TYPE } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
+import { openShopOf } from '../../../common/shop/openShopOf';
 import { openAbove } from '../parts/openAbove';
 import { knownFlag, memberCount, showGuildExp } from '../parts/showHeader';
 import { UI_lianmeng } from './GangMainLayer.page';
@@ -31,7 +29,7 @@ export class GangMainLayer extends UI_lianmeng {
   constructor(args: UnionMainResponse | readonly [reply: UnionMainResponse]) {
     super();
     this.ganginfo = 'info' in args ? args : args[0];
-    btnAddClick(this.btn_shop, this, this.openShop);
+    btnAddClick(this.btn_shop, this, () => openShopOf(ShopType.CREDIT_UNION));
     btnAddClick(this.btn_manage, this, () => openAbove(UIName.UI_Name_GangManager, [this.ganginfo], TYPE_SHOW));
     btnAddClick(this.btn_skill, this, () => openAbove(UIName.UI_Name_GangSkill, [], TYPE_SHOW));
     btnAddClick(this.btn_donate, this, () => openAbove(UIName.UI_Name_GangJuanXian, [this.info], TYPE_SHOW));
@@ -81,13 +79,6 @@ export class GangMainLayer extends UI_lianmeng {
   FlushRecruit({ slogan, join }: Pick<UnionSummary, 'slogan' | 'join'>): void {
     Object.assign(this.info, { slogan, join });
     this.SetGangInfo(this.ganginfo);
-  }
-
-  private openShop(): void {
-    gameScreen()?.showMainUI(true);
-    if (!checkFunctionIsOpen(FuncModule.TYPE_商铺, true)) return;
-    const { type, index, index2 } = getShopInfo(ShopType.CREDIT_UNION);
-    openAbove(UIName.UI_Name_Shop, [type, index, index2]);
   }
 
   private toggleInfo(): void {

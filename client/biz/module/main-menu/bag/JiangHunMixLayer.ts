@@ -26,7 +26,6 @@ import { ZOrderLevel } from '../../../../ui/tables/ZOrderLevel';
 import { showTipLayer } from '../../../../ui/toast/TipLayer';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
-import type { ViewClass } from '../../../../ui/view/ViewOptions';
 import { ItemGridCtrl } from '../../../common/component/ItemGridCtrl';
 import { type BagRecord, shardRow } from './bagRecords';
 import { UI_suipianxiangqing } from './JiangHunMixLayer.page';
@@ -44,13 +43,11 @@ const BUTTONS = 122;
 const ASIDE = 123;
 
 /** A shard and what it becomes. From the bag, it makes heroes. */
-@gameview('JiangHunMixLayer', { keepAfterClose: true, showAfterLoaded: true })
+@gameview('JiangHunMixLayer', { keepAfterClose: true, zorderLevel: ZOrderLevel.INFO })
 export class JiangHunMixLayer extends UI_suipianxiangqing {
   private shard: BagRecord = { type: RewardType.TYPE_碎片, id: 0, num: 0 };
 
   initView([given, withButtons = false]: readonly [shard: RewardLike, withButtons?: boolean]): void {
-    // From a reward it lies above that reward; from the bag, below the pop-ups that its buttons open.
-    (this.constructor as ViewClass).__zorderLevel = withButtons ? undefined : ZOrderLevel.INFO;
     const { type, id } = normalised(given);
     // The number of a reward is not what the player owns.
     const shard = { type, id, num: ServiceHub.item.getPackageItemNum(type, id) };

@@ -35,9 +35,9 @@ import { UIName } from '../../../../ui/tables/UIName';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
+import { openPrivilegeShop } from '../../../common/shop/privilegeShop';
 import { whenOutdated } from '../../../common/whenOutdated';
 import { intelBand, intelCap } from '../progress';
-import { openPrivilegeShop } from '../rewards/sweep/privilegeShop';
 import { UI_jiaofei } from './JiaoFeiLayer.page';
 import { type Mission, MissionState, missionsOf, rowOf, secondsLeft, stateOf } from './missionRules';
 

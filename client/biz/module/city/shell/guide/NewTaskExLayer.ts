@@ -129,6 +129,7 @@ export class NewTaskExLayer extends xinshouex {
       name: UIName.UI_Name_GuideChangeName,
       showType: UI_SHOW_TYPE.TYPE_ADD_CHILD,
       zorder: UI_ZORDER.ZORDER_HERO_SHOW + 130,
+      opener: this,
     });
   }
   onNewNameGived(): void {

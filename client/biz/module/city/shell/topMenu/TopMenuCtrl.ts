@@ -11,8 +11,7 @@ import { GameData } from '../../../../../core/state/GameData';
 import { stage } from '../../../../../engine/nodes/stage';
 import { timers } from '../../../../../engine/time/timers';
 import { tweens } from '../../../../../engine/time/tweens';
-import { gameScreen } from '../../../../../ui/helper/mainMenu';
-import { UIHelper } from '../../../../../ui/helper/UIHelper';
+import { openRecharge } from '../../../../../ui/helper/shortages';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameArea } from '../../../../../ui/view/gameArea';
 import { ViewMgr } from '../../../../../ui/view/ViewMgr';
@@ -28,13 +27,7 @@ const CROSSING = 6000;
 const HURRIED = 4000;
 const MANY = 10;
 
-/** The player may come from anywhere, and returns to the game's own screen. */
-function openOverGame(name: UIName, ...args: unknown[]): void {
-  gameScreen()?.showMainUI(true);
-  ServiceHub.ui.showView(name, ...args);
-}
-
-/** Fills either of the two top bars and answers their taps. */
+/** Fills either of the two top bars and answers their taps. What they open leaves the player's place as it is. */
 export class TopMenuCtrl {
   /** False while a text runs through the line of news. */
   isScrollCompleted = true;
@@ -70,20 +63,16 @@ export class TopMenuCtrl {
 
   private wireTaps(): void {
     const { btn_gold, img_headBg, btn_diamond, btn_chongzhi, img_vip } = this.page;
-    btnAddClick(btn_gold, this, () => openOverGame(UIName.UI_Name_JinBi));
-    btnAddClick(img_headBg, this, () => openOverGame(UIName.UI_Name_PlayerInfo));
+    btnAddClick(btn_gold, this, () => ServiceHub.ui.openAsGuest(UIName.UI_Name_JinBi));
+    btnAddClick(img_headBg, this, () => ServiceHub.ui.openAsGuest(UIName.UI_Name_PlayerInfo));
     btnAddClick(img_vip, this, this.openVip);
     btn_chongzhi.visible = GameConfig.isCanPay === true;
     if (!GameConfig.isCanPay) return;
-    for (const button of [btn_diamond, btn_chongzhi]) btnAddClick(button, this, this.openRecharge);
+    for (const button of [btn_diamond, btn_chongzhi]) btnAddClick(button, this, () => openRecharge(true));
   }
   openVip(): void {
     ViewMgr.isViewInStage(UIName.UI_Name_ChongZhi)?.close();
-    openOverGame(UIName.UI_Name_ChongZhi, [RechargeTabType.TYPE_VIP]);
-  }
-  private openRecharge(): void {
-    gameScreen()?.showMainUI(true);
-    UIHelper.openRecharge(true);
+    ServiceHub.ui.openAsGuest(UIName.UI_Name_ChongZhi, [RechargeTabType.TYPE_VIP]);
   }
 
   private showGold(): void {

@@ -173,6 +173,7 @@ export class SummonShowLayer extends UI_shilianchou {
       args: [[hero, this.mode, this.newHeroIds.delete(hero.dataId)]],
       showType: UI_SHOW_TYPE.TYPE_ADD_CHILD,
       zorder: UI_ZORDER.ZORDER_HERO_SHOW + 101,
+      opener: this,
     });
     // Without its picture there is no show, and the buttons must not wait for one.
     if (!this.effectView && !this.destroyed) this.goOn(MS.growRare);

@@ -6,7 +6,6 @@ import type {
   RewardRecord,
 } from '../../../../../../protocol/messages';
 import { changeToCN, formatNum } from '../../../../../core/cfg/numberText';
-import { RechargeTabType } from '../../../../../core/enums/tabs';
 import { PromptKey } from '../../../../../core/events/GameEvent';
 import { getActState } from '../../../../../core/general/activities';
 import { getTimeNow } from '../../../../../core/general/clock';
@@ -29,6 +28,7 @@ import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { PageHost } from '../../../../../ui/view/PageHost';
 import { onPaid } from '../../../../activity/parts/payment';
+import { openPrivilegeShop } from '../../../../common/shop/privilegeShop';
 import { ShenqiMgr } from '../ShenqiMgr';
 import { UI_shenqibaoku } from './ShenQiTreasureLayer.page';
 import { diamondsFor, rowOf, SCORE, scoreSummonNeeds, tokensFor } from './terms';
@@ -72,7 +72,7 @@ export class ShenQiTreasureLayer extends UI_shenqibaoku {
     btnAddClickWithName(this.btn_one, this, this.onClickDanChou, drawLabel(ONE));
     btnAddClickWithName(this.btn_five, this, this.onClickShiLianLhou, drawLabel(FIVE));
     btnAddClick(this.btn_gift, this, () => ui.showView(UIName.UI_Name_ShenQi_Gift));
-    btnAddClick(this.btn_privilege, this, () => ui.showView(UIName.UI_Name_ChongZhi, [RechargeTabType.TYPE_TQSC]));
+    btnAddClick(this.btn_privilege, this, openPrivilegeShop);
     btnAddClick(this.btn_preview, this, () => ui.showView(UIName.UI_Name_ShenQi_RewardPreview));
     btnAddClick(this.btn_score, this, () => ui.showView(UIName.UI_Name_ShenQi_ScoreSummon));
     btnAddClick(this.btn_help, this, () => ui.showFuncDesc(UIText.TEXT_DES_SHENQI_TREASURE));

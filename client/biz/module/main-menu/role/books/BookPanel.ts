@@ -1,12 +1,9 @@
-import { FuncModule } from '../../../../../../protocol/enums/funcModule';
 import { ShopType } from '../../../../../../protocol/enums/shop';
 import {
   StrategyForgetResponse,
   StrategyLearnResponse,
   StrategyUpgradeResponse,
 } from '../../../../../../protocol/messages';
-import { checkFunctionIsOpen } from '../../../../../core/general/functions';
-import { getShopInfo } from '../../../../../core/general/lookUps';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -14,9 +11,8 @@ import { UIText } from '../../../../../core/text/UIText';
 import type { Node } from '../../../../../engine/nodes/node';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
-import { gameScreen } from '../../../../../ui/helper/mainMenu';
-import { UI_SHOW_TYPE } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
+import { openShopOf } from '../../../../common/shop/openShopOf';
 import { HeroMgr } from '../HeroMgr';
 import type { RoleLayer } from '../hero/RoleLayer';
 import type { RoleDetail, RolePanel } from '../hero/RolePanel';
@@ -53,7 +49,7 @@ export class BookPanel implements RolePanel {
     this.view = view;
     btnAddClick(view.btn_bookhelp, this, () => ServiceHub.ui.showFuncDesc(UIText.TEXT_DES_BINGFA));
     btnAddClick(view.btn_booklook, this, () => ServiceHub.ui.showView(UIName.UI_Name_BingFaLook));
-    btnAddClick(view.btn_bookshop, this, openShop);
+    btnAddClick(view.btn_bookshop, this, () => openShopOf(ShopType.STRATEGY));
   }
 
   open(): void {
@@ -97,15 +93,4 @@ function FlushBook(scroll: Node, { from, isOpen, id }: Slot): void {
   }
   square.find<Picture>('img_circle')!.skin = 'tongyong/pinzhi_ankuang.png';
   icon.skin = isOpen ? 'tongyong/img_jia.png' : 'tongyong/pingzhi_suo.png';
-}
-
-function openShop(): void {
-  gameScreen()?.showMainUI(true);
-  if (!checkFunctionIsOpen(FuncModule.TYPE_商铺, true)) return;
-  const { type, index, index2 } = getShopInfo(ShopType.STRATEGY);
-  ServiceHub.ui.showView({
-    name: UIName.UI_Name_Shop,
-    args: [[type, index, index2]],
-    showType: UI_SHOW_TYPE.TYPE_SHOW,
-  });
 }

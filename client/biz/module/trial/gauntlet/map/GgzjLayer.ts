@@ -1,5 +1,4 @@
 import { FightType } from '../../../../../../protocol/enums/fight';
-import { FuncModule } from '../../../../../../protocol/enums/funcModule';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { ShopType } from '../../../../../../protocol/enums/shop';
 import {
@@ -14,9 +13,7 @@ import {
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { getTimeNow } from '../../../../../core/general/clock';
-import { checkFunctionIsOpen } from '../../../../../core/general/functions';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
-import { getShopInfo } from '../../../../../core/general/lookUps';
 import { flushGameBox } from '../../../../../core/general/widgets/boxes';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
@@ -39,12 +36,13 @@ import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../../ui/view/ViewMgr';
 import { ItemGridCtrl } from '../../../../common/component/ItemGridCtrl';
+import { openShopOf } from '../../../../common/shop/openShopOf';
 import { HERO_FIELDS } from '../../../fight/formation/formatRecord';
 import { type ChestRow, lifeOf, type Run, revivePrice, type StageRow } from '../run';
 import { UI_guoguanzhanjiang } from './GgzjLayer.page';
 import { STATION } from './route';
 
-const { TYPE_POPUP, TYPE_SHOW } = UI_SHOW_TYPE;
+const { TYPE_POPUP } = UI_SHOW_TYPE;
 const { ZORDER_3rd_UI } = UI_ZORDER;
 
 const NOTHING_EARNED = [RewardType.TYPE_过关斩将积分, RewardType.TYPE_GOLD].map((type) => ({
@@ -66,7 +64,7 @@ export class GgzjLayer extends UI_guoguanzhanjiang {
     this.type = type;
     this.showLand();
     openInfoEx(this, this.btn_help);
-    btnAddClick(this.btn_shop, this, this.openShop);
+    btnAddClick(this.btn_shop, this, () => openShopOf(ShopType.CREDIT_CONQUEST));
     btnAddClick(this.btn_relife, this, this.openRevive);
     this.lst_format.onRender(this, this.showHero).array = [];
 
@@ -188,11 +186,6 @@ export class GgzjLayer extends UI_guoguanzhanjiang {
 
   private openRevive(): void {
     if (this.run) ViewMgr.createUIByName(UIName.UI_Name_Relife, TYPE_POPUP, ZORDER_3rd_UI, this.run);
-  }
-  private openShop(): void {
-    if (!checkFunctionIsOpen(FuncModule.TYPE_商铺, true)) return;
-    const { type, index, index2 } = getShopInfo(ShopType.CREDIT_CONQUEST);
-    ViewMgr.createUIByName(UIName.UI_Name_Shop, TYPE_SHOW, ZORDER_3rd_UI, [type, index, index2]);
   }
 }
 

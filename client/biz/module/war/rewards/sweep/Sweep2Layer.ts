@@ -1,6 +1,6 @@
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { gameview } from '../../../../../ui/view/gameview';
-import { openPrivilegeShop } from './privilegeShop';
+import { openPrivilegeShop } from '../../../../common/shop/privilegeShop';
 import { UI_saodangtequan } from './Sweep2Layer.page';
 
 /** Offers the sweep privilege to a player who has used up the day's sweeps. */

@@ -24,10 +24,10 @@ import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
+import { openPrivilegeShop, sellsPrivileges } from '../../../../common/shop/privilegeShop';
 import { whenOutdated } from '../../../../common/whenOutdated';
 import { dropsExchangePoints } from '../exchange';
 import { GuajiRewardType, type IdleResult } from '../idle/IdleResult';
-import { openPrivilegeShop, sellsPrivileges } from './privilegeShop';
 import { UI_saodang } from './SweepLayer.page';
 
 type SweepState = Pick<ConquestSweepResponse, 'privilege' | 'releaseTimes' | 'times'>;
