@@ -2,9 +2,11 @@ import { closePopups, enterGame } from '../../client/app/dev/play/enterGame';
 import { freeSpot, pathOf } from '../../client/app/dev/play/reach';
 import { GameData } from '../../client/core/state/GameData';
 import type { TextInput } from '../../client/engine/controls/textInput';
+import type { Dialog } from '../../client/engine/dialogs/dialog';
 import { dialogs } from '../../client/engine/dialogs/dialogs';
 import type { Point } from '../../client/engine/nodes/placed';
 import { stage } from '../../client/engine/nodes/stage';
+import { OWN_PLACE } from '../../client/ui/view/bands';
 import { FAULTS } from '../../server/game/misbehaviour';
 import type { Random } from '../../server/game/random';
 import { DAY, HOUR, MINUTE } from '../../server/game/time/periods';
@@ -20,6 +22,14 @@ const PAUSES = [100, 100, 100, 100, 200, 200, 300, 1000];
 const LONGEST_WAIT = { sound: 3000, faulty: 20_000 };
 /** The city is this near from everywhere, a fight's end included. */
 const WAY_HOME = 600;
+
+/** Who taps a pop-up sees what it opens; only the board that asks a question lies above all. */
+function expectAbove(before: readonly Dialog[]): void {
+  const now = dialogs.open();
+  const tapped = before.findLast(({ zOrder }) => zOrder < OWN_PLACE);
+  const hidden = now.slice(0, Math.max(0, now.indexOf(tapped!))).find((dialog) => !before.includes(dialog));
+  if (hidden) throw new Error(`${hidden.name} opened behind ${tapped!.name}`);
+}
 
 /** Taps, drags and types at random, most of all where it has not yet. What it finds, it throws. */
 export class Monkey {
@@ -114,6 +124,7 @@ export class Monkey {
   private async use({ node, way, kind }: Target, { x, y }: Point, before: readonly string[]): Promise<void> {
     const { game, random } = this;
     const where = `${pathOf(node)} (${Math.round(x)}, ${Math.round(y)})`;
+    const open = dialogs.open();
     if (way === 'type') {
       const words = random.pick(WORDS);
       this.note(`type "${words.slice(0, 12)}" into ${where}`);
@@ -143,6 +154,7 @@ export class Monkey {
       if (twice) stage.tap(x, y);
     }
     await this.wait(random.pick(PAUSES));
+    expectAbove(open);
     // A door stays worth taking for longer.
     const top = dialogs.top()?.name;
     this.tried.set(kind, (this.tried.get(kind) ?? 0) + (top && !before.includes(top) ? 0.5 : 1));

@@ -1,4 +1,4 @@
-import { isView, loadTour, loadTours, prepareStop } from '../../client/app/dev/play/tours';
+import { isView, loadTours, prepareStop } from '../../client/app/dev/play/tours';
 import { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { battlesAtStart } from '../../server/battle/road/unsettled';
 import { Deed, did } from '../../server/game/deeds';
@@ -27,23 +27,23 @@ export interface Round {
 }
 
 /** Those that a player who has the guide behind him can be set down in. */
-async function tourStarts(): Promise<string[]> {
+async function tourStarts() {
   const tours = await loadTours();
-  return tours
-    .filter(({ name, account }) => isView(name) && !DEAD_ENDS.includes(name) && ACCOUNTS.includes(account))
-    .map(({ name }) => name);
+  return tours.filter(({ name, account }) => isView(name) && !DEAD_ENDS.includes(name) && ACCOUNTS.includes(account));
 }
 
 /**
  * A game of its own, in which all follows from the seed. Every fourth begins in the city on some day of the first month, the
- * others in the view of one tour after another, since chance seldom finds what lies deep.
+ * others in the view of one tour after another, half of them above a second one, since chance seldom finds what lies deep.
  * With every third seed the server misbehaves.
  */
 export async function playRound(seed: number, taps: number): Promise<Round> {
   const random = new Random('monkey', seed);
   const starts = await tourStarts();
-  const start = seed % 4 === 0 ? undefined : starts[(seed - (seed >> 2)) % starts.length];
-  const account = start ? (await loadTour(start)).account : random.pick(ACCOUNTS);
+  const start = seed % 4 === 0 ? undefined : starts[(seed - (seed >> 2)) % starts.length]!;
+  const account = start ? start.account : random.pick(ACCOUNTS);
+  // Pop-ups lie above anything.
+  const below = start && random.chance(0.5) ? random.pick(starts.filter((one) => one.account === account)) : undefined;
   const isFaulty = seed % 3 === 0;
   const game = new MonkeyGame(seed, random.pick([1136, 1280]));
   const monkey = new Monkey(game, random, account);
@@ -53,10 +53,12 @@ export async function playRound(seed: number, taps: number): Promise<Round> {
     if (!start) game.server.game.pass(random.below(28) * DAY + random.below(24) * HOUR);
     await game.logIn(account);
     if (start) {
-      const { show } = await prepareStop(game, start);
+      const ground = below && (await prepareStop(game, below.name));
+      const { show } = await prepareStop(game, start.name);
       // A tour prepares its account behind the client's back.
       await game.cut();
       await monkey.wait(REST);
+      await ground?.reach();
       await show();
     }
     if (isFaulty) monkey.misbehave();
@@ -70,8 +72,9 @@ export async function playRound(seed: number, taps: number): Promise<Round> {
   }
   game.faults.length = 0;
   await game.end();
-  const title = `${account} from ${start ?? 'the city'}${isFaulty ? ', with faults' : ''}`;
-  return { title, taps: monkey.taps, start, seen: monkey.seen, trail: monkey.trail, find };
+  const place = start ? start.name + (below ? ` above ${below.name}` : '') : 'the city';
+  const title = `${account} from ${place}${isFaulty ? ', with faults' : ''}`;
+  return { title, taps: monkey.taps, start: start?.name, seen: monkey.seen, trail: monkey.trail, find };
 }
 
 async function compareWithFresh(game: MonkeyGame, monkey: Monkey, isFaulty: boolean): Promise<void> {

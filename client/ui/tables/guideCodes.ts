@@ -30,22 +30,21 @@ export const areaBtnList = {
   70001: 'btn_reward',
 } as const;
 
-/** The end of the city at which a building stands. */
-export const Side = { LEFT: 1, RIGHT: 2 } as const;
+/** The city's buildings. */
 export const cityList = {
-  1: { member: 'img_xiulianta', side: Side.LEFT },
-  2: { member: 'img_zhugongfu', side: Side.RIGHT },
-  3: { member: 'img_jitan', side: Side.RIGHT },
-  4: { member: 'img_shiji', side: Side.LEFT },
-  5: { member: 'img_zhuluzhongyuan', side: Side.RIGHT },
-  6: { member: 'img_zhanchang', side: Side.RIGHT },
-  7: { member: 'img_gongfang', side: Side.RIGHT },
-  8: { member: 'img_jiusi', side: Side.LEFT },
-  9: { member: 'img_kuafu', side: Side.RIGHT },
-  10: { member: 'img_shangpu', side: Side.LEFT },
-  11: { member: 'img_jingjichang', side: Side.LEFT },
-  12: { member: 'img_zhihuan', side: Side.LEFT },
-  13: { member: 'img_xtwd', side: Side.RIGHT },
+  1: 'img_xiulianta',
+  2: 'img_zhugongfu',
+  3: 'img_jitan',
+  4: 'img_shiji',
+  5: 'img_zhuluzhongyuan',
+  6: 'img_zhanchang',
+  7: 'img_gongfang',
+  8: 'img_jiusi',
+  9: 'img_kuafu',
+  10: 'img_shangpu',
+  11: 'img_jingjichang',
+  12: 'img_zhihuan',
+  13: 'img_xtwd',
 } as const;
 
 /** The operations of each kind of action. */

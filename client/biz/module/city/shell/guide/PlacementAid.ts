@@ -1,7 +1,7 @@
 import type { TextInput } from '../../../../../engine/controls/textInput';
 import type { Point } from '../../../../../engine/nodes/node';
 import { timers } from '../../../../../engine/time/timers';
-import { areaBtnList, cityList, TargetFrom } from '../../../../../ui/tables/guideCodes';
+import { areaBtnList, TargetFrom } from '../../../../../ui/tables/guideCodes';
 import type { xinshouex } from './NewTaskExLayer.page';
 import { CountTargetPos, isBuilding, isKnown, scrollToBuilding, shifted } from './targets';
 
@@ -41,9 +41,9 @@ export class PlacementAid {
   private SetCityPos(code: number, tipX: number, tipY: number): void {
     timers.frameOnce(1, this.page, () => {
       const point = scrollToBuilding(code);
-      if (!point || !isKnown(cityList, code)) return;
+      if (!point) return;
       this.place(point, shifted(point, tipX, tipY));
-      this.write(TargetFrom.BUILDING + cityList[code].side, TargetFrom.BUILDING + code, tipX, tipY);
+      this.write(TargetFrom.BUILDING + code, TargetFrom.BUILDING + code, tipX, tipY);
     });
   }
 

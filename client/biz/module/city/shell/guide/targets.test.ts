@@ -3,6 +3,7 @@ import { guideFlows } from '../../../../../../content/tables/guide/guide';
 import { testGame } from '../../../../../../tests/testGame';
 import { GameConfig } from '../../../../../core/config/GameConfig';
 import { GameData } from '../../../../../core/state/GameData';
+import { cityList, TargetFrom } from '../../../../../ui/tables/guideCodes';
 import { openGuide } from './openGuide';
 import { aimAt } from './targets';
 
@@ -12,7 +13,7 @@ const aim = (x: number, y: number) => {
   return [target.x, target.y, tip.x, tip.y];
 };
 
-test('points follow their anchors on a long screen, and a target that is missing can still be tapped', async () => {
+test('points follow their anchors on a long screen, buildings come into sight, and a target that is missing can still be tapped', async () => {
   const game = await testGame('new', { height: 1280 });
   const expected = {
     837: [5, 837, 10, 20],
@@ -26,6 +27,12 @@ test('points follow their anchors on a long screen, and a target that is missing
   expect(Object.fromEntries(Object.keys(expected).map((y) => [y, aim(5, Number(y))]))).toEqual(expected);
   expect(game.warnings).toHaveLength(2);
 
+  const outOfSight = Object.keys(cityList).filter((code) => {
+    const [x] = aim(0, TargetFrom.BUILDING + Number(code));
+    return x! < 60 || x! > 580;
+  });
+  expect(outOfSight).toEqual([]);
+
   aim(0, 60003);
   expect(GameData.gameLayer!.isWarLayer).toBe(true);
 });
@@ -35,7 +42,7 @@ test('the placement aid lets taps through, and puts the finger where its fields 
   GameConfig.isTeachTest = true;
   const { ani_finger, img_tip, ip_finger1, ip_finger2 } = openGuide()!;
   await game.pass(100);
-  expect([ip_finger1.text, ip_finger2.text]).toEqual(['10001', '10011']);
+  expect([ip_finger1.text, ip_finger2.text]).toEqual(['10011', '10011']);
 
   await game.type(ip_finger2, '40003');
   ip_finger2.event('enter');

@@ -4,7 +4,7 @@ import type { Node, Point } from '../../../../../engine/nodes/node';
 import { Picture } from '../../../../../engine/nodes/picture';
 import { stage } from '../../../../../engine/nodes/stage';
 import { MainMenuBtnType, openArea } from '../../../../../ui/helper/mainMenu';
-import { Anchor, areaBtnList, cityList, Side, TargetFrom, WAR_BUTTONS_FROM } from '../../../../../ui/tables/guideCodes';
+import { Anchor, areaBtnList, cityList, TargetFrom, WAR_BUTTONS_FROM } from '../../../../../ui/tables/guideCodes';
 import { gameArea } from '../../../../../ui/view/gameArea';
 import { FINGER_OFF } from './offsets';
 import { campaign, city } from './screens';
@@ -59,16 +59,20 @@ function getCityCenterPoint(member: Node): Point {
   return box.toStage(x + width / 2, y + height / 2);
 }
 
-/** Scrolls the city to the building's end; nothing for one that it lacks. */
+/** Scrolls the city until the building stands in the middle, or as near as its ends allow; nothing for one that it lacks. */
 export function scrollToBuilding(code: number): Point | undefined {
   const view = city();
   if (!view || !isKnown(cityList, code)) return undefined;
-  const { member, side } = cityList[code];
-  const building: Node | undefined = view[member];
+  const building: Node | undefined = view[cityList[code]];
   if (!building) return undefined;
-  const { panel_map } = view;
-  panel_map.hScrollBar.value = side === Side.LEFT ? 0 : Math.abs(panel_map.contentWidth - stage.width);
-  return onOverlay(getCityCenterPoint(building));
+  const { hScrollBar: bar } = view.panel_map;
+  const placeAt = (value: number) => {
+    bar.value = value;
+    return getCityCenterPoint(building);
+  };
+  // Each layer of the city slides at a speed of its own.
+  const [first, last] = [placeAt(0).x, placeAt(bar.max).x];
+  return onOverlay(placeAt((bar.max * (first - stage.width / 2)) / (first - last)));
 }
 
 /** Undoes that: a lesson finds the city, and so leaves it, as it is after the log-in. */
