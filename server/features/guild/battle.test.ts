@@ -155,6 +155,8 @@ it('two real players meet as enemies, each star is taken once, and the end pays 
   server.pass(4 * DAY);
   const letters = (who: TestPlayer) => who.letters('宗门战').map(({ content }) => content);
   expect([letters(one), letters(other)]).toEqual([[expect.stringContaining(`第${my!.rank}名`)], []]);
+  // Who fought and did not come for a chest.
+  expect(letters(mate)).toEqual([expect.stringContaining('名'), expect.stringContaining('尚未领取')]);
 
   const done = (await one.ask(UnionWarAchRequest)).tasks.filter(({ finish }) => finish).map(({ dataId }) => dataId);
   expect(done.slice(0, 6)).toEqual([3001, 3006, 3011, 3016, 3101, 3102]);

@@ -22,7 +22,7 @@ import { every } from '../../game/time/jobs';
 import { MINUTE } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { type Aim, cardsOf, fortRow, levelsLeft, strengthAt, strike, teamsFor } from '../../rules/guild/battle/blows';
-import { battleOf, settleBattles } from '../../rules/guild/battle/course';
+import { battleOf, sendChests, settleBattles } from '../../rules/guild/battle/course';
 import { battleCalendar, fortTeam, muster, pairsNow } from '../../rules/guild/battle/muster';
 import {
   type Battle,
@@ -45,7 +45,10 @@ const { NONE, WAR, SETTLE, BYE } = UnionWarState;
 const LEADERS = 3;
 
 battleCalendar.atEnd('guildBattle', (turn, { state, end }) => {
-  if (state === NONE) muster(turn, end);
+  if (state === NONE) {
+    sendChests(turn);
+    muster(turn, end);
+  }
   if (state === SETTLE) settleBattles(turn);
 });
 

@@ -1,8 +1,11 @@
 /** A battle as it is now, and its end. */
-import { BATTLE_CHESTS, battleBands } from '../../../../content/tables/guild/battle';
+import { BATTLE_CHESTS, battleBands, battlePoints } from '../../../../content/tables/guild/battle';
 import { Goal } from '../../../../content/tables/tasks';
 import type { Turn } from '../../../game/turn';
+import { rivalOf } from '../../player/rivals';
 import { mailRankRewards } from '../../social/rankRewards';
+import { sendEarnings } from '../../social/unclaimed';
+import { guildOf } from '../guilds';
 import { fightOn, openChests } from './invented';
 import { pairsNow } from './muster';
 import { type Battle, hasWon, noteFeat, reversed, sideSlot, standings } from './sides';
@@ -31,6 +34,21 @@ function settleSide(turn: Turn, battle: Battle): void {
   noteFeat(turn, own, Goal.guildBattles);
   if (won) noteFeat(turn, own, Goal.guildVictories);
   mailRankRewards(turn, '宗门战', standings(own), battleBands.rows);
+}
+
+/** Before the next battle clears the chests, each member who has fought and opened none gets one of those left. */
+export function sendChests(turn: Turn): void {
+  for (const { code: guild } of pairsNow(turn).flat()) {
+    const { own } = battleOf(turn, guild)!;
+    for (const code of new Set(own.blows.map(({ by }) => by))) {
+      const left = own.chests.filter(({ opener }) => !opener);
+      const hasOpened = own.chests.some(({ opener }) => opener === code);
+      if (rivalOf(turn, code) || hasOpened || left.length === 0 || guildOf(turn, code)?.code !== guild) continue;
+      const chest = turn.random.pick(left);
+      chest.opener = code;
+      sendEarnings(turn.player(code), '宗门战', [battlePoints(chest.points)]);
+    }
+  }
 }
 
 export function settleBattles(turn: Turn): void {
