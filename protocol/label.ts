@@ -1,24 +1,43 @@
 /**
- * A message from the server begins with its own command id, in a field that no message has and that every reader passes
- * over. The bytes of one message often read as another, so nothing else would tell that it came under a wrong id.
+ * What travels ahead of a message, in fields that no message has and that every reader passes over: from the server its
+ * command id, since the bytes of one message often read as another, and both ways which request it is or answers.
  */
 import { Reader, Writer } from './wire';
 
-/** Field 2047, a whole number. */
-const TAG = [0xf8, 0x7f] as const;
+interface Marks {
+  /** The command id. */
+  label?: number;
+  /** Of a request, and repeated by its reply. */
+  serial?: number;
+}
 
-export function labelled(proto: number, data: Uint8Array): Uint8Array {
+/** Whole numbers in the last two fields that fit into two bytes. */
+const TAGS = { label: 2047 << 3, serial: 2046 << 3 } as const;
+
+export function marked(marks: Marks, data: Uint8Array): Uint8Array {
   const writer = new Writer();
-  writer.int(proto);
-  const label = [...TAG, ...writer.finish()];
-  const bytes = new Uint8Array(label.length + data.length);
-  bytes.set(label);
-  bytes.set(data, label.length);
+  for (const name of ['label', 'serial'] as const) {
+    const value = marks[name];
+    if (!value) continue;
+    writer.int(TAGS[name]);
+    writer.int(value);
+  }
+  const head = writer.finish();
+  const bytes = new Uint8Array(head.length + data.length);
+  bytes.set(head);
+  bytes.set(data, head.length);
   return bytes;
 }
 
-/** Nothing for a message without one: a server need not label. */
-export function labelOf(data: Uint8Array): number | undefined {
-  if (data[0] !== TAG[0] || data[1] !== TAG[1]) return undefined;
-  return new Reader(data.subarray(TAG.length)).int32();
+/** Nothing for a message without them: a server need not label, nor repeat a number. */
+export function marksOf(data: Uint8Array): Marks {
+  const reader = new Reader(data);
+  const marks: Marks = {};
+  while (data[reader.pos + 1] === 0x7f) {
+    const tag = reader.int32();
+    if (tag === TAGS.label) marks.label = reader.int64();
+    else if (tag === TAGS.serial) marks.serial = reader.int64();
+    else break;
+  }
+  return marks;
 }

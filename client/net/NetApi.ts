@@ -1,9 +1,13 @@
 import type { CommandMessage, Draft, MessageClass } from '../../protocol/codec';
 import type { ResultInfo } from '../../protocol/messages';
+import { GameEvent } from '../core/events/GameEvent';
+import { SystemEvents } from '../core/events/SystemEvents';
 import { applyFunc, type Callable } from '../core/utils/func';
 import { late } from '../core/utils/late';
 import { onReset } from '../engine/base/reset';
-import type { commandParse } from './commandParse';
+import type { CmdCallback } from './CmdListener';
+import { commandParse } from './commandParse';
+import { requests } from './requests';
 import type { SendMessage } from './SendMessage';
 
 /** A message class, or the class with the fields of the request beside it. */
@@ -15,10 +19,13 @@ export interface ResponseOptions<Reply> {
   // biome-ignore lint/suspicious/noExplicitAny: runs on thisObj, with the further arguments that args gives
   func?: ((this: any, reply: Reply, ...args: any[]) => unknown) | Exclude<Callable, (...args: never[]) => unknown>;
   thisObj?: object;
+  /** For who listens: only to the next reply. */
   once?: boolean;
   args?: readonly unknown[];
   /** Takes over failures. Without it they are shown to the player; with null they are shown and `func` runs as well. */
   onError?: ResponseOptions<Reply>['func'] | null;
+  /** Its refusal says nothing about what is on the screen; that of a deed does. */
+  isQuestion?: boolean;
 }
 
 export interface NetService {
@@ -32,6 +39,9 @@ export interface NetService {
   listenResponse<Reply extends CommandMessage>(response: MessageClass<Reply>, options: ResponseOptions<Reply>): void;
   rmListener: typeof commandParse.removeListener;
 }
+
+/** Registers somebody for the replies that he hears. */
+type Register = (cmd: number, target: object, callback: CmdCallback) => void;
 
 interface Slots {
   sendMessage: typeof SendMessage;
@@ -51,28 +61,43 @@ const unset = (): Slots => ({
 export const NetApi = {
   ...unset(),
 
+  /** The callbacks hear the reply to this very request. */
   sendTvrMsg: ((form, response, options, cmdOrWait, wait) => {
-    NetApi.sendMessage(messageOf(form), cmdOrWait, wait);
-    if (response && options) NetApi.listenTvrResponse(response, options);
+    const serial = NetApi.sendMessage(messageOf(form), cmdOrWait, wait);
+    if (response && options)
+      hear(response, options, (...record) => {
+        requests.listen(serial, ...record, options.isQuestion);
+        if (!options.once && !options.isQuestion) commandParse.overhear(...record);
+      });
   }) as NetService['sendMsg'],
 
-  listenTvrResponse: ((response, options) => {
-    const { func, thisObj, once, args = [], onError } = options;
-    if (!response || !func) return;
-    const receive = (data: Uint8Array, cmd: number) => {
-      const reply = response.decode(data);
-      reply.cmd = cmd;
-      console.trace('[通讯]解析数据为', { data: reply, cmd: cmd.toString(16).toUpperCase() });
-      const { result } = reply as { result?: ResultInfo };
-      const failed = Boolean(result?.number);
-      if (failed && onError) return applyFunc(onError, thisObj, [reply, ...args]);
-      if (failed) NetApi.errHandler(result!);
-      if (!failed || onError === null) applyFunc(func, thisObj, [reply, ...args]);
-    };
-    NetApi.addMsgListener(response.proto, thisObj ?? NetApi, receive, once);
-  }) as NetService['listenResponse'],
+  /** The callbacks hear all replies of the kind, whoever asked. */
+  listenTvrResponse: ((response, options) =>
+    hear(response, options, (...record) =>
+      NetApi.addMsgListener(...record, options.once),
+    )) as NetService['listenResponse'],
 };
 onReset(() => Object.assign(NetApi, unset()));
+
+function hear<Reply extends CommandMessage>(
+  response: MessageClass<Reply>,
+  { func, thisObj, args = [], onError }: ResponseOptions<Reply>,
+  register: Register,
+): void {
+  if (!func) return;
+  const receive = (data: Uint8Array, cmd: number) => {
+    const reply = response.decode(data);
+    reply.cmd = cmd;
+    console.trace('[通讯]解析数据为', { data: reply, cmd: cmd.toString(16).toUpperCase() });
+    const { result } = reply as { result?: ResultInfo };
+    const failed = Boolean(result?.number);
+    if (failed && !requests.isQuestion()) SystemEvents.event(GameEvent.OUTDATED);
+    if (failed && onError) return applyFunc(onError, thisObj, [reply, ...args]);
+    if (failed) NetApi.errHandler(result!);
+    if (!failed || onError === null) applyFunc(func, thisObj, [reply, ...args]);
+  };
+  register(response.proto, thisObj ?? NetApi, receive);
+}
 
 /** Takes `req` out of the caller's record; what remains are the fields. */
 function messageOf<Request extends CommandMessage>(form: RequestForm<Request>): Request {

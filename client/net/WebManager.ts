@@ -1,37 +1,45 @@
 import type { CommandMessage, MessageClass } from '../../protocol/codec';
-import { AuthenticationRequest, HeartbeatRequest, Parcal, SystemCmd } from '../../protocol/messages';
+import { Result } from '../../protocol/enums/result';
+import {
+  AuthenticationRequest,
+  AuthenticationResponse,
+  HeartbeatRequest,
+  Parcal,
+  RestartGameRequest,
+  RestartGameResponse,
+  SystemCmd,
+} from '../../protocol/messages';
 import { GameConfig } from '../core/config/GameConfig';
+import { GameEvent } from '../core/events/GameEvent';
+import { SystemEvents } from '../core/events/SystemEvents';
 import { ServiceHub } from '../core/hub/ServiceHub';
 import { GameData } from '../core/state/GameData';
 import { UIText } from '../core/text/UIText';
 import { removeObject } from '../core/utils/array';
+import { SECOND } from '../core/utils/durations';
 import { getUrlParam } from '../core/utils/env';
 import { random } from '../core/utils/number';
-import { formatUnixtimestamp } from '../core/utils/time';
-import { onReset } from '../engine/base/reset';
 import { stage } from '../engine/nodes/stage';
 import { timers } from '../engine/time/timers';
 import { commandParse } from './commandParse';
 import { unwrap, wrap } from './envelope';
+import { Freshness } from './Freshness';
+import { requests } from './requests';
 
 /** The states of a connection; from 0 on those of the platform's socket. */
 export const STATE_NONE = -1;
 export const STATE_CONNECTING = 0;
 export const STATE_OPEN = 1;
-export const STATE_CLOSING = 2;
 export const STATE_CLOSED = 3;
 
-/** The longest time that one request may keep the waiting layer up. */
-const LONGEST_WAIT = 10_000;
-
-/** The addresses left to try while a lost connection is being restored. */
-let reconnectUrls: string[] | null = null;
-/** Attempts since a socket was open. */
-let reconnectTime = 0;
-onReset(() => {
-  reconnectUrls = null;
-  reconnectTime = 0;
-});
+/** A line that says nothing for so long is taken for dead, though its socket still stands. */
+const LONGEST_SILENCE = 10 * SECOND;
+/** What a new socket may take until the player is back in the game. */
+const LONGEST_TRY = 8 * SECOND;
+/** The pause before the second try; each further one is twice as long. */
+const FIRST_PAUSE = SECOND;
+/** A lift, a tunnel, a change from one network to another take less. */
+const LONGEST_ABSENCE = 30 * SECOND;
 
 const hex = (cmd: number) => cmd.toString(16).toUpperCase();
 
@@ -49,29 +57,30 @@ export class WebManager {
   curState: number = STATE_NONE;
   /** What waits to go out, one with each tick of the root layer. */
   sendList: Parcal[] = [];
-  /** From a change of the address until the new socket is open: nothing is sent. */
-  isChangingConnect = false;
-  /** The new socket opens when the old one has closed. */
-  changePath = false;
-  /** We close this socket ourselves. */
-  zhudong = false;
-  /** The player has been announced again since the last socket was open. */
-  sendReconnectCmd = false;
+  /** From the loss of the line until the server has let the player back into the game. Requests wait. */
+  isReturning = false;
   readonly logHeartbeat = getUrlParam()?.loghb === 1;
 
   private _serverTimeStamp = 0;
   private socket: WebSocket | null = null;
+  private readonly freshness = new Freshness(this);
+  private hasGame = false;
+  private pause = 0;
+  /** When the heartbeat was sent that has no answer yet. */
+  private heartbeat = 0;
 
   constructor(url: string) {
     this.url = url;
   }
 
+  /** Opens a socket to the address. One that it replaces has nothing more to say, and may take long to close. */
   buildConnect(): void {
+    this.socket?.close();
     const socket = new WebSocket(this.url);
     this.socket = socket;
     this.curState = STATE_CONNECTING;
+    this.heartbeat = 0;
     socket.binaryType = 'arraybuffer';
-    // A socket that was replaced has nothing more to say.
     const whileCurrent =
       <E extends Event>(handle: (event: E) => void) =>
       (event: E) => {
@@ -86,51 +95,67 @@ export class WebManager {
     socket.onclose = whileCurrent((event) => this.onClose(event));
   }
 
-  /** Moves to another address and keeps the queue. */
-  changeConnect(url: string): void {
-    if (!this.socket) {
-      this.url = url;
-      this.buildConnect();
-      return;
-    }
-    if (this.curState === STATE_CLOSING || this.curState === STATE_CLOSED) return;
-    const old = this.socket;
-    this.isChangingConnect = true;
-    this.changePath = !GameConfig.isNative;
-    this.url = url;
-    // App shells may never tell that a socket has closed.
-    if (GameConfig.isNative) this.buildConnect();
-    old.close();
+  /** The game has begun on this line: from now on it is found again when it is lost. */
+  enterGame(): void {
+    this.hasGame = true;
+    this.freshness.start();
+    timers.loop(SECOND, this, this.watch);
   }
 
-  /** Ends the connection; what was not sent yet is dropped. */
+  /** Ends the connection, and with it all that was asked. */
   closeConnect(): void {
-    this.zhudong = true;
+    const { socket } = this;
+    this.socket = null;
+    this.curState = STATE_CLOSED;
     this.sendList = [];
-    if (!this.socket || this.curState === STATE_CLOSING || this.curState === STATE_CLOSED) return;
-    this.curState = STATE_CLOSING;
-    this.socket.close();
+    timers.clearAll(this);
+    this.freshness.end();
+    requests.forget();
+    socket?.close();
   }
 
   getState(): number {
     return this.socket ? this.curState : STATE_NONE;
   }
 
-  /** Queues a message. A number stands in for its own command, `false` sends it without the waiting layer. */
-  sendMessage(msg: CommandMessage, cmdOrWait?: number | boolean, wait = true): void {
+  /**
+   * Queues a message. A number stands in for its own command, `false` sends it without the waiting layer. Tells the
+   * number of a request, which its reply will repeat; 0 for what is not answered or on its way already.
+   */
+  sendMessage(msg: CommandMessage, cmdOrWait?: number | boolean, wait = true): number {
     const cmd = typeof cmdOrWait === 'number' ? cmdOrWait : (msg.proto ?? -1);
     const waits = typeof cmdOrWait === 'boolean' ? cmdOrWait : wait;
-    // The server hears nobody whom it does not know yet.
-    this.queue(cmd, msg, cmd === SystemCmd.AuthenticationRequest ? 0 : this.sendList.length);
-    if (!waits) return;
-    console.log(`waiting CMD = ${hex(cmd)}`);
-    ServiceHub.ui.showWaitLayer(false, armsOvertime(msg.proto ?? -1));
-    timers.once(LONGEST_WAIT, this, ServiceHub.ui.closeWaitLayer, [], false);
+    const request = requests.isNumbered(cmd) ? requests.begin(cmd, msg, waits) : null;
+    if (request === undefined) return 0;
+    if (cmd !== 0 && cmd !== SystemCmd.HeartbeatRequest) {
+      console.trace('[通讯]准备发送', { cmd: hex(cmd), msg: shown(msg) });
+    }
+    if (request) this.queue(request.cmd, request.bytes, request.serial);
+    else this.queue(cmd, (msg.constructor as MessageClass<CommandMessage>).encode(msg));
+    if (waits) {
+      console.log(`waiting CMD = ${hex(cmd)}`);
+      ServiceHub.ui.showWaitLayer(false, armsOvertime(msg.proto ?? -1));
+    }
+    return request?.serial ?? 0;
+  }
+
+  /** While the player is on his way back, requests wait for the end of it. */
+  private queue(cmd: number, bytes: Uint8Array, serial?: number): void {
+    if (serial && this.isReturning) return;
+    if (cmd === SystemCmd.HeartbeatRequest) this.beat();
+    this.sendList.push(wrap(cmd, bytes, serial));
+  }
+
+  /** A heartbeat that is unanswered when the next one is due was sent into a dead line. */
+  private beat(): void {
+    const silence = this.heartbeat && stage.now - this.heartbeat;
+    if (silence > LONGEST_SILENCE / 2) this.reconnect();
+    else this.heartbeat ||= stage.now;
   }
 
   /** Sends the first of the queue. */
   sendRun(): void {
-    if (this.sendList.length === 0 || this.isChangingConnect) return;
+    if (this.sendList.length === 0) return;
     if (!this.socket || this.curState !== STATE_OPEN) {
       console.log('the webSocket is not initialize');
       return;
@@ -147,90 +172,121 @@ export class WebManager {
   }
   setServerTime(time: number): void {
     this._serverTimeStamp = time - stage.now;
+    this.heartbeat = 0;
   }
 
-  /** Looks for another server after a loss. Tells what it did, for the log. */
-  reconnect(): string {
-    const { isInGame } = GameData;
+  /** Leaves a dead line for a new one. */
+  reconnect(): void {
+    if (this.hasGame) this.comeBack();
+    else this.lookElsewhere();
+  }
+
+  /** Before the game, a server that fails is not tried again. What was not sent goes to the next. */
+  private lookElsewhere(): void {
     const { gameUrls } = GameData.gameData;
-    const isOver = isInGame
-      ? this.sendReconnectCmd || reconnectTime >= gameUrls.length
-      : gameUrls.length === 1 && gameUrls[0] === this.url;
-    if (isOver) {
-      commandParse.reloadGame(UIText.TEXT_ERROR_NOCONNECT, 0);
-      return ' disconnect';
-    }
-    const line = ` disconnect ${isInGame ? '' : 'not '}inGame  reconnectTime = ${reconnectTime++}`;
-    if (isInGame) {
-      this.returnToGame();
-    } else {
-      removeObject(gameUrls, this.url);
-      connectToGameServer(gameUrls);
-    }
-    return line;
+    removeObject(gameUrls, this.url);
+    if (gameUrls.length > 0) connectToGameServer(gameUrls);
+    else commandParse.reloadGame(UIText.TEXT_ERROR_NOCONNECT, 0);
   }
 
-  private returnToGame(): void {
-    reconnectUrls ??= [...GameData.gameData.gameUrls];
-    if (reconnectUrls.length > 1) removeObject(reconnectUrls, this.url);
-    connectToGameServer(reconnectUrls);
-    this.sendReconnectCmd = true;
-    console.log('发送重连请求！！！！', formatUnixtimestamp(Date.now()));
-    GameData.webManager?.announce();
-  }
-
-  /** Tells the server who is back, ahead of all that waits, and asks for its clock. */
-  private announce(): void {
-    this.sendMessage(authentication(), SystemCmd.AuthenticationRequest);
-    this.queue(SystemCmd.HeartbeatRequest, HeartbeatRequest.of({ timestamp: this.getServerTime() }), 1);
-  }
-
-  private queue(cmd: number, msg: CommandMessage, place: number): void {
-    if (cmd !== 0 && cmd !== SystemCmd.HeartbeatRequest) {
-      console.trace('[通讯]准备发送', { cmd: hex(cmd), msg: shown(msg) });
+  private comeBack(): void {
+    if (!this.isReturning) {
+      this.isReturning = true;
+      this.pause = FIRST_PAUSE;
+      timers.once(LONGEST_ABSENCE, this, this.giveUp);
     }
-    const data = (msg.constructor as MessageClass<CommandMessage>).encode(msg);
-    this.sendList.splice(place, 0, wrap(cmd, data));
+    this.tryAgain();
+  }
+
+  /** Nothing can be done in the meantime that would rest on what has changed since. */
+  private tryAgain(): void {
+    const { gameUrls } = GameData.gameData;
+    const others = gameUrls.filter((url) => url !== this.url);
+    ServiceHub.ui.showWaitLayer(false, true);
+    timers.once(LONGEST_TRY, this, this.tryAgain);
+    connectToGameServer(others.length > 0 ? others : gameUrls);
+  }
+  private tryLater(): void {
+    timers.once(this.pause, this, this.tryAgain);
+    this.pause *= 2;
+  }
+
+  private giveUp(text: string = UIText.TEXT_ERROR_NOCONNECT): void {
+    commandParse.reloadGame(text, 0);
+  }
+
+  /** The steps of the way back: who is there, what has changed, and then whatever had no answer. */
+  private onReturn(proto: number, data: Uint8Array): void {
+    if (proto === SystemCmd.AuthenticationResponse) {
+      if (AuthenticationResponse.decode(data).result) this.say(new RestartGameRequest());
+      else this.refuse('authentication-result');
+    } else if (proto === RestartGameResponse.proto) {
+      if (RestartGameResponse.decode(data).result?.number === Result.Success) this.goOn();
+      else this.refuse('restart-game-result');
+    }
+  }
+  /** Ahead of all that waits, and without a number: the next line begins anew. */
+  private say(msg: CommandMessage): void {
+    this.sendList.unshift(wrap(msg.proto, (msg.constructor as MessageClass<CommandMessage>).encode(msg)));
+  }
+  private refuse(step: string): void {
+    ServiceHub.native.log(step, { result: false });
+    this.giveUp(UIText.TEXT_ERROR_NOCONNECT2);
+  }
+  private goOn(): void {
+    this.isReturning = false;
+    timers.clear(this, this.giveUp);
+    timers.clear(this, this.tryAgain);
+    if (!requests.areNumbered) requests.forget();
+    for (const request of requests.all()) {
+      request.since = stage.now;
+      this.queue(request.cmd, request.bytes, request.serial);
+    }
+  }
+
+  /** A request that nobody answers tells of a dead line; if the next line is no better, it is the request's fault. */
+  private watch(): void {
+    if (this.isReturning) return;
+    const silent = requests.all().find(({ since }) => stage.now - since > LONGEST_SILENCE);
+    if (!silent) return;
+    if (silent.wasRepeated) requests.forget([silent]);
+    else {
+      silent.wasRepeated = true;
+      this.comeBack();
+    }
   }
 
   private onOpen(): void {
     console.log('web Socket is onopen');
-    this.sendReconnectCmd = false;
     this.curState = STATE_OPEN;
-    this._serverTimeStamp = 0;
-    this.isChangingConnect = false;
-    reconnectUrls = null;
-    reconnectTime = 0;
+    if (!this.isReturning) return;
+    this.sendList = [];
+    this.say(HeartbeatRequest.of({ timestamp: this.getServerTime() }));
+    this.say(authentication());
   }
 
   private onMessage(frame: ArrayBuffer): void {
-    let parcal: Parcal;
+    let arrival: ReturnType<typeof unwrap>;
     try {
-      parcal = unwrap(new Uint8Array(frame));
+      arrival = unwrap(new Uint8Array(frame));
     } catch (error) {
       console.warn('[通讯]', '无法解析的消息', error);
       return;
     }
-    commandParse.parseMsg(parcal.proto, parcal.data);
+    const { proto, data, serial } = arrival;
+    const { isReturning } = this;
+    if (isReturning) this.onReturn(proto, data);
+    commandParse.parseMsg(proto, data, serial);
+    if (isReturning && !this.isReturning) SystemEvents.event(GameEvent.OUTDATED, true);
   }
 
   private onClose(event: Event): void {
-    let line = 'web Socket is onclose.  ';
     this.curState = STATE_CLOSED;
     this.socket = null;
-    if (this.zhudong) {
-      this.zhudong = false;
-    } else if (this.changePath) {
-      line += ' changePath';
-      this.changePath = false;
-      this.buildConnect();
-    } else {
-      GameData.webManager?.closeConnect();
-      GameData.webManager = null;
-      line += this.reconnect();
-    }
     const { code, reason, wasClean } = event as CloseEvent;
-    console.log(line, `   code = ${code} reason = ${reason}  wasClean = ${wasClean}`, event);
+    console.log('web Socket is onclose.  ', `   code = ${code} reason = ${reason}  wasClean = ${wasClean}`, event);
+    if (this.isReturning) this.tryLater();
+    else this.reconnect();
   }
 }
 
@@ -250,10 +306,7 @@ export function connectToGameServer(urls: readonly string[] = GameData.gameData.
   const index = random(0, urls.length - 1);
   const url = urls[index]!;
   console.log('================  index = ', index, '  ip = ', url);
-  if (GameData.webManager) {
-    GameData.webManager.changeConnect(url);
-    return;
-  }
-  GameData.webManager = new WebManager(url);
+  GameData.webManager ??= new WebManager(url);
+  GameData.webManager.url = url;
   GameData.webManager.buildConnect();
 }

@@ -9,12 +9,17 @@ import { guard } from '../engine/base/guard';
 import { onReset } from '../engine/base/reset';
 import { type CmdCallback, CmdListener } from './CmdListener';
 import { pushes } from './pushes';
+import { requests } from './requests';
 
 /** Replies that nobody waits for. */
 const QUIET: readonly number[] = [SystemCmd.HeartbeatResponse, Command.GoodsOrderResponse];
 
+/** What the server says unasked. */
+const isPush = (cmd: number) => (cmd & 0xf) === 0xc;
+
 /** In order of registration. A set can be changed while it is walked: who left is skipped, who came is reached. */
 const records = new Set<CmdListener>();
+const overhearing = new WeakSet<CmdListener>();
 
 /** Hands what the game server sends to those who listen for its command. */
 export const commandParse = {
@@ -36,6 +41,18 @@ export const commandParse = {
     if (record) records.add(record);
   },
 
+  /** For views that still count on hearing what others ask for. */
+  overhear(cmd: number, target: object, callback: CmdCallback): void {
+    for (const record of records)
+      if (record.getCmd() === cmd && record.getTarget() === target) {
+        if (!overhearing.has(record)) return;
+        commandParse.handleRemovedCmdObjs([record]);
+      }
+    const record = CmdListener.getOne(cmd, target, callback)!;
+    records.add(record);
+    overhearing.add(record);
+  },
+
   once(cmd: number, target: object, callback: CmdCallback): void {
     commandParse.addListener(cmd, target, callback, true);
   },
@@ -48,6 +65,7 @@ export const commandParse = {
   /** All records of the target, or those of one command or one callback. */
   removeListener(target: object, cmd?: number | null, callback?: CmdCallback | null): void {
     if (CmdListener.count(target) === 0) return;
+    if (!callback) requests.removeListener(target, cmd);
     commandParse.handleRemovedCmdObjs(
       [...records].filter(
         (record) =>
@@ -76,22 +94,31 @@ export const commandParse = {
     return GameConfig.release !== 'prod' || !commandParse.ignoreLogCmd.includes(cmd);
   },
 
-  parseMsg(cmd: number, data: Uint8Array): void {
+  /** With the number that a reply repeats. */
+  parseMsg(cmd: number, data: Uint8Array, serial?: number): void {
     if (commandParse.isCmdIgnoreLog(cmd)) {
       console.trace('[通讯]<--- 收到消息 ---', { cmd: cmd.toString(16).toUpperCase() });
     }
     if (cmd === SystemCmd.ReplacedNotification) commandParse.reloadGame(UIText.TEXT_ERROR_REPLACE);
     else if (cmd === SystemCmd.KickoutNotification) commandParse.reloadGame(UIText.TEXT_ERROR_KICKOUT);
     else if (pushes[cmd]) guard(`push ${cmd.toString(16)}`, GameData, () => pushes[cmd]!(data));
-    else dispatch(cmd, data);
+    else dispatch(cmd, data, serial);
   },
 };
 
-function dispatch(cmd: number, data: Uint8Array): void {
-  if (!QUIET.includes(cmd)) SystemEvents.event(GameEvent.CLOSE_WAITING);
+function dispatch(cmd: number, data: Uint8Array, serial?: number): void {
+  const request = isPush(cmd) ? undefined : requests.end(cmd, serial);
+  if (request === null) return;
+  // Who still waits for something else must not tap yet.
+  if (!isPush(cmd) && !QUIET.includes(cmd) && !requests.areAwaited()) SystemEvents.event(GameEvent.CLOSE_WAITING);
+  const asker = request?.listener?.getTarget();
+  requests.hear(request, cmd, data, () => hearAll(cmd, data, asker));
+}
+
+function hearAll(cmd: number, data: Uint8Array, asker?: object | null): void {
   const done: CmdListener[] = [];
   for (const record of records) {
-    if (record.getCmd() !== cmd) continue;
+    if (record.getCmd() !== cmd || (overhearing.has(record) && record.getTarget() === asker)) continue;
     const once = record.getOnce();
     if (!record.excute(data, cmd) || once) done.push(record);
   }

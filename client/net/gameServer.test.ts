@@ -8,7 +8,8 @@ import type { CommandMessage, MessageClass } from '../../protocol/codec';
 import {
   AuthenticationResponse,
   HeartbeatResponse,
-  RestartGameRequest,
+  PlayerRandomNameRequest,
+  PlayerRandomNameResponse,
   RestartGameResponse,
   StartGameRequest,
   StartGameResponse,
@@ -70,14 +71,14 @@ test('a player signs in, loses the connection and is known again on the other li
   SendMessage(new StartGameRequest());
   const { result, playerinfo } = await next(StartGameResponse);
   expect([result.number, playerinfo?.heros.length]).toEqual([0, expect.any(Number)]);
-  GameData.isInGame = true;
+  GameData.webManager!.enterGame();
 
   const { url } = GameData.webManager!;
   server.game.mischief.start('closeBeforeReply', { times: 1 });
-  SendMessage(new RestartGameRequest());
+  SendMessage(new PlayerRandomNameRequest());
   const [known, clock] = await Promise.all([next(AuthenticationResponse), next(HeartbeatResponse)]);
   expect([known.result, Math.abs(clock.timestamp - Date.now()) < 1000]).toEqual([true, true]);
   expect(GameData.webManager!.url).not.toBe(url);
-  SendMessage(new RestartGameRequest());
   expect((await next(RestartGameResponse)).result.number).toBe(0);
+  expect((await next(PlayerRandomNameResponse)).nickname).toBeTruthy();
 });

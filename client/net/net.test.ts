@@ -1,16 +1,23 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { marksOf } from '../../protocol/label';
 import {
   AuthenticationRequest,
+  AuthenticationResponse,
+  ChatNotification,
   ChatSendRequest,
   Command,
   FriendListRequest,
+  FriendListResponse,
   GoodsOrderResponse,
   HeartbeatRequest,
   HeartbeatResponse,
   PackageRequest,
   PackageResponse,
   PlayerInfoRequest,
+  PlayerInfoResponse,
   PlayerRandomNameRequest,
+  PlayerRandomNameResponse,
+  RestartGameResponse,
   ResultInfo,
   SystemCmd,
   TipNotification,
@@ -22,6 +29,8 @@ import { SystemEvents } from '../core/events/SystemEvents';
 import { ServiceHub } from '../core/hub/ServiceHub';
 import { GameData } from '../core/state/GameData';
 import { UIText } from '../core/text/UIText';
+import type { Node } from '../engine/nodes/node';
+import { stage } from '../engine/nodes/stage';
 import { timers } from '../engine/time/timers';
 import type { UIMgr } from '../ui/facade/UIMgr';
 import { BaseMgr } from './BaseMgr';
@@ -34,7 +43,7 @@ const A = 'ws://a/';
 const B = 'ws://b/';
 
 const lines: unknown[] = [];
-const board = vi.fn();
+const board = vi.fn(() => GameData.webManager?.closeConnect());
 const ui = { showWaitLayer: vi.fn(), closeWaitLayer: vi.fn() };
 
 beforeEach(() => {
@@ -46,6 +55,8 @@ beforeEach(() => {
   }
   vi.clearAllMocks();
   commandParse.reloadGame = board;
+  // The first service brings the request API.
+  new BaseMgr();
   ServiceHub.ui = ui as unknown as UIMgr;
   GameConfig.ethic = 'the build secret';
   Object.assign(GameData.gameData, { gameUrls: [A, B], accountId: 7, token: 'the login token' });
@@ -61,7 +72,8 @@ function pump(ticks = 10) {
   for (let i = 0; i < ticks; i++) if (GameData.webManager?.getState() === 1) GameData.webManager.sendRun();
 }
 const sent = (socket = TestSocket.last) => socket.sent.map((parcal) => parcal.proto);
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+/** The numbers of the requests that were sent. */
+const serials = () => TestSocket.last.sent.map(({ data }) => marksOf(data).serial);
 
 describe('sending', () => {
   beforeEach(() => {
@@ -86,21 +98,33 @@ describe('sending', () => {
     ]);
   });
 
-  test('the first of two waiting requests ends the waiting after ten seconds', () => {
-    SendMessage(new PlayerInfoRequest());
-    timers.update(8000);
-    SendMessage(new FriendListRequest());
-    SendMessage(new HeartbeatRequest(), false);
-    expect(ui.showWaitLayer.mock.calls).toEqual([
-      [false, true],
-      [false, true],
-    ]);
-    timers.update(1990);
+  test('the player waits until all is answered that he waits for, whatever else arrives', () => {
+    for (const request of [new PlayerInfoRequest(), new FriendListRequest()]) SendMessage(request);
+    SendMessage(new PlayerRandomNameRequest(), false);
+    pump();
+    const [first, second, quiet] = serials();
+    TestSocket.last.receive(new ChatNotification());
+    TestSocket.last.receive(new PlayerRandomNameResponse(), quiet);
+    TestSocket.last.receive(new PlayerInfoResponse(), first);
     expect(ui.closeWaitLayer).not.toHaveBeenCalled();
-    timers.update(10);
+    TestSocket.last.receive(new FriendListResponse(), second);
     expect(ui.closeWaitLayer).toHaveBeenCalledOnce();
-    timers.update(8000);
-    expect(ui.closeWaitLayer).toHaveBeenCalledTimes(2);
+  });
+
+  test('a second tap does nothing until the first is answered; the same from another place may be meant', () => {
+    const tap = (button: object) => {
+      stage.touches.tapped = button as Node;
+      SendMessage(PackageRequest.of({ type: 1 }));
+      stage.touches.tapped = null;
+    };
+    const [one, other] = [{}, {}];
+    for (const button of [one, one, other]) tap(button);
+    pump();
+    expect(sent()).toHaveLength(2);
+    TestSocket.last.receive(new PackageResponse(), serials()[0]);
+    tap(one);
+    pump();
+    expect(sent()).toHaveLength(3);
   });
 
   test('a frame that is no envelope is dropped', () => {
@@ -116,84 +140,121 @@ test('without a connection the player is told', () => {
 });
 
 describe('a lost connection', () => {
-  test('comes back on the other server: who it is first, the clock next, unsent requests dropped', () => {
+  const enter = () => {
     connectToGameServer([A]);
     TestSocket.last.open();
-    GameData.isInGame = true;
-    SendMessage(new PlayerInfoRequest());
-    TestSocket.last.lose();
-    SendMessage(new FriendListRequest());
-    expect(TestSocket.all.map((socket) => socket.url)).toEqual([A, B]);
+    GameData.webManager!.enterGame();
+    SendMessage(new PlayerRandomNameRequest());
+    pump();
+    TestSocket.last.receive(new PlayerRandomNameResponse(), serials()[0]);
+  };
+  const comeBack = () => {
     TestSocket.last.open();
     pump();
-    expect(sent()).toEqual([SystemCmd.AuthenticationRequest, SystemCmd.HeartbeatRequest, Command.FriendListRequest]);
+    TestSocket.last.receive(AuthenticationResponse.of({ result: true }));
+    pump();
+    TestSocket.last.receive(new RestartGameResponse());
+    pump();
+  };
+
+  test('comes back on the other server: who it is, the clock, what has changed, then all that has no answer', () => {
+    enter();
+    const outdated = vi.fn();
+    SystemEvents.on(GameEvent.OUTDATED, outdated, outdated);
+    const reply = vi.fn();
+    ServiceHub.net.sendMsg(PlayerInfoRequest, PlayerInfoResponse, { func: reply });
+    pump();
+    const [, lost] = serials();
+    SendMessage(new FriendListRequest());
+    TestSocket.last.lose();
+    SendMessage(new ChatSendRequest());
+    expect([TestSocket.all.map((socket) => socket.url), outdated.mock.calls.length]).toEqual([[A, B], 0]);
+    comeBack();
+    expect(sent()).toEqual([
+      SystemCmd.AuthenticationRequest,
+      SystemCmd.HeartbeatRequest,
+      Command.RestartGameRequest,
+      Command.PlayerInfoRequest,
+      Command.FriendListRequest,
+      Command.ChatSendRequest,
+    ]);
     const { uid, token, ethic } = AuthenticationRequest.decode(TestSocket.last.sent[0]!.data);
     expect([uid, token, ethic]).toEqual([7, 'the login token', 'the build secret']);
     expect(JSON.stringify(lines)).not.toMatch(/the login token|the build secret/);
-    expect(board).not.toHaveBeenCalled();
+    expect([serials()[3], outdated.mock.calls]).toEqual([lost, [[true]]]);
+    for (let twice = 0; twice < 2; twice++) TestSocket.last.receive(new PlayerInfoResponse(), lost);
+    expect([reply.mock.calls.length, board.mock.calls.length]).toEqual([1, 0]);
   });
 
-  test.each([
-    ['one server', [A], 2],
-    ['two servers', [A, B], 3],
-  ])('with %s there are as many attempts, then the player is told', (_, urls, sockets) => {
-    GameData.gameData.gameUrls = urls;
-    connectToGameServer([A]);
-    TestSocket.last.open();
-    GameData.isInGame = true;
-    for (let i = 0; i < sockets; i++) {
-      expect(board).not.toHaveBeenCalled();
-      TestSocket.last.lose();
+  test('is looked for in longer and longer intervals, then the player is told', () => {
+    enter();
+    const tries: number[] = [];
+    TestSocket.last.lose();
+    for (let second = 0; second < 40; second++) {
+      if (TestSocket.last.onclose && TestSocket.all.length > tries.length + 1) {
+        tries.push(second);
+        TestSocket.last.lose();
+      }
+      timers.update(1000);
     }
-    expect(TestSocket.all).toHaveLength(sockets);
+    expect(tries).toEqual([0, 1, 3, 7, 15]);
     expect(board).toHaveBeenCalledExactlyOnceWith(UIText.TEXT_ERROR_NOCONNECT, 0);
   });
 
-  test('whoever looks for another server twice before one has answered is told', () => {
-    connectToGameServer([A]);
-    TestSocket.last.open();
-    GameData.isInGame = true;
-    GameData.webManager!.reconnect();
-    expect(board).not.toHaveBeenCalled();
-    GameData.webManager!.reconnect();
-    expect(board).toHaveBeenCalledOnce();
+  test('may be one that only fell silent: a heartbeat or a request goes unanswered', () => {
+    let time = 0;
+    stage.clock = () => time;
+    enter();
+    const socketsIn = (ms: number) => {
+      time += ms;
+      timers.update(ms);
+      return TestSocket.all.length;
+    };
+    const beat = () => SendMessage(new HeartbeatRequest(), false);
+    beat();
+    socketsIn(9000);
+    TestSocket.last.receive(new HeartbeatResponse());
+    GameData.webManager!.setServerTime(time);
+    beat();
+    expect(socketsIn(9000)).toBe(1);
+    beat();
+    expect(TestSocket.all).toHaveLength(2);
+    comeBack();
+    SendMessage(new PlayerInfoRequest());
+    expect([socketsIn(9000), socketsIn(2000)]).toEqual([2, 3]);
+    comeBack();
+    expect(sent()).toContain(Command.PlayerInfoRequest);
+    // The next line is no better, so it is not the line.
+    expect(socketsIn(11_000)).toBe(3);
   });
 
-  test('before the game, a server that fails is not tried again', () => {
+  test('a server that does not number its replies is sent nothing twice', () => {
     connectToGameServer([A]);
+    TestSocket.last.open();
+    GameData.webManager!.enterGame();
+    const reply = vi.fn();
+    ServiceHub.net.sendMsg(PlayerInfoRequest, PlayerInfoResponse, { func: reply });
+    pump();
+    TestSocket.last.receive(new PlayerInfoResponse());
+    expect(reply).toHaveBeenCalledOnce();
+    SendMessage(new FriendListRequest());
+    TestSocket.last.lose();
+    comeBack();
+    expect(sent()).not.toContain(Command.FriendListRequest);
+  });
+
+  test('before the game, a server that fails is not tried again, and the next one gets what was not sent', () => {
+    connectToGameServer([A]);
+    SendMessage(new AuthenticationRequest(), SystemCmd.AuthenticationRequest);
     TestSocket.last.lose();
     expect([TestSocket.last.url, GameData.gameData.gameUrls]).toEqual([B, [B]]);
+    TestSocket.last.open();
+    pump();
+    expect(sent()).toEqual([SystemCmd.AuthenticationRequest]);
     TestSocket.last.lose();
     expect(TestSocket.all).toHaveLength(2);
     expect(board).toHaveBeenCalledOnce();
   });
-
-  test.each([false, true])(
-    'moving to another server keeps the queue behind the authentication (app shell: %s)',
-    async (shell) => {
-      GameConfig.isNative = shell;
-      GameData.gameData.gameUrls = [B, A];
-      connectToGameServer([A]);
-      const old = TestSocket.last;
-      old.open();
-      GameData.isInGame = true;
-      SendMessage(new PlayerInfoRequest());
-      SendMessage(new FriendListRequest());
-      GameData.webManager!.reconnect();
-      pump();
-      await settle();
-      pump();
-      expect([TestSocket.all.length, old.sent.length, sent().length]).toEqual([2, 0, 0]);
-      TestSocket.last.open();
-      pump();
-      expect(sent()).toEqual([
-        SystemCmd.AuthenticationRequest,
-        SystemCmd.HeartbeatRequest,
-        Command.PlayerInfoRequest,
-        Command.FriendListRequest,
-      ]);
-    },
-  );
 });
 
 test('the clock is that of the server from its first answer on', () => {

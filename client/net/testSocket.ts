@@ -1,4 +1,5 @@
 import type { CommandMessage, MessageClass } from '../../protocol/codec';
+import { marked } from '../../protocol/label';
 import { Parcal } from '../../protocol/messages';
 
 /** Stands in for the platform's socket in tests; the test plays the server. */
@@ -35,8 +36,9 @@ export class TestSocket {
     this.onerror?.({});
     this.onclose?.({ code: 1006 });
   }
-  receive(message: CommandMessage): void {
-    const data = (message.constructor as MessageClass<CommandMessage>).encode(message);
+  /** With `serial` it is the reply to that request. */
+  receive(message: CommandMessage, serial?: number): void {
+    const data = marked({ serial }, (message.constructor as MessageClass<CommandMessage>).encode(message));
     this.onmessage?.({ data: Parcal.encode(Parcal.of({ proto: message.proto, data })).buffer });
   }
 }

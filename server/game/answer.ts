@@ -26,10 +26,16 @@ export interface Call<Request, Reply = object> {
 export class Instead {
   readonly type: MessageClass;
   readonly message: object;
+  private bytes: Uint8Array | undefined;
 
   constructor(type: MessageClass, message: object) {
     this.type = type;
     this.message = message;
+  }
+
+  /** As it travels. */
+  get data(): Uint8Array {
+    return (this.bytes ??= this.type.encode(this.message));
   }
 }
 

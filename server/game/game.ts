@@ -1,5 +1,6 @@
 import { commandClass, type MessageClass, type RequestClass } from '../../protocol/codec';
 import { Result } from '../../protocol/enums/result';
+import { marksOf } from '../../protocol/label';
 import {
   AuthenticationRequest,
   AuthenticationResponse,
@@ -14,6 +15,7 @@ import {
 import { DiskFull, type Store } from '../state/store';
 import { Ahead } from './ahead';
 import { callOf, Instead, ruleFor } from './answer';
+import { formerReply, keepReply } from './answered';
 import { Deed, did } from './deeds';
 import { Misbehaviour } from './misbehaviour';
 import { Random, SystemRandom } from './random';
@@ -41,6 +43,8 @@ export const TICK = 250;
 
 /** Not in the result table: the client must cope with codes that it does not know. */
 const UNKNOWN_RESULT = 987654;
+
+const strange = ({ type, message }: Instead) => new Instead(type, { ...message, result: { number: UNKNOWN_RESULT } });
 
 function successOf(type: MessageClass, fields: object = {}): Instead {
   const known = new type();
@@ -139,26 +143,30 @@ export class Game {
     if (proto === RestartGameRequest.proto) this.deliver(this.missed.get(session) ?? []);
     this.missed.delete(session);
     const later: Push[] = [];
-    const { type, message } = this.replyTo(request, session.player, data, later);
+    const { serial } = marksOf(data);
+    const reply = this.replyTo(request, session.player, data, later, serial);
     if (this.mischief.strikes('closeBeforeReply')) session.cut();
-    else if (this.mischief.strikes('unknownResult'))
-      session.send(type, { ...message, result: { number: UNKNOWN_RESULT } });
-    else session.send(type, message);
+    else
+      session.forward(reply.type.proto, (this.mischief.strikes('unknownResult') ? strange(reply) : reply).data, serial);
     this.deliver(later);
     if (this.mischief.strikes('kickOut')) this.kickOut(session.player);
   }
 
-  private replyTo(type: RequestClass, player: string, data: Uint8Array, later: Push[]): Instead {
+  /** What a numbered request has changed it changes once, however often it comes. */
+  private replyTo(type: RequestClass, player: string, data: Uint8Array, later: Push[], serial?: number): Instead {
     const refusal = (number: number, params: readonly number[] = [], fields = {}) =>
       new Instead(type.reply, { ...fields, result: { number, params } });
     const rule = ruleFor(type);
     if (!rule) return refusal(Result.ModuleNotOpen);
     const request = type.decode(data);
+    const act = (turn: Turn) => {
+      const former = serial && formerReply(turn, player, serial);
+      if (former) return former;
+      const reply = rule(callOf(request, turn.player(player), turn));
+      return reply instanceof Instead ? reply : successOf(type.reply, reply);
+    };
     try {
-      return this.turns.take((turn) => {
-        const reply = rule(callOf(request, turn.player(player), turn));
-        return reply instanceof Instead ? reply : successOf(type.reply, reply);
-      }, later);
+      return this.turns.take(act, later, serial ? (turn, reply) => keepReply(turn, player, serial, reply) : undefined);
     } catch (error) {
       if (error instanceof Refusal) return refusal(error.code, error.params, error.fields);
       console.error(error);

@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
 import type { Draft, MessageClass } from '../../protocol/codec';
-import { labelled } from '../../protocol/label';
+import { marked } from '../../protocol/label';
 import { Parcal } from '../../protocol/messages';
 import type { Misbehaviour } from './misbehaviour';
 
@@ -25,10 +25,16 @@ export class Session {
     this.forward(type.proto, type.encode(message));
   }
 
-  forward(proto: number, data: Uint8Array): void {
+  /** A reply repeats the number of its request. */
+  forward(proto: number, data: Uint8Array, serial?: number): void {
     const { mischief } = this;
     const id = mischief.strikes('wrongId') ? proto + 0x10 : proto;
-    const frame = Parcal.encode({ version: VERSION, sequence: 1, proto: id, data: labelled(proto, data) });
+    const frame = Parcal.encode({
+      version: VERSION,
+      sequence: 1,
+      proto: id,
+      data: marked({ label: proto, serial }, data),
+    });
     if (mischief.strikes('drop')) return;
     if (mischief.strikes('delay')) mischief.delay(() => this.write(frame));
     else if (!this.held && mischief.strikes('reorder')) this.held = frame;

@@ -124,6 +124,11 @@ export class Turn {
     return reckon();
   }
 
+  /** Saves a document that nobody watches. */
+  keep(key: string, value: object): void {
+    this.work.keep(key, value);
+  }
+
   /** By the whole key; features use `doc` and `find`, here and of a player. */
   docAt<T extends object>(key: string, fresh: () => T, cycle?: Cycle): T {
     const found = this.findAt<T>(key);

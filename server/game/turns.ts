@@ -39,12 +39,15 @@ export class Turns {
     this.endings = new Endings((act, time) => this.step(act, time));
   }
 
-  /** What is to leave after a reply is put into `later`, if that is given. */
-  take<T>(act: (turn: Turn) => T, later?: Push[]): T {
+  /**
+   * What is to leave after a reply is put into `later`, if that is given. `noteResult` may save the result of a turn
+   * that has changed something.
+   */
+  take<T>(act: (turn: Turn) => T, later?: Push[], noteResult?: (turn: Turn, result: T) => void): T {
     // One reading of the clock, or a period could end between its catching up and the turn.
     const { now } = this.clock;
     this.catchUp(now);
-    const result = this.step(act, now, later);
+    const result = this.step(act, now, later, noteResult);
     this.look(now);
     return result;
   }
@@ -83,7 +86,12 @@ export class Turns {
     }
   }
 
-  private step<T>(act: (turn: Turn) => T, time?: number, later?: Push[]): T {
+  private step<T>(
+    act: (turn: Turn) => T,
+    time?: number,
+    later?: Push[],
+    noteResult?: (turn: Turn, result: T) => void,
+  ): T {
     const work = new Work(this.store);
     const turn = new Turn(work, this.clock, this.random, this.audience, time);
     const result = act(turn);
@@ -91,6 +99,7 @@ export class Turns {
       if (round === ROUNDS) throw new Error(`${changes[0]!.key} changes without end`);
       for (const change of changes) tellChange(turn, change);
     }
+    if (noteResult && work.hasChanged) noteResult(turn, result);
     for (const key of work.save()) this.watches.noteChange(key);
     this.audience.deliver(turn.pushes);
     if (later) later.push(...turn.pushesAfterReply);

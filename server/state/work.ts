@@ -48,6 +48,15 @@ export class Work {
     return value;
   }
 
+  /** A new document to be saved as it is; nobody hears of the change. */
+  keep(key: string, value: object): void {
+    this.unsaved.set(key, [key, JSON.stringify(value)]);
+  }
+
+  get hasChanged(): boolean {
+    return this.unsaved.size > 0;
+  }
+
   /** What changed since the last call. */
   takeChanges(): Change[] {
     const changes: Change[] = [];

@@ -2,9 +2,7 @@
 import { expect, test } from 'vitest';
 import { enterHall } from '../../client/biz/module/guild/battle/tourBattle';
 import { siegeAt } from '../../client/biz/module/honor/bwly/tourSiege';
-import type { MessageClass } from '../../protocol/codec';
 import { SiegeState } from '../../protocol/enums/siege';
-import * as m from '../../protocol/messages';
 import { clearLevel } from '../../server/rules/contest/redCliff';
 import { type TestGame, testGame } from '../testGame';
 
@@ -13,7 +11,6 @@ interface Fight {
   /** Up to the last tap before the fight. */
   approach(game: TestGame): Promise<unknown>;
   start: string;
-  request: MessageClass<object>;
   shows: [path: string, text: RegExp];
 }
 
@@ -32,7 +29,6 @@ const FIGHTS: Fight[] = [
       await tapAll(game, 'GangMainLayer btn_battle', 'GangBattleMapLayer box_fort10');
     },
     start: 'GangBattleFightInfoLayer btn_level1',
-    request: m.UnionWarChanllengeRequest,
     shows: ['GangBattleMapLayer lab_times', /1\/2$/],
   },
   {
@@ -43,7 +39,6 @@ const FIGHTS: Fight[] = [
       (await game.view('GangBossFightLayer')).close();
     },
     start: 'GangBossLayer btn_sweep',
-    request: m.UnionBossSweepRequest,
     shows: ['GangBossLayer lab_times', /^1$/],
   },
   {
@@ -55,7 +50,6 @@ const FIGHTS: Fight[] = [
       await game.tap('HonorMainLayer list_modes[1] img_bg');
     },
     start: 'WorldBossLayer btn_fight',
-    request: m.WorldBossChanllengeRequest,
     shows: ['WorldBossLayer lab_times', /^1\/2$/],
   },
   {
@@ -68,7 +62,6 @@ const FIGHTS: Fight[] = [
       await tapAll(game, 'HonorMainLayer list_modes[3] img_bg', 'HscbMainLayer img_1 img_bg');
     },
     start: 'HscbDetailLayer list_level[0] btn_sweep',
-    request: m.ChibiSweepRequest,
     shows: ['HscbDetailLayer lab_times', /^19\/20$/],
   },
   {
@@ -79,12 +72,11 @@ const FIGHTS: Fight[] = [
       await tapAll(game, 'HonorMainLayer list_modes[2] img_bg', 'BwlyBeginLayer btn_battle');
     },
     start: 'BwlyBattleLayer btn_attack',
-    request: m.GuardChanllengeRequest,
     shows: ['BwlyBattleLayer lab_ownDamage', /^[1-9]/],
   },
 ];
 
-test.each(FIGHTS)('against $name', async ({ approach, start, request, shows: [path, text] }) => {
+test.each(FIGHTS)('against $name', async ({ approach, start, shows: [path, text] }) => {
   const game = await testGame('rich');
   await approach(game);
   await game.see(start);
@@ -94,5 +86,5 @@ test.each(FIGHTS)('against $name', async ({ approach, start, request, shows: [pa
   await game.tap(start);
   await game.until(() => text.test(game.text(path) ?? ''), 30_000);
   await game.pass(5000);
-  expect([game.text(path), game.sent(request).length]).toEqual([expect.stringMatching(text), 1]);
+  expect(game.text(path)).toMatch(text);
 });

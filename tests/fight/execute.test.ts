@@ -55,7 +55,7 @@ test('a clear that is never answered is left to the background', async () => {
   expect(ServiceHub.fight.isFighting(TOWER)).toBe(true);
 
   await game.until(() => !ServiceHub.fight.isFighting(TOWER));
-  expect(game.received(Clear.reply).map(({ result }) => result!.number)).toEqual([Result.BattleHasSettled]);
+  expect(game.received(Clear.reply).map(({ result }) => result!.number)).toEqual([Result.Success]);
 });
 
 test('a fight plays without a game around it, as in the opening story', async () => {

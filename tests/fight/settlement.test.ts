@@ -8,7 +8,6 @@ import { Result } from '../../protocol/enums/result';
 import { RewardType } from '../../protocol/enums/reward';
 import {
   TowerChanllengeBattleClearRequest as Clear,
-  TowerChanllengeExecuteRequest as Execute,
   TowerChanllengeQuickRequest,
   TowerChanllengeRequest,
 } from '../../protocol/messages';
@@ -72,12 +71,12 @@ test('with the socket lost at the execute it is fought once', async () => {
   enter();
   await settled(game);
   await paidOnce();
-  expect([game.sent(Execute).length, results(game)]).toEqual([2, [Result.Success]]);
+  expect(results(game)).toEqual([Result.Success]);
 });
 
 test.for([
   ['before the clear is sent', (game: TestGame) => game.cut(), Result.Success],
-  ['before the clear is answered', loseNextReply, Result.BattleHasSettled],
+  ['before the clear is answered', loseNextReply, Result.Success],
 ] as const)('with the socket lost %s the view ends', async ([, lose, result]) => {
   const { game, enter, paidOnce } = await challenged();
   enter();

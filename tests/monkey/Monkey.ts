@@ -18,8 +18,8 @@ const BARS = ['TopMenuLayer', 'MainMenuLayer'];
 const LEAPS = [10 * MINUTE, HOUR, 5 * HOUR, DAY, 3 * DAY];
 /** Between two taps: mostly brisk, now and then long enough for an animation. */
 const PAUSES = [100, 100, 100, 100, 200, 200, 300, 1000];
-/** How long the waiting layer may stay. When answers get lost, it must give up by itself. */
-const LONGEST_WAIT = { sound: 3000, faulty: 20_000 };
+/** How long the waiting layer may stay. When answers get lost, the line is given up first, and then looked for. */
+const LONGEST_WAIT = { sound: 3000, faulty: 45_000 };
 /** The city is this near from everywhere, a fight's end included. */
 const WAY_HOME = 600;
 

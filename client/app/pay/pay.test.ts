@@ -70,7 +70,7 @@ test('a second order is paid, but the first one is waited for', async () => {
 
 test('nobody pays for somebody else, and who leaves waits no more', async () => {
   const start = vi.fn();
-  PayOrderMgr.payOrder({ channel: 'kroqa', goodsid: GOODS, system: 1 }, start, start);
+  PayOrderMgr.payOrder({ channel: 'kroqa', goodsid: GOODS + 1, system: 1 }, start, start);
   const orderinfo = JSON.stringify({ myorderid: 'x', playercode: 'somebody else' });
   commandParse.parseMsg(OrderResponse.proto, OrderResponse.encode(OrderResponse.of({ orderinfo })));
   expect([start.mock.calls.length, told, game.toasts]).toEqual([0, [], ['订单不属于当前角色，未发起支付']]);

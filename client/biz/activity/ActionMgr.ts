@@ -14,7 +14,6 @@ import {
   ActPayLevelPackageInfoRequest,
   CommonGiftRequest,
   DataDiscountPayInfoRequest,
-  DayPayInfoRequest,
   GetDayGiftRequest,
   OneYuanGiftPanelRequest,
   OneYuanGiftRewardRequest,
@@ -88,7 +87,6 @@ export class ActionMgr extends BaseMgr {
   static readonly getDataDiscountPayInfo = bareOperation(DataDiscountPayInfoRequest);
   static readonly getCommonGift = operation(CommonGiftRequest);
   static readonly getFightExecute = executeOperation(ActChanllengeExecuteRequest);
-  static readonly getDayPayInfo = bareOperation(DayPayInfoRequest);
   static readonly getDayGift = bareOperation(GetDayGiftRequest);
   static readonly getActDevelopGiftPackageInfo = bareOperation(ActDevelopGiftPackageInfoRequest);
   static readonly getActPayLevelPackageInfo = bareOperation(ActPayLevelPackageInfoRequest);

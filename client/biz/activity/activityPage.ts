@@ -4,9 +4,9 @@ import { DataEvents } from '../../core/events/DataEvents';
 import { GameEvent } from '../../core/events/GameEvent';
 import type { View } from '../../engine/nodes/view';
 import { commandParse } from '../../net/commandParse';
+import { live } from '../../net/live';
 import { operation } from '../../net/operation';
 import { showRewardLayer } from '../../ui/reward/RewardLayer';
-import { whenReconnected } from '../common/whenOutdated';
 
 export type Answered = CommandMessage & { result?: ResultInfo | null };
 export type Claimed = Answered & { display: readonly RewardRecord[] };
@@ -15,8 +15,8 @@ export type Claimed = Answered & { display: readonly RewardRecord[] };
 type PageClass = new (...args: any[]) => View;
 
 interface Start<Request> {
-  /** Of the request for the info. */
-  fields?: Draft<Request>;
+  /** Of the request for the info; null while the page shows something else. */
+  fields?: () => Draft<Request> | null;
   /** After which completed orders it asks again: those of these activities, or all. */
   orders?: readonly number[] | 'all';
 }
@@ -32,7 +32,7 @@ export function activityPage<Page extends PageClass, Request extends CommandMess
   abstract class ActivityPage extends page {
     /** The last that the server told. */
     info: Info | undefined;
-    private asking: Start<Request> = {};
+    private askNow: (() => void) | undefined;
 
     /** For the host that shows it. Its timers and listeners end with it. */
     Clean(): void {
@@ -42,17 +42,21 @@ export function activityPage<Page extends PageClass, Request extends CommandMess
     protected abstract showInfo(info: Info): void;
 
     /** In the constructor; in `initView` for a window that is kept. */
-    protected start(asking: Start<Request> = {}): void {
+    protected start({ fields, orders }: Start<Request> = {}): void {
       this.info = undefined;
-      this.asking = asking;
-      if (asking.orders) DataEvents.on(GameEvent.Event_GOODS_ORDER, this, this.heardOrder);
-      whenReconnected(this, this.ask);
-      this.ask();
+      this.askNow = live(this, request, this.heardInfo, fields, {
+        onError: this.refused,
+      });
+      if (!orders) return;
+      DataEvents.on(GameEvent.Event_GOODS_ORDER, this, (types: number | readonly number[]) => {
+        const [type = 0] = [types].flat();
+        if (orders === 'all' || orders.includes(type)) this.ask();
+      });
     }
 
+    /** After a deed or a payment. */
     protected ask(): void {
-      const { fields = {} as Draft<Request> } = this.asking;
-      operation(request, { onError: this.refused })(fields, this, this.heardInfo);
+      this.askNow?.();
     }
 
     protected claim<Claim extends CommandMessage, Reply extends Claimed>(
@@ -76,21 +80,9 @@ export function activityPage<Page extends PageClass, Request extends CommandMess
       if (result) commandParse.showErrorByResult(result);
     }
 
-    /** For pages that share their messages, and so hear each other's replies. */
-    protected isOwn(_info: Info): boolean {
-      return true;
-    }
-
     protected heardInfo(info: Info): void {
-      if (!this.isOwn(info)) return;
       this.info = info;
       this.showInfo(info);
-    }
-
-    private heardOrder(acttype: number | readonly number[]): void {
-      const { orders } = this.asking;
-      const [type = 0] = [acttype].flat();
-      if (orders === 'all' || orders?.includes(type)) this.ask();
     }
   }
   return ActivityPage;

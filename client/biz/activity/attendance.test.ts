@@ -83,12 +83,9 @@ it('signs without its stamp effect, and shows what the server did after a lost l
   page.list_array.cells[0]!.sk_effect.source = 'res/ani/nowhere.sk';
   game.server.game.mischief.start('closeBeforeReply', { times: 1 });
   await game.tap(FIRST_CELL);
-  await game.until(() => game.sent(ActSigninDrawRewardRequest).length);
-  await game.pass(15_000);
-  await game.tap('ActionBgLayer list_type[1] img_frame');
-  await game.tap('ActionBgLayer list_type[0] img_frame');
+  await game.closeRewards();
   await game.see('ActionMRQDLayer list_array[0] img_again');
-  expect([hub.destroyed, game.received(ActSigninDrawRewardResponse)]).toEqual([false, []]);
+  expect(hub.destroyed).toBe(false);
 });
 
 it('counts the days on which the player came or stayed, and closes with the seventh gift', async () => {

@@ -7,11 +7,12 @@ import { Deed, did } from '../../../server/game/deeds';
 import { DAY } from '../../../server/game/time/periods';
 import { grant } from '../../../server/rules/goods/goods';
 import { type TestGame, testGame } from '../../../tests/testGame';
+import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { GameData } from '../../core/state/GameData';
 import { Button } from '../../engine/controls/button';
 import { Label } from '../../engine/text/label';
 
-/** The server does it, and the line breaks before its reply. */
+/** The server does it, and the line breaks before its reply; what it brought is shown when the line is back. */
 async function tapUnheard(game: TestGame, path: string): Promise<void> {
   const returns = game.received(m.RestartGameResponse).length;
   await game.see(path);
@@ -19,6 +20,9 @@ async function tapUnheard(game: TestGame, path: string): Promise<void> {
   await game.tap(path);
   await game.until(() => game.received(m.RestartGameResponse).length > returns);
   await game.settle();
+  // A wheel may turn first.
+  await game.pass(6000);
+  layerIsInStage('RewardLayer')?.close();
 }
 
 it('leaves no page blocked or spinning when a reply is lost, and shows what the server did', async () => {
@@ -123,7 +127,7 @@ const MISHAPS: readonly Mishap[] = [
   },
 ];
 
-it.each(MISHAPS)('$page catches up by itself with what a lost reply did not tell', async (mishap) => {
+it.each(MISHAPS)('$page shows a deed whose reply was lost with its line', async (mishap) => {
   const { page, day, open, before, taps, sign } = mishap;
   const game = await testGame('middle');
   if (day > 0) await game.restartServer(day * DAY);

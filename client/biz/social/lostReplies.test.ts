@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { MilestoneState, RankType } from '../../../protocol/enums/social';
-import { ConquestSweepOnceRequest, RestartGameResponse } from '../../../protocol/messages';
+import { ConquestSweepOnceRequest } from '../../../protocol/messages';
 import { type TestGame, testGame } from '../../../tests/testGame';
 import type { List } from '../../engine/controls/list';
 
@@ -47,7 +47,7 @@ const CLAIMS: Claim[] = [
   },
 ];
 
-test.each(CLAIMS)('$view, opened again, shows the claim whose reply went down with the socket', async (claim) => {
+test.each(CLAIMS)('$view shows the claim whose reply went down with the socket, and what it brought', async (claim) => {
   const { view, args, button, shown, becomes } = claim;
   const game = await testGame('middle');
   await game.ask(ConquestSweepOnceRequest);
@@ -55,9 +55,6 @@ test.each(CLAIMS)('$view, opened again, shows the claim whose reply went down wi
   expect(shown(game)).not.toBe(becomes);
   game.server.game.mischief.start('closeBeforeReply', { times: 1 });
   await game.tap(`${view} ${button}`);
-  await game.until(() => game.received(RestartGameResponse).length > 0);
-  await game.tap(`${view} close`);
-  await game.seeNoMore(view);
-  await game.open(view, args);
-  expect([shown(game), game.find('RewardLayer')]).toEqual([becomes, undefined]);
+  await game.closeRewards();
+  expect(shown(game)).toBe(becomes);
 });

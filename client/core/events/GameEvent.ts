@@ -40,6 +40,7 @@ export const GameEvent = {
   // The flow of the game, on SystemEvents.
   Event_FIGHT_DAMAGE: 'fightDamge', // {value, target}
   CLOSE_WAITING: 'closeWaiting',
+  OUTDATED: 'outdated', // whether a lost line is back; what the server told may no longer hold
   OPEN_FUNC: 'openFunc', // {name or view, args?, showType?, zorder?} or a jump
   WAR_FIGHT_REQUEST: 'warFightRequest', // {immediately} or {watchFighting}
   IN_GAME: 'inGame',

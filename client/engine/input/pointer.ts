@@ -67,6 +67,8 @@ export class Pointer {
   private _time = 0;
   /** Told of every click before its listeners run, since a close button is gone after them. */
   onClick: (node: Node, heard: boolean) => void = () => {};
+  /** The node whose click is being heard. */
+  tapped: Node | null = null;
 
   constructor(root: Node) {
     this._root = root;
@@ -104,8 +106,10 @@ export class Pointer {
     this._leave(left);
     this._send('up', path);
     if (captor || path[0] !== pressed || pressed.disabled) return;
+    this.tapped = pressed;
     call('click', pressed, this.onClick, [pressed, pressed.hearsClicks]);
     this._send('click', path);
+    this.tapped = null;
   }
   /** The finger is gone without an end, as when the system takes the touch for itself. */
   cancel(): void {

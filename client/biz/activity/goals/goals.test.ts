@@ -65,7 +65,8 @@ it('patches the seven days by their replies, up to the first box', async () => {
   await game.tap('ActQRMBLayer box_1 img_box', 2);
   await game.closeRewards();
   expect(game.sent(m.ActSevenGoalDrawBoxRewardRequest)).toHaveLength(1);
-  expect(game.sent(m.ActSevenGoalInfoRequest)).toHaveLength(1);
+  // At the opening, and once more since the day had just begun.
+  expect(game.sent(m.ActSevenGoalInfoRequest)).toHaveLength(2);
   await game.tap('ActQRMBLayer box_1 img_box');
   await game.see('PublicReceiveLayer');
 });

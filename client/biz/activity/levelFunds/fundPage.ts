@@ -17,7 +17,7 @@ import { showItem, showRewards } from '../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
-import { activityPage, type Claimed } from '../activityPage';
+import { activityPage } from '../activityPage';
 import { realRewards } from '../parts/showPacks';
 import { FUND_TYPES } from './fundGoods';
 import type { UI_fuli_saodangjijin } from './funds.page';
@@ -46,11 +46,7 @@ export function fundPage(page: FundPage, type: ActType) {
     constructor() {
       super();
       this.list_array.onRender(this, this.showRung).array = [];
-      this.start({ fields: { type }, orders: FUND_TYPES });
-    }
-
-    protected override isOwn(info: ActBarrierFundInfoResponse): boolean {
-      return info.type === type;
+      this.start({ fields: () => ({ type }), orders: FUND_TYPES });
     }
 
     protected showInfo({ buy, curs, bftinfos }: ActBarrierFundInfoResponse): void {
@@ -61,10 +57,6 @@ export function fundPage(page: FundPage, type: ActType) {
       showRewards(this.list_reward, curs);
       CompareActShowEx(bftinfos);
       this.list_array.array = bftinfos;
-    }
-
-    protected override claimed(reply: Claimed & { type?: number }): void {
-      if (reply.type === type) super.claimed(reply);
     }
 
     private showRung(row: Row): void {

@@ -162,20 +162,20 @@ it('gives the free gift once a day, and leads to the shop', async () => {
   await game.view('ShopLayer');
 });
 
-it('counts the week down, heeds only its own orders, and fills the allowance anew', async () => {
+it('counts the week down, heeds only its own orders, and fills the allowance anew on the open page', async () => {
   const game = await testGame('middle');
   await game.leap('week');
   await game.leap(6 * DAY + 23 * HOUR);
-  const hub = await openHub(game, TYPE_每周特惠);
+  await openHub(game, TYPE_每周特惠);
   expect(game.text('ActionMZTHLayer lab_time')).toMatch(/^00:59:\d\d$/);
   await purchase(game, 'ActionMZTHLayer list_array[0] btn_buy');
   expect(game.text('ActionMZTHLayer list_array[0] lab_limit')).toBe('剩余:2');
+  const asked = game.sent(WeekPayInfoRequest).length;
   DataEvents.emit(GameEvent.Event_GOODS_ORDER, TYPE_每月特惠);
+  await game.pass(100);
+  expect(game.sent(WeekPayInfoRequest)).toHaveLength(asked);
   await game.leap('week');
   await game.pass(2000);
-  expect([game.sent(WeekPayInfoRequest).length, game.text('ActionMZTHLayer lab_time')]).toEqual([2, '00:00:00']);
-  hub.close();
-  await openHub(game, TYPE_每周特惠);
   expect(game.text('ActionMZTHLayer list_array[0] lab_limit')).toBe('剩余:3');
 });
 

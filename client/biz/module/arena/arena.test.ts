@@ -61,15 +61,12 @@ test('a fight that is left goes on: it is found again in the arena, ends in the 
   await game.see('ReplayLayer');
 });
 
-test('a fight whose reply is lost with the socket counts once, and the open arena learns of it', async () => {
+test('a fight whose reply is lost with the socket counts once, and begins', async () => {
   const { game } = await arenaAfter(0);
   game.server.game.mischief.start('closeBeforeReply', { times: 1 });
   await game.tap(FIGHT);
-  await game.until(() => game.text('ArenaLayer lab_weektimes') === '挑战1次');
-  await game.pass(10_000);
-  expect(game.onServer((player) => seasonOf(player).fights)).toBe(1);
-  await game.tap(FIGHT);
   await game.see('ArenaFightLayer');
+  expect(game.onServer((player) => seasonOf(player).fights)).toBe(1);
 });
 
 test('skipping opens with the nineteenth fight; after the free ones tickets are bought and spent', async () => {

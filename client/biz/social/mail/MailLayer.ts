@@ -14,7 +14,8 @@ import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import { formatUnixtimestamp } from '../../../core/utils/time';
 import type { CellOf } from '../../../engine/controls/list';
-import { bareOperation, operation } from '../../../net/operation';
+import { live } from '../../../net/live';
+import { operation } from '../../../net/operation';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { Kit } from '../../../ui/tables/Kit';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
@@ -27,7 +28,6 @@ const NOTICE = 2;
 /** Letters of a title that fit beside its button. */
 const TITLE_ROOM = 13;
 
-const getMails = bareOperation(MailListRequest);
 const receiveAll = operation(MailReceivedAllRequest);
 const removeClaimed = operation(MailRemoveReadedRequest);
 
@@ -50,7 +50,7 @@ export class MailLayer extends UI_youjian {
     btnAddClick(this.btn_allreceive, this, this.AllReceive);
     btnAddClick(this.btn_alldelete, this, this.AllDelete);
     this.FlushData();
-    getMails(this, ({ mails }) => this.takeMails(mails));
+    live(this, MailListRequest, ({ mails }) => this.takeMails(mails));
   }
 
   onSelect(index: number): void {

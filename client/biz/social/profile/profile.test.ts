@@ -139,7 +139,7 @@ test('a name and a head whose replies are lost with the line are shown all the s
   await game.open('ChangeNameLayer');
   await game.type('ChangeNameLayer tit_name', '青云子');
   await tapAndLose('ChangeNameLayer btn_ok');
-  await game.tap('ChangeNameLayer btn_cancel');
+  await game.seeNoMore('ChangeNameLayer');
   const { icon } = (await game.open('ChangeLayer')).lst_head.array![2];
   await game.tap('ChangeLayer lst_head[2] img_bg');
   await tapAndLose('ChangeLayer btn_change');

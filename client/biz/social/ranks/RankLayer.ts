@@ -1,5 +1,11 @@
 import { RankType } from '../../../../protocol/enums/social';
-import type { PowerRankResponse, PowerRankWorshipResponse, RankEntry } from '../../../../protocol/messages';
+import type {
+  PowerRankRequest,
+  PowerRankResponse,
+  PowerRankWorshipRequest,
+  PowerRankWorshipResponse,
+  RankEntry,
+} from '../../../../protocol/messages';
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
@@ -8,6 +14,8 @@ import { onTap } from '../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
+import { liveAny } from '../../../net/live';
+import { operation } from '../../../net/operation';
 import { fitFigure } from '../../../ui/parts/heroes/fitFigure';
 import { showRank } from '../../../ui/parts/players/showRanks';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
@@ -15,7 +23,6 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { UISkin } from '../../../ui/tables/UISkin';
 import { gameview } from '../../../ui/view/gameview';
-import { whenOutdated } from '../../common/whenOutdated';
 import { showHolder } from './holder';
 import { UI_paihangbang } from './RankLayer.page';
 import { hasReward, isKindRed, openKinds, RANK_KINDS, type RankKind, titledValue, valueText } from './rankKinds';
@@ -23,50 +30,49 @@ import { hasReward, isKindRed, openKinds, RANK_KINDS, type RankKind, titledValue
 /** From the feet of the first up to the tabs. */
 const HEADROOM = 290;
 
-/** All kinds answer alike. */
+/** All kinds ask and answer alike. */
 type Ranking = PowerRankResponse;
+type Question = { req: typeof PowerRankRequest };
 
 /** The server's rankings: the first on a dais, the others in a list, and the own place. */
 @gameview('RankLayer')
 export class RankLayer extends UI_paihangbang {
   selectIndex: RankType;
   info: Ranking | undefined;
+  private readonly ask: () => void;
 
   constructor([type = RankType.TYPE_ZHENGZHAN]: readonly [type?: RankType] = []) {
     super();
     this.selectIndex = type;
-    for (const kind of RANK_KINDS) {
-      const func = (info: Ranking) => kind === this.kind && this.showRanking(info);
-      ServiceHub.net.listenResponse(kind.rankRequest.reply, { thisObj: this, func });
-      ServiceHub.net.listenResponse(kind.worshipRequest.reply, { thisObj: this, func: this.onWorshipped });
-    }
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showBadges);
-    whenOutdated(this, this.sendCmd);
     btnAddClick(this.btn_reward, this, this.openRewards);
     btnAddClickWithName(this.btn_worship, this, this.worship, UIText.TEXT_RANK_INFO7);
     this.list_type.onRender(this, this.showTab).array = openKinds();
     this.list_array.onRender(this, this.showRow);
-    this.sendCmd();
+    this.clear();
+    this.ask = liveAny(this, () => ({ req: this.kind.rankRequest }) as Question, this.showRanking);
   }
 
   private get kind(): RankKind {
     return RANK_KINDS.find(({ type }) => type === this.selectIndex) ?? RANK_KINDS[0];
   }
 
-  sendCmd(): void {
-    const { type, rewardBadge, rankRequest } = this.kind;
+  /** Nothing of another kind may stand under the title. */
+  private clear(): void {
+    const { type, rewardBadge } = this.kind;
     this.btn_reward.visible = rewardBadge !== null;
     this.lab_topinfo1.text = UIText.TEXT_RANK_INFO3[type]!;
     this.pal_one.visible = false;
     this.list_array.array = [];
-    ServiceHub.net.sendMsg(rankRequest);
+    this.list_array.scrollTo(0);
   }
 
   private select({ type }: RankKind): void {
     if (type === this.selectIndex) return;
     this.selectIndex = type;
     this.list_type.refresh();
-    this.sendCmd();
+    this.clear();
+    this.ask();
   }
 
   private showTab(tab: CellOf<RankLayer['list_type'], RankKind>): void {
@@ -92,7 +98,6 @@ export class RankLayer extends UI_paihangbang {
     if (first) this.showFirst(first, info);
     this.pal_one.visible = first !== undefined;
     this.list_array.array = others;
-    this.list_array.scrollTo(0);
     this.showBadges();
   }
 
@@ -134,11 +139,11 @@ export class RankLayer extends UI_paihangbang {
   }
 
   private worship(): void {
-    ServiceHub.net.sendMsg({ req: this.kind.worshipRequest, rank: 1 });
+    operation(this.kind.worshipRequest as typeof PowerRankWorshipRequest)({ rank: 1 }, this, this.onWorshipped);
   }
 
   private onWorshipped({ rewards }: PowerRankWorshipResponse): void {
-    this.sendCmd();
+    this.ask();
     showRewardLayer(rewards);
   }
 

@@ -1,5 +1,4 @@
 import {
-  ActFlopCardLuckDrawInfoRequest,
   type ActFlopCardLuckDrawInfoResponse,
   ActFlopCardSelectDrawRequest,
   type GrandChoice,
@@ -10,7 +9,8 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
-import { bareOperation, operation } from '../../../../net/operation';
+import { outdate } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { showItemInfoLayer } from '../../../../ui/helper/showItemInfoLayer';
 import { onGesture } from '../../../../ui/parts/controls/onGesture';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
@@ -64,11 +64,10 @@ export class Act_FPSettingLayer extends UI_zhongjidajiang {
     else operation(ActFlopCardSelectDrawRequest)({ id: this.marked }, this, this.onChosen);
   }
 
-  /** The board below hears the new info. */
   private onChosen(): void {
     this.close();
     ServiceHub.ui.floatTips(UIText.TEXT_ACT_FP_SETTING_INFO3);
-    bareOperation(ActFlopCardLuckDrawInfoRequest)(this);
+    outdate();
   }
 }
 

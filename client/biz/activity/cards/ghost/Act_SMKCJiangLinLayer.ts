@@ -24,7 +24,7 @@ const POOL = 101;
 
 const favouriteIn = ({ hhs, selectid }: ActGhostGachaInfoResponse) => hhs.find(({ signid }) => signid === selectid);
 
-/** The summon of gods and demons. It also hears the info that the choice of a favourite asks for. */
+/** The summon of gods and demons. */
 @gameview('Act_SMKCJiangLinLayer', { subView: true })
 export class Act_SMKCJiangLinLayer extends activityPage(UI_shenmojianglin, ActGhostGachaInfoRequest) {
   private readonly pool = CfgUtil.getJsonDataById(Res.Json.JSON_ActGhost, 'id', POOL);

@@ -1,13 +1,13 @@
 import {
   ActGhostGachaHeroSelectRequest,
-  ActGhostGachaInfoRequest,
   type ActGhostGachaInfoResponse,
   type GhostHero,
 } from '../../../../../protocol/messages';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
-import { bareOperation, operation } from '../../../../net/operation';
+import { outdate } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
 import { gameview } from '../../../../ui/view/gameview';
 import { FavouriteChoice } from '../favourite/FavouriteChoice';
@@ -37,7 +37,7 @@ export class Act_SMKCSettingLayer extends FavouriteChoice {
   }
 
   private accepted(): void {
-    bareOperation(ActGhostGachaInfoRequest)(this);
+    outdate();
     this.chosen();
   }
 }

@@ -43,10 +43,6 @@ export class ActMRLBLayer extends activityPage(UI_meirilibao, DayPayInfoRequest)
     this.start({ orders: 'all' });
   }
 
-  protected override ask(): void {
-    ActionMgr.getDayPayInfo(this, this.heardInfo);
-  }
-
   protected showInfo({ aps, daygift }: DayPayInfoResponse): void {
     CompareKey(aps, 'goodsid', false);
     this.list_mrlb_mrlblist.array = aps;

@@ -4,7 +4,6 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { time2Str2, time2Str2Ex } from '../../../../core/utils/time';
 import { gameview } from '../../../../ui/view/gameview';
-import { ActionMgr } from '../../ActionMgr';
 import { activityPage } from '../../activityPage';
 import { onPaid } from '../../parts/payment';
 import { showPacks } from '../../parts/showPacks';
@@ -22,10 +21,6 @@ export class ActionDataDiscountLayer extends activityPage(UI_libao_cailiaotehui,
     this.list_array.array = [];
     onPaid(this, this.ask);
     this.start();
-  }
-
-  protected override ask(): void {
-    ActionMgr.getDataDiscountPayInfo(this, this.heardInfo);
   }
 
   protected showInfo({ end, aps }: DataDiscountPayInfoResponse): void {

@@ -244,24 +244,16 @@ describe('sacrifice', () => {
     await game.see('AltarShowLayer');
   });
 
-  it('whose reply goes down with the socket is made once, and the altar opened again shows it', async () => {
+  it('whose reply goes down with the socket is made once, and shown', async () => {
     const game = await testGame('new');
     give(game, JING, 12);
-    const view = await open(game, AltarTab.WJXJ);
+    await open(game, AltarTab.WJXJ);
     await quick(game);
     await game.tap(`${A} btn_xianji`);
     await game.settle();
     game.server.game.mischief.start('closeBeforeReply', { times: 1 });
     await game.tap('AltarShowLayer btn_xianji');
-    await game.until(() => held(RewardType.TYPE_武将精魄) === 100);
-    await game.pass(1000);
-    await game.tap('AltarShowLayer btn_xianji');
-    await game.pass(100);
-    expect(game.toasts.at(-1)).toBe(getErrorMsg(Result.AltarHeroForbid));
-    await game.tap((await game.view('AltarShowLayer')).btn_close);
-    await game.tap(view.btn_close);
-    await game.seeNoMore(A);
-    await open(game, AltarTab.WJXJ);
+    expect(await takeRewards(game)).toMatchObject([{ number: 100 }]);
     expect([game.text(`${A} lab_xianjinum`), held(RewardType.TYPE_武将精魄)]).toEqual(['可献祭英雄:2', 100]);
   });
 

@@ -1,5 +1,10 @@
 import { ShopType } from '../../../../../protocol/enums/shop';
-import type { MerchantBuyResponse, MerchantResponse, ShopGoods } from '../../../../../protocol/messages';
+import {
+  type MerchantBuyResponse,
+  MerchantRequest,
+  type MerchantResponse,
+  type ShopGoods,
+} from '../../../../../protocol/messages';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { getTimeNow } from '../../../../core/general/clock';
@@ -8,6 +13,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
+import { live } from '../../../../net/live';
 import { showCountdown } from '../../../../ui/parts/controls/showCountdown';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
@@ -15,7 +21,6 @@ import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { held, showDiscount, showPrice, showPurchase, withBought } from '../../../common/shop/showGoods';
-import { whenOutdated } from '../../../common/whenOutdated';
 import { UI_shiji } from './MarketLayer.page';
 import { MarketMgr } from './MarketMgr';
 
@@ -28,6 +33,7 @@ const TALK = {
 /** The travelling merchant at his stall. Each of his offers is bought once, after a question. */
 @gameview('MarketLayer', { isRootView: true, isFullScreen: true })
 export class MarketLayer extends UI_shiji {
+  private readonly ask: () => void;
   private goods: readonly ShopGoods[] = [];
   /** Between the question and its answer. */
   private picked: { id: number; index: number } | undefined;
@@ -40,8 +46,7 @@ export class MarketLayer extends UI_shiji {
     this.sk_merchant.play('ani_stand', true);
     this.lab_talk.text = TALK.greeting;
     showCountdown(this.lab_time, 0);
-    whenOutdated(this, this.askGoods);
-    this.askGoods();
+    this.ask = live(this, MerchantRequest, this.onGoods);
   }
 
   ButtonShop(goods: ShopGoods, index: number): void {
@@ -62,16 +67,13 @@ export class MarketLayer extends UI_shiji {
   private forget(): void {
     this.picked = undefined;
   }
-  private askGoods(): void {
-    MarketMgr.getMerchantRequest(this, this.onGoods);
-  }
   private onRefreshed(reply: MerchantResponse): void {
     this.lab_talk.text = TALK.fresh;
     this.onGoods(reply);
   }
   private onGoods({ goods, resetCost, resetFree, resetFreeTime, resetTimes }: MerchantResponse): void {
     this.FlushGoods(goods);
-    showCountdown(this.lab_time, resetFreeTime && getTimeNow() + resetFreeTime, { done: () => this.askGoods() });
+    showCountdown(this.lab_time, resetFreeTime && getTimeNow() + resetFreeTime, { done: this.ask });
     const row = MarketMgr.getCfg(ShopType.MARKET, 'SHOP', 'shoptype');
     if (!row || !resetCost) return;
     showPrice(this.img_costicon, this.lab_cost, { ...resetCost, dataId: row.itemValue?.id ?? -1 });

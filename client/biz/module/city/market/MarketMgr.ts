@@ -1,4 +1,4 @@
-import { MerchantBuyRequest, MerchantRequest, MerchantUpdateRequest } from '../../../../../protocol/messages';
+import { MerchantBuyRequest, MerchantUpdateRequest } from '../../../../../protocol/messages';
 import type { CfgKey } from '../../../../core/cfg/CfgTable';
 import { bareOperation, operation } from '../../../../net/operation';
 import { ShopMgr } from '../shop/ShopMgr';
@@ -8,7 +8,6 @@ export const MarketMgr = {
   getTable: (key: 'SHOP' = 'SHOP') => ShopMgr.getTable(key),
   getCfg: (value: CfgKey, key: 'SHOP' = 'SHOP', field?: string) => ShopMgr.getCfg(value, key, field),
 
-  getMerchantRequest: bareOperation(MerchantRequest),
   getMerchantUpdateRequest: bareOperation(MerchantUpdateRequest),
   getMerchantBuy: operation(MerchantBuyRequest),
 };

@@ -55,7 +55,7 @@ test.for([
   expect(showView.mock.calls).toMatchObject([[{ name, args: [{ floor }] }]]);
 });
 
-test('a clear without a reply is repeated after ten seconds, and 8003 ends it in silence', async () => {
+test('a clear without a reply is sent again over a new line, and its outcome is shown', async () => {
   const game = await testGame('middle');
   await leftBattle(game);
   await game.leap(300_000);
@@ -67,7 +67,7 @@ test('a clear without a reply is repeated after ten seconds, and 8003 ends it in
   await game.pass(8000);
   expect(game.sent(Clear)).toHaveLength(1);
   await game.until(() => !isOpen(TOWER), 5000);
-  expect([game.sent(Clear).length, showView.mock.calls, game.toasts]).toEqual([2, [], []]);
+  expect([showView.mock.calls.length, game.toasts]).toEqual([1, []]);
 });
 
 test('a battle that the server does not know is told once; one that is played only once is left alone', async () => {

@@ -1,16 +1,13 @@
 import type { FightType } from '../../../../../protocol/enums/fight';
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
-import { Result } from '../../../../../protocol/enums/result';
 import { ChatChannel } from '../../../../../protocol/enums/social';
 import {
-  AuthenticationResponse,
   ChatHistoryRequest,
   ChatRegisterRequest,
   ChatRegisterResponse,
   HeartbeatRequest,
   HeartbeatResponse,
   type Playback,
-  RestartGameRequest,
   RestartGameResponse,
   SystemCmd,
 } from '../../../../../protocol/messages';
@@ -86,8 +83,7 @@ export class GameLayer extends View {
     Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0 });
 
     commandParse.addListener(SystemCmd.HeartbeatResponse, this, this.heartBeatBack);
-    commandParse.addListener(SystemCmd.AuthenticationResponse, this, this.authenticationResponse);
-    commandParse.addListener(RestartGameResponse.proto, this, this.restartGameResponse);
+    ServiceHub.net.listenResponse(RestartGameResponse, { thisObj: this, func: this.restartGameResponse, onError() {} });
     ServiceHub.net.listenResponse(ChatRegisterResponse, { thisObj: this, func: this.askChatHistory });
     hearGuild(this);
     hearGame(this);
@@ -216,32 +212,12 @@ export class GameLayer extends View {
     heartArrived();
     GameData.webManager?.setServerTime(HeartbeatResponse.decode(data).timestamp);
   }
-  /** The socket was lost and is back; it has told the server by itself who we are. */
-  authenticationResponse(data: Uint8Array): void {
-    ServiceHub.ui.closeWaitLayer();
-    const get = AuthenticationResponse.decode(data);
-    if (get.result) {
-      SendMessage(new RestartGameRequest());
-      this.sendRegisterChat();
-    } else {
-      this.giveUp('authentication-result', { get });
-    }
-  }
-  restartGameResponse(data: Uint8Array): void {
-    const resp = RestartGameResponse.decode(data);
-    if (resp.result?.number === Result.Success) {
-      GameData.gameBaseLayer!.active = true;
-      applyReturn(resp);
-      catchUpGuild(this, resp.unionInfo);
-      // The reply to a clear may have gone down with the old socket.
-      this.checkFight(true);
-    } else {
-      this.giveUp('restart-game-result', { resp });
-    }
-  }
-  private giveUp(flag: string, data: object): void {
-    ServiceHub.native.log(flag, data);
-    UIHelper.reloadGame(UIText.TEXT_ERROR_NOCONNECT2);
+  /** A lost line is back. */
+  private restartGameResponse(resp: RestartGameResponse): void {
+    GameData.gameBaseLayer!.active = true;
+    applyReturn(resp);
+    catchUpGuild(this, resp.unionInfo);
+    this.sendRegisterChat();
   }
 
   // Chat.

@@ -49,14 +49,14 @@ test('several are bought, then the rest up to the limit, and the next day has th
   await game.until(() => !list_shop.array![2].sellout);
 });
 
-test('a purchase whose reply is lost with the line counts once, and shows on the shelf', async () => {
+test('a purchase whose reply is lost with the line counts once, closes its dialog and is shown', async () => {
   const game = await testGame('middle');
   const { list_shop } = await game.open('ShopLayer');
   await game.tap('ShopLayer list_shop[2] img_buy');
   game.server.game.mischief.start('closeBeforeReply', { times: 1 });
   await game.tap(`${DIALOG} btn_ok`);
-  await game.until(() => list_shop.array![2].sell > 0, 30_000);
-  expect([list_shop.array![2].sell, game.sent(ItemShopBuyRequest).length]).toEqual([1, 1]);
+  await game.closeRewards();
+  expect([list_shop.array![2].sell, game.find(DIALOG)]).toEqual([1, undefined]);
 });
 
 test('without the money the dialog stays, and the player is told where to get it', async () => {

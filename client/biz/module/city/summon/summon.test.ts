@@ -134,11 +134,13 @@ test('every draw of a double tap is shown', async () => {
   expect(view.img_ani.visible).toBe(false);
 });
 
-test('a free draw whose reply is lost with the line is no longer offered for nothing', async () => {
+test('a free draw whose reply is lost with the line is shown, and no longer offered for nothing', async () => {
   const game = await circle(0, 220);
   game.server.game.mischief.start('closeBeforeReply', { times: 1 });
   await game.tap(ONE);
-  await game.until(() => game.text(`${ONE} lab_num`) === '220', 30_000);
+  await watch(game);
+  await game.tap('SummonShowLayer btn_ok');
+  expect(game.text(`${ONE} lab_num`)).toBe('220');
   await game.tap(ONE);
   await game.see('PromptBoardLayer');
   expect(funds(game)).toEqual([0, 220]);

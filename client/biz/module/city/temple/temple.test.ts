@@ -3,7 +3,6 @@ import { Item } from '../../../../../content/tables/goods/itemIds';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {
   HerosRequest,
-  RestartGameResponse,
   SeniorAltarBackRequest,
   SeniorAltarBackResponse,
   SevenStarRestoreRequest,
@@ -89,8 +88,7 @@ it('when the reply to a rollback goes down with the socket, formation, purse and
   setItem(game, Item.fateStone, 60);
   game.server.game.mischief.start('closeBeforeReply', { times: 1 });
   await game.tap(`${SENIOR} btn_back`);
-  await game.until(() => game.received(RestartGameResponse).length > 0);
-  await game.settle();
+  await game.closeRewards();
   const code = game.sent(SeniorAltarBackRequest)[0]!.hero;
   const dataId = game.onServer((player) => player.hero(code).dataId);
   expect(ServiceHub.player.info.getHeroInFormat(code)).toMatchObject({ dataId, star: 9, level: 200 });

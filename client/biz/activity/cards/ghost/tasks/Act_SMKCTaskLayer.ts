@@ -19,12 +19,12 @@ import { getIsRed } from '../../../../../core/general/redPoints';
 import { flushGameTab, gameTabDot, SetGameTab } from '../../../../../core/general/widgets/tabs';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
-import { bareOperation, operation } from '../../../../../net/operation';
+import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { openInfo } from '../../../../../ui/helper/infoButtons';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
-import { whenReconnected } from '../../../../common/whenOutdated';
 import { activityPage, type Claimed } from '../../../activityPage';
 import { showTimeLeft } from '../../../parts/showTimeLeft';
 import { showEventTasks } from '../../tasks/showEventTasks';
@@ -38,6 +38,7 @@ const RED_POINTS = [RedPointId.活动_神魔卡_抽将任务, RedPointId.活动_
 @gameview('Act_SMKCTaskLayer', { subView: true })
 export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong, ActGhostGachaTaskInfoRequest) {
   qmdjInfo: ActGhostActiveTaskInfoResponse | undefined;
+  private readonly askBoard: (() => void) | undefined;
 
   constructor() {
     super();
@@ -48,9 +49,11 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
     SetGameTab(this.img_type, 'lab_type', 'img_type', UIText.TEXT_ACT_SMKC_TASK_INFO1, this, this.selectPane);
     flushGameTab(this.img_type, 'lab_type', 'img_type', Pane.SUMMONS);
     this.selectPane(Pane.SUMMONS);
+    this.start({ fields: () => (this.img_task.visible ? {} : null) });
+    const ifShown = () => (this.img_qmdj.visible ? {} : null);
+    this.askBoard = live(this, ActGhostActiveTaskInfoRequest, this.showBoard, ifShown);
     this.showRedPoints();
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
-    whenReconnected(this, this.askPane);
   }
 
   protected showInfo({ gachatask }: ActGhostGachaTaskInfoResponse): void {
@@ -60,20 +63,12 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
   private selectPane(pane: number): void {
     this.img_task.visible = pane === Pane.SUMMONS;
     this.img_qmdj.visible = pane === Pane.BOARD;
-    this.askPane();
-  }
-
-  private askPane(): void {
-    if (this.img_task.visible) this.ask();
-    else this.askBoard();
+    this.ask();
+    this.askBoard?.();
   }
 
   private showRedPoints(): void {
     for (const [index, id] of RED_POINTS.entries()) gameTabDot(this.img_type, index).visible = getIsRed(id);
-  }
-
-  private askBoard(): void {
-    bareOperation(ActGhostActiveTaskInfoRequest)(this, this.showBoard);
   }
 
   private showBoard(board: ActGhostActiveTaskInfoResponse): void {
@@ -104,7 +99,7 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
 
   private claimedOnBoard({ display }: Claimed): void {
     showRewardLayer(display);
-    this.askBoard();
+    this.askBoard?.();
   }
 }
 

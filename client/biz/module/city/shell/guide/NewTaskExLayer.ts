@@ -1,5 +1,5 @@
 import type { GuideFlowRow, GuideSegmentRow } from '../../../../../../content/tables/guide/guide';
-import { GuideSaveRequest, GuideSaveResponse, RestartGameResponse } from '../../../../../../protocol/messages';
+import { GuideSaveRequest, GuideSaveResponse } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { GameConfig } from '../../../../../core/config/GameConfig';
 import { GuideTriggerType } from '../../../../../core/enums/guide';
@@ -43,7 +43,7 @@ const STEPS = 100;
 const SAVE_POINT = 1;
 const OVER = -1;
 const AFTER_TEN_PULL = 2000;
-const MS = { naming: 10, afterResult: 300, guiding: 2000, lostResult: 10_000 };
+const MS = { naming: 10, afterResult: 300, guiding: 2000, lostResult: 15_000 };
 
 const segmentOf = (id = 0) => CfgUtil.getJsonDataById(Res.Json.JSON_GuideDate, 'id', id);
 
@@ -78,7 +78,6 @@ export class NewTaskExLayer extends xinshouex {
     DataEvents.on(GameEvent.Event_LV, this, () => this.checkSoon(Trigger.LEVEL));
     DataEvents.on(GameEvent.Event_SUMMONEND, this, this.SummonEnd);
     listenResponse(GuideSaveResponse, { thisObj: this, func: this.GuideSaveResponse, onError() {} });
-    listenResponse(RestartGameResponse, { thisObj: this, func: this.giveUpResult, onError() {} });
     this.newTaskID = 0;
     this.img_click.on('click', this, this.ClickFinger);
     this.btn_skip.on('click', this, this.onSkip);

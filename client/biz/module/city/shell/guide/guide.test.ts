@@ -245,13 +245,9 @@ test.each(['unknownResult', 'closeBeforeReply'] as const)(
   WHOLE_GUIDE,
 );
 
-test.each([
-  ['request', 0, 8000],
-  ['reply', 9000, 12_000],
-] as const)('a summon whose %s is lost is offered again, and brings its hero once', async (lost, least, most) => {
+test.each(['request', 'reply'])('a summon whose %s is lost brings its hero once, and is shown', async (lost) => {
   const game = await namedNovice();
   await followTo(game, 100101);
-  const since = stage.now;
   if (lost === 'request') {
     const { x, y } = game.find('NewTaskExLayer ui_effect')!.toStage(0, 0);
     stage.tap(x, y);
@@ -261,12 +257,6 @@ test.each([
     await tapFinger(game);
     game.server.game.mischief.stop();
   }
-  expect(await toNextStep(game)).toBe(100101);
-  expect(stage.now - since).toBeGreaterThan(least);
-  expect(stage.now - since).toBeLessThan(most);
-  expect(standing(game).heroes.includes('小青')).toBe(lost === 'reply');
-
-  await tapFinger(game);
   expect([await toNextStep(game), game.received(GuideGachaResponse).length]).toEqual([100102, 1]);
   expect(standing(game).heroes).toEqual(['华佗', '小青', '花木兰', '赵云']);
 });

@@ -15,6 +15,7 @@ import { testGame } from '../../../../../../tests/testGame';
 import { isUnderWay, lineup, loot, series } from '../../../../../../tests/tour/fights';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { now } from '../../../../../core/utils/time';
+import { requests } from '../../../../../net/requests';
 
 const { TYPE_远古秘境: RIDE, TYPE_灵台试炼: ENDLESS } = FightType;
 const VIEW = 'QlzdjFightLayer';
@@ -89,6 +90,7 @@ test('the endless trial begins with the board, takes its battles from the hub, a
   await game.until(() => game.sent(InfiniteChanllengeExecuteRequest).length);
   await game.settle();
   game.server.game.mischief.stop();
+  requests.forget();
   view.setFights(series(ENDLESS), true);
   await game.until(() => isUnderWay(view));
   expect(game.text('lab_chest')).toBe('第15关可领取');

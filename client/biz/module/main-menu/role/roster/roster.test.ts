@@ -112,7 +112,6 @@ test('a formation can be saved from a roster whose heroes have not come', async 
   game.server.game.mischief.start('drop');
   await game.open('RoleBagLayer');
   game.server.game.mischief.stop();
-  await game.seeNoMore('WaitingLayer', 11_000);
   await game.ask(FormatSaveRequest, {
     type: FormatType.NORMAL,
     format: { BM: game.onServer(({ roster }) => roster.heroes[0]!.code) },
