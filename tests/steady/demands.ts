@@ -20,7 +20,6 @@ const F = FuncModule;
 
 /** What must have happened by a day. */
 const BY_DAY: Readonly<Record<string, number>> = {
-  'stage lost': 1,
   sweep: 1,
   'dungeon 1': 1,
   tower: 1,
@@ -127,6 +126,11 @@ function late({ diary, evenings }: Played, event: string, due: number): string[]
 export const DEMANDS: Readonly<Record<string, (played: Played) => string[]>> = {
   'is an ordinary account that never pays': ({ account: { gm, vip } }) =>
     unless(!gm && vip === 0, `game master: ${gm}, VIP ${vip}`),
+
+  'is beaten within a quarter of an hour, and wins that stage as soon as it has raised its heroes': ({ diary }) => {
+    const [lost, won] = [diary['stage lost'], diary['lost stage won']].map((at) => at?.minutes ?? Number.NaN);
+    return unless(lost! <= 15 && won! - lost! <= 5, `beaten after ${lost} minutes, better after ${won}`);
+  },
 
   'reaches the trials in about half an hour': ({ diary }) => {
     const minutes = diary['trials open']?.minutes ?? Number.POSITIVE_INFINITY;

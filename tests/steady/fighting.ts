@@ -17,9 +17,15 @@ const IN_A_ROW = 3;
 
 export const fightStages: Habit = async (me) => {
   const before = me.look(campaignOf).mapId;
+  const isNovice = !me.diary['stage lost'];
   for (let fights = 0; fights < IN_A_ROW && (await me.ask(m.ConquestEnemyRequest)); fights++) {
-    if (await me.fight(m.ConquestEnemyExecuteRequest, m.ConquestEnemyBattleClearRequest)) continue;
+    if (await me.fight(m.ConquestEnemyExecuteRequest, m.ConquestEnemyBattleClearRequest)) {
+      if (!isNovice) me.note('lost stage won');
+      continue;
+    }
     me.note('stage lost');
+    // Now it knows that its heroes must be raised, and comes back at once.
+    if (isNovice) return true;
     break;
   }
   return me.look(campaignOf).mapId > before;

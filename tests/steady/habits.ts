@@ -9,6 +9,12 @@ import type { Habit, Routine } from './SteadyPlayer';
 import * as shopping from './shopping';
 import { convertHero, raiseStars, rollBackHero } from './stars';
 
+/** Like most beginners it does not care for levels and gear while all is won without them. */
+const onceBeaten =
+  (habit: Habit): Habit =>
+  async (me) =>
+    me.diary['stage lost'] && habit(me);
+
 const habits: readonly Habit[] = [
   collecting.claimIdleRewards,
   collecting.claimStageRewards,
@@ -21,8 +27,8 @@ const habits: readonly Habit[] = [
   collecting.compoundShards,
   raiseStars,
   raising.lineUp,
-  raising.raiseLevels,
-  raising.equip,
+  onceBeaten(raising.raiseLevels),
+  onceBeaten(raising.equip),
   fighting.fightStages,
   collecting.sweep,
   fighting.clearDungeons,

@@ -5,6 +5,7 @@ import { Item } from '../goods/itemIds';
 import { playerLevels } from '../player/playerLevels';
 import { diamonds, gold, heroExp, type ItemValue, item, money } from '../values';
 import { produce, type StageRow } from './campaign';
+import { chapterLands } from './chapterLands';
 
 /** The level of the steady player at a stage: one for each of the first three wins, 10 at stage 20, then one for two. */
 export function stageLevel(stage: number): number {
@@ -16,17 +17,43 @@ export function stageLevel(stage: number): number {
 export const gearAt = (stage: number): number =>
   Math.max(1, Math.min(1 + (stage - 140) * 0.012, 1.72 + (stage - 200) * 0.0025));
 
-/** A new player has three heroes, so the enemies begin few and weak. Each fifth stage is a gate, more so a chapter's last. */
-export function stageEnemies({ id, state }: StageRow) {
-  const band = produce.find(state)!;
-  const gate = id % 20 === 0 ? 0.15 : id % 5 === 0 ? 0.05 : 0;
+const STAGES_PER_KIND = 5;
+const LEAST_KINDS = 4;
+
+/** A land begins with two of its kinds, and every few stages brings one more; those of the land before fade out. */
+function kindsAt({ id, state }: StageRow): readonly number[] {
+  const met = 2 + Math.floor((id - produce.find(state)!.levelmin) / STAGES_PER_KIND);
+  const own = chapterLands[state - 1]!.monster.slice(0, met);
+  const before = chapterLands[state - 2]?.monster.slice(own.length - LEAST_KINDS) ?? [];
+  return own.length < LEAST_KINDS ? [...own, ...before] : own;
+}
+
+/** The guide leads through these, first with a single hero, so their enemies are few and weak. */
+const GUIDED = 5;
+/** In the first hour these test whether the heroes were raised, and are won as soon as they are. */
+const TESTS: Readonly<Record<number, number>> = { 8: 0.38, 15: 0.3, 20: 0.25 };
+
+/** What a gate adds to the strength of its enemies: each fifth stage is one, more so a chapter's last. */
+function gateAt(id: number): number {
+  if (id <= GUIDED) return 0;
+  return TESTS[id] ?? (id % 20 === 0 ? 0.15 : id % 5 === 0 ? 0.05 : 0);
+}
+
+function usualAt(id: number): { factor: number; size: number } {
+  if (id <= GUIDED) return { factor: 0.4, size: id <= 2 ? 2 : 3 };
+  return { factor: Math.min(Math.max(0.65, 0.5 + id / 200), 0.8), size: id <= 7 ? 4 : 6 };
+}
+
+export function stageEnemies(stage: StageRow) {
+  const { id } = stage;
+  const { factor, size } = usualAt(id);
   return {
     seed: `stage${id}`,
     level: stageLevel(id),
     // A line-up with gear grows slowly: a gate of the full height would hold it for weeks.
-    factor: Math.min(0.5 + id / 200, 0.8) * gearAt(id) + gate / gearAt(id),
-    size: id <= 2 ? 2 : Math.min(3 + Math.floor(id / 12), 6),
-    pool: band.monster,
+    factor: factor * gearAt(id) + gateAt(id) / gearAt(id),
+    size,
+    pool: kindsAt(stage),
   };
 }
 

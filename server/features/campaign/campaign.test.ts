@@ -58,6 +58,18 @@ it('lets the starting team win five stages with any luck, but not the first chap
   expect(chance(team, 20, 50)).toBe(0);
 });
 
+it('shows a kind of enemy every five stages that was not met in the ten before', () => {
+  const kindsOf = (from: number, to: number) =>
+    stages.rows
+      .slice(Math.max(from, 1) - 1, to)
+      .flatMap((stage) => enemyTeam(stageEnemies(stage)).heroes.map(({ dataId }) => dataId));
+  const dull = stages.rows.filter(({ id }) => {
+    const known = kindsOf(id - 10, id - 1);
+    return id % 5 === 1 && id <= LAST_STAGE && kindsOf(id, id + 4).every((kind) => known.includes(kind));
+  });
+  expect(dull.map(({ id }) => id)).toEqual([]);
+});
+
 it('has no stage that stops a player who is a little ahead of the curve and has the usual gear', () => {
   const hard = stages.rows.slice(0, LAST_STAGE).filter(({ id }) => {
     const level = stageLevel(id);
