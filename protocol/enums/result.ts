@@ -227,6 +227,7 @@ export const refusals = {
   UnionBossTimesLack: [230001, '宗门首领挑战次数不足'],
   UnionBossBuyTimesLack: [230002, '购买次数已达上限'],
   UnionBossShouldChallengeOne: [230003, '请先挑战一次当前首领'],
+  UnionBossKilled: [230004, '该首领已被击杀'],
   // union war
   UnionWarNotIn: [240001, '您的宗门没有参加本次宗门战'],
   UnionWarSettled: [240002, '本次宗门战已结算'],

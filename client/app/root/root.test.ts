@@ -194,7 +194,7 @@ test.each([
   [8001, ['battle 4 ends']],
   [8003, ['battle 4 ends']],
   [8004, ['battle 4 waits']],
-  [9001, []],
+  [9001, ['battle 4 ends']],
 ])('a settlement refused with %d is told, and ends the fight on screen', (number, record) => {
   SystemEvents.on(GameEvent.RESP_ERROR, log, () => log.push('told'));
   SystemEvents.on(GameEvent.FIGHT_RESULT, log, ({ type }) => log.push(`result of ${type}`));

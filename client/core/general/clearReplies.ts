@@ -17,9 +17,6 @@ export interface SettlingView {
 }
 
 const OLD_BATTLE = 1_800_000;
-/** After these the server has nothing left to settle. */
-const FINAL: readonly number[] = [Result.Success, Result.BattleHasSettled, Result.BattleRecordExpired];
-
 export const codeOf = ({ result }: ClearResponse): number => result?.number ?? Result.Success;
 
 /** The result of a battle that ended half an hour ago is no news any more. */
@@ -29,9 +26,10 @@ export const isOldBattle = ({ endtime }: Playback): boolean => now() - endtime >
 export function takeClearReply(reply: ClearResponse, type: number): { won: boolean; isNews: boolean } | undefined {
   const { fight } = ServiceHub;
   const [code, playback] = [codeOf(reply), reply.info];
-  if (FINAL.includes(code)) fight.rmFightInfo(type);
+  // What is refused now would be refused each second; the server pays such a battle with the next of its type.
+  if (code !== Result.BattleIsNotFinished) fight.rmFightInfo(type);
   // A view drops the record when it has played to the end, and may be closed before it asks again.
-  else if (code === Result.BattleIsNotFinished && playback) fight.setFightInfo(type, { playback }, true);
+  else if (playback) fight.setFightInfo(type, { playback }, true);
   if (code !== Result.Success || !playback) return undefined;
   return { won: playback.result === FightResult.WIN, isNews: !isOldBattle(playback) };
 }

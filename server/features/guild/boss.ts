@@ -54,6 +54,12 @@ function lairOf(player: Player, bossId = 0) {
   return { guild, ...bossOf(player.turn, guild, row) };
 }
 
+/** The current boss, if it is still the one that the player means. */
+function preyOf(player: Player, bossId: number) {
+  const lair = lairOf(player);
+  return bossId === 0 || bossId === lair.row.id ? lair : refuse(Result.UnionBossKilled);
+}
+
 answer(UnionBossRequest, ({ req: { bossId }, player, turn }) => {
   const { row, board, residual } = lairOf(player, bossId);
   const { top, my } = board.seenBy(player.code, LEADERS);
@@ -79,8 +85,8 @@ answer(UnionBossChanllengePurchaseRequest, ({ req: { times }, player }) => {
   return challenges.counts(player);
 });
 
-answer(UnionBossChanllengeExecuteRequest, ({ player, turn }) => {
-  const { guild, row, residual } = lairOf(player);
+answer(UnionBossChanllengeExecuteRequest, ({ req: { bossId }, player, turn }) => {
+  const { guild, row, residual } = preyOf(player, bossId);
   challenges.use(player);
   const boss = { dataId: row.front, life: row.life, left: residual };
   const teams = {
@@ -92,8 +98,8 @@ answer(UnionBossChanllengeExecuteRequest, ({ player, turn }) => {
   return { ...reply, damage: strike(turn, guild, player.code, won ? residual : outcome.damage) };
 });
 
-answer(UnionBossSweepRequest, ({ player, turn }) => {
-  const { guild, row, board } = lairOf(player);
+answer(UnionBossSweepRequest, ({ req: { bossId }, player, turn }) => {
+  const { guild, row, board } = preyOf(player, bossId);
   const blow = board.lastOf(player.code) || refuse(Result.UnionBossShouldChallengeOne);
   challenges.use(player);
   return { damage: strike(turn, guild, player.code, blow), rewards: grant(player, row.battleValue) };

@@ -61,8 +61,8 @@ export class ActXSTZLayer extends activityPage(UI_xianshitiaozhan, ActChallengeI
   protected showInfo({ tcs }: ActChallengeInfoResponse): void {
     this.states = tcs.toSorted((a, b) => a.id - b.id);
     this.redraw();
-    if (ServiceHub.fight.getFightInfo(FightType.TYPE_限时挑战))
-      console.warn('[xstz]', '因参数不足，观看进行中的战斗未实现');
+    const running = ServiceHub.fight.getFightInfo(FightType.TYPE_限时挑战);
+    if (running && !running.isPlaying) ServiceHub.ui.showView(UIName.UI_Name_XSTZFight, running, true);
   }
 
   private select(index: number): void {

@@ -15,6 +15,7 @@ import { type TestGame, testGame } from '../../../../tests/testGame';
 import { isUnderWay } from '../../../../tests/tour/fights';
 import { getActState } from '../../../core/general/activities';
 import { getIsRed } from '../../../core/general/redPoints';
+import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { DAY } from '../../../core/utils/durations';
 import { reachOf } from '../../../engine/animation/skeleton';
 
@@ -49,6 +50,24 @@ it('leads from the city through a victory back to a cleared enemy, who pays once
   await game.tap('ActXSTZLayer btn_look');
   await game.tap('ActXSTZLookLayer list_array[1] btn_replay');
   await game.view('ReplayLayer');
+});
+
+it('leads back into a fight that was left; one that ends out of sight tells its result in the city', async () => {
+  const game = await testGame('middle');
+  const enter = async () => {
+    const fight = await game.view('XSTZFightLayer');
+    await game.until(() => isUnderWay(fight));
+    await game.tap('MainMenuLayer btn_city');
+    expect(game.find('XSTZFightLayer')).toBeUndefined();
+  };
+  await openChallenge(game);
+  await game.tap('ActXSTZLayer btn_fight');
+  await enter();
+  await openChallenge(game);
+  await enter();
+  await game.leap(300_000);
+  expect((await game.view('XiuLianTaWinLayer')).list_reward.array).toHaveLength(3);
+  expect(ServiceHub.fight.isFighting()).toBe(false);
 });
 
 it('closes at midnight, has other enemies each day and ends after the seventh', async () => {

@@ -12,7 +12,7 @@ import {
 } from '../../../../protocol/messages';
 import { seasonOf } from '../../../../server/rules/contest/arena/arena';
 import { type TestGame, testGame } from '../../../../tests/testGame';
-import { isUnderWay, report } from '../../../../tests/tour/fights';
+import { contest, isUnderWay, report } from '../../../../tests/tour/fights';
 import { loader } from '../../../engine/loading/loader';
 import { cityOpeners } from '../city/main/cityOpeners';
 import { AddItemConst } from './AddItemConst';
@@ -46,6 +46,10 @@ test('a fight that is left goes on: it is found again in the arena, ends in the 
   (await game.view('ArenaFightLayer')).closeFight();
   await game.seeNoMore('ArenaFightLayer');
   again.close();
+  // The ladder's result is another.
+  const ladder = await game.open('ArenaResultLayer', contest(FightType.TYPE_天梯));
+  await game.settle();
+  ladder.close();
   // An activity's demonstration counts as an arena battle too.
   const demo = await game.open('ActFightLayer', report(FightType.TYPE_ARENA));
   await game.until(() => isUnderWay(demo));

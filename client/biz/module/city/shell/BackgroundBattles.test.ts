@@ -81,6 +81,16 @@ test('a battle that the server does not know is told once; one that is played on
   expect([game.sent(Clear).length, game.toasts, isOpen(TOWER)]).toEqual([1, ['录像已经过期了'], false]);
 });
 
+test('a settlement that the server refuses is not asked for again', async () => {
+  const game = await testGame('middle');
+  await leftBattle(game);
+  await game.leap(300_000);
+  game.server.game.mischief.start('unknownResult');
+  await game.until(() => !isOpen(TOWER));
+  await game.pass(5000);
+  expect(game.sent(Clear)).toHaveLength(1);
+});
+
 test('an arena battle shows the kept reply, which leaves with the player', async () => {
   const game = await testGame('all');
   const { battleResp } = await game.ask(TestFightRequest, { id: '1' });

@@ -1,5 +1,6 @@
 /** What the views of several modes do alike. */
 import { FightResult } from '../../../../../protocol/enums/fight';
+import type { Playback, RewardRecord } from '../../../../../protocol/messages';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import type { ArgsOf, OpenRequest } from '../../../../core/hub/views';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
@@ -25,6 +26,10 @@ export function showResult<N extends keyof typeof LEVELS>(
 
 export const screenFor = (result: number) =>
   result === FightResult.WIN ? UIName.UI_Name_XiuLianTaWin : UIName.UI_Name_Fail;
+
+/** Of a battle that was paid as it was fought. */
+export const showOutcomeOf = (info: Playback, rewards?: readonly RewardRecord[]): void =>
+  showResult(screenFor(info.result), { info, rewards });
 
 /** Some modes may be skipped only from a floor, stage or number of battles on. A player who is not there yet is told. */
 export function isFarEnoughToSkip(type: number, progress = Number.POSITIVE_INFINITY): boolean {

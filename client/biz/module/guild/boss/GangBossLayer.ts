@@ -73,8 +73,8 @@ export class GangBossLayer extends UI_lianmengboss {
     const { net } = ServiceHub;
     net.listenResponse(UnionBossResponse, { thisObj: this, func: this.onState });
     net.listenResponse(UnionBossChanllengePurchaseResponse, { thisObj: this, func: this.onBought, onError: null });
-    net.listenResponse(UnionBossChanllengeExecuteResponse, { thisObj: this, func: this.onFought });
-    net.listenResponse(UnionBossSweepResponse, { thisObj: this, func: this.onSwept });
+    net.listenResponse(UnionBossChanllengeExecuteResponse, { thisObj: this, func: this.onFought, onError: null });
+    net.listenResponse(UnionBossSweepResponse, { thisObj: this, func: this.onSwept, onError: null });
     // A fight whose reply was lost with the line has counted all the same.
     whenReconnected(this, () => this.ask(CURRENT));
     this.ask(CURRENT);
@@ -149,18 +149,19 @@ export class GangBossLayer extends UI_lianmengboss {
   }
 
   private fight(): void {
+    const bossId = this.current;
     this.withTry(() =>
       ServiceHub.ui.showView(UIName.UI_Name_BuZhen, {
         type: FormatType.UNION_BOSS,
         saveBtnLabel: UIText.TEXT_BUZHEN_INFO8,
-        onSaved: () => ServiceHub.net.sendMsg(UnionBossChanllengeExecuteRequest),
+        onSaved: () => ServiceHub.net.sendMsg({ req: UnionBossChanllengeExecuteRequest, bossId }),
       }),
     );
   }
 
   private sweep(): void {
     if (this.state.damage <= 0) ServiceHub.ui.floatTips(UIText.TEXT_GANG_BOSS_TIP5);
-    else this.withTry(() => ServiceHub.net.sendMsg(UnionBossSweepRequest));
+    else this.withTry(() => ServiceHub.net.sendMsg({ req: UnionBossSweepRequest, bossId: this.current }));
   }
 
   private withTry(act: () => void): void {
@@ -187,13 +188,15 @@ export class GangBossLayer extends UI_lianmengboss {
     if (times > 0) act?.();
   }
 
+  // After a refusal too: another member may have killed the boss.
   private onFought(resp: UnionBossChanllengeExecuteResponse): void {
-    ServiceHub.ui.showView(UIName.UI_Name_GangBossFight, resp.battleResp!.playback!, false, { resp });
+    const playback = resp.battleResp?.playback;
+    if (playback) ServiceHub.ui.showView(UIName.UI_Name_GangBossFight, playback, false, { resp });
     this.ask(CURRENT);
   }
 
   private onSwept(reply: UnionBossSweepResponse): void {
-    showSweep(reply, FightType.TYPE_GANG_BOSS);
+    if (!reply.result?.number) showSweep(reply, FightType.TYPE_GANG_BOSS);
     this.ask(CURRENT);
   }
 }

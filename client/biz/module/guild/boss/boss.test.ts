@@ -65,6 +65,22 @@ test('a member fights, sweeps, and buys a try for what was tapped, but not for w
   expect(game.sent(UnionBossChanllengeExecuteRequest)).toHaveLength(1);
 });
 
+test.for(['btn_sweep', 'btn_fight'])(
+  'a boss killed by another member gives way to the next at %s, for no try',
+  async (button) => {
+    const game = await testGame('rich');
+    await game.ask(UnionBossChanllengeExecuteRequest);
+    const lair = await enter(game);
+    const name = lair.lab_bossName.text;
+    wound(game, 0);
+    await game.tap(`GangBossLayer ${button}`);
+    if (button === 'btn_fight') await game.tap('BuZhenLayer btn_save');
+    await game.until(() => lair.lab_bossName.text !== name);
+    expect([game.toasts.at(-1), lair.lab_times.text, lair.btn_sweep.disabled]).toEqual(['该首领已被击杀', '2', true]);
+    expect(game.find('GangBossFightLayer')).toBeUndefined();
+  },
+);
+
 test('earlier chapters can be looked at, later ones not, and neither moves the current boss', async () => {
   const game = await testGame('rich');
   await game.ask(UnionBossRequest);

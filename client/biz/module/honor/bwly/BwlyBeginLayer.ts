@@ -30,10 +30,7 @@ export class BwlyBeginLayer extends UI_bwly_kaishi {
     this.record = record;
     wireCity(this);
     btnAddClick(this.btn_battle, this, this.openPanel);
-    countDownState(this, () => {
-      layerIsInStage(UIName.UI_Name_BwlyRankReward)?.close();
-      layerIsInStage(UIName.UI_Name_BwlyBattle)?.close();
-    });
+    countDownState(this, UIName.UI_Name_BwlyRankReward, UIName.UI_Name_BwlyBattle);
     this.redraw();
 
     const { net } = ServiceHub;

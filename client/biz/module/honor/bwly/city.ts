@@ -2,10 +2,12 @@
 import { ShopType } from '../../../../../protocol/enums/shop';
 import { SiegeState } from '../../../../../protocol/enums/siege';
 import { GuardUIRequest, type GuardUIResponse } from '../../../../../protocol/messages';
+import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { time2Str2 } from '../../../../core/utils/time';
 import type { Dialog } from '../../../../engine/dialogs/dialog';
+import { dialogs } from '../../../../engine/dialogs/dialogs';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Label } from '../../../../engine/text/label';
 import { timers } from '../../../../engine/time/timers';
@@ -39,11 +41,20 @@ export function wireCity(view: City): void {
   );
 }
 
-/** Counts down to the end of the state. Then the view makes way, and the hall opens that of the next. */
-export function countDownState(view: City, closeOthers?: () => void): void {
+/**
+ * Counts down to the end of the state. Then the view makes way with its panels, and the hall opens that of the next. It
+ * waits for whatever else lies above it: a fight, its result, the shop.
+ */
+export function countDownState(view: City, ...panels: ('BwlyBattleLayer' | 'BwlyRankRewardLayer')[]): void {
   const { endtime } = view.record;
   const leave = () => {
-    closeOthers?.();
+    const open = dialogs.open();
+    const above = open.slice(open.indexOf(view) + 1);
+    if (above.some(({ name }) => !panels.some((panel) => panel === name))) {
+      timers.once(1000, view, leave);
+      return;
+    }
+    for (const panel of panels) layerIsInStage(panel)?.close();
     view.close();
     ServiceHub.net.sendMsg(GuardUIRequest);
   };

@@ -68,6 +68,26 @@ test('an attacker waits for the siege, inspires, fights up to the limit and buys
   expect([game.toasts.at(-1), again.lab_attack.text, again.img_clock.visible]).toEqual(['刷新成功', '00:00:00', false]);
 });
 
+test('the end of the siege waits for the fight, its result and the shop', async () => {
+  const game = await testGame('rich');
+  const { endtime } = await siegeAt(game, SiegeState.RUNNING);
+  keepInventedAway(game);
+  await game.leap(endtime - getTimeNow() - 15_000);
+  await enter(game);
+  await game.tap(`${BEGIN} btn_battle`);
+  await game.tap(`${PANEL} btn_attack`);
+  const fight = await game.view('BwlyFightLayer');
+  await game.pass(20_000);
+  expect([game.find(WAIT), getTimeNow() > endtime]).toEqual([undefined, true]);
+  fight.ctrl.endFight();
+  const result = await game.view('XiuLianTaWinLayer');
+  await game.pass(3000);
+  expect(game.find(WAIT)).toBeUndefined();
+  result.close();
+  await game.view(WAIT);
+  expect([BEGIN, PANEL].filter((name) => game.find(name))).toEqual([]);
+});
+
 test('a guard holds the city past a visit to the shop, and opens the treasure', async () => {
   const game = await testGame('all');
   // A link makes the shop a root view for good.

@@ -5,13 +5,14 @@ import type {
   Playback,
   RewardRecord,
 } from '../../../../../../protocol/messages';
+import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { gameview } from '../../../../../ui/view/gameview';
 import { ActionMgr } from '../../../../activity/ActionMgr';
-import type { FightData } from '../../ctrl/FightCtrl';
 import type { ExecuteCallback } from '../../ctrl/FightScene';
 import { executeFields } from '../../ctrl/fightFields';
+import type { FightInfo } from '../../ctrl/fightRecords';
 import type { FightLayerOptions } from '../../view/FightLayerOptions';
-import { screenFor, showResult } from '../modeRules';
+import { showOutcomeOf } from '../modeRules';
 import { DecidedFightLayer } from './DecidedFightLayer';
 
 /** The challenge of limited time: its execute request pays too. */
@@ -19,8 +20,10 @@ import { DecidedFightLayer } from './DecidedFightLayer';
 export class XSTZFightLayer extends DecidedFightLayer<FightLayerOptions> {
   private rewards: readonly RewardRecord[] = [];
 
-  constructor(battle: FightData, needSkip?: boolean, options?: FightLayerOptions) {
+  /** Either a new battle, or the record of one that the player walked away from. */
+  constructor(battle: BattleResponse | FightInfo, needSkip?: boolean, options?: FightLayerOptions) {
     super(battle, FightType.TYPE_限时挑战, needSkip, { name: 'xstz', ...options });
+    if ('playback' in battle) this.take(battle);
   }
 
   protected override canSkipFight(): boolean {
@@ -30,12 +33,17 @@ export class XSTZFightLayer extends DecidedFightLayer<FightLayerOptions> {
     ActionMgr.getFightExecute(executeFields(newFight), thisObj, func);
   }
   protected override onGetFightExecuResult(reply: ActChanllengeExecuteResponse): void {
-    this.rewards = reply.rewards;
-    this.btnSkip.visible = reply.battleResp?.playback?.skip ?? this.btnSkip.visible;
+    const { battleResp, rewards } = reply;
+    const playback = battleResp?.playback;
+    if (playback) this.take(ServiceHub.fight.setFightInfo(this.fightType, { playback, rewards }, true)!);
     super.onGetFightExecuResult(reply);
   }
+  private take({ playback, rewards = [] }: FightInfo): void {
+    this.rewards = rewards;
+    this.btnSkip.visible = playback.skip ?? this.btnSkip.visible;
+  }
   protected showOutcome(info: Playback): void {
-    showResult(screenFor(info.result), { info, rewards: this.rewards });
+    showOutcomeOf(info, this.rewards);
   }
 }
 

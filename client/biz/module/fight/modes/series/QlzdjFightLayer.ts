@@ -52,8 +52,7 @@ export class QlzdjFightLayer extends SeriesFightLayer<FightLayerOptions, TrialSe
   /** Whoever walks away is paid as if he had quit. */
   override onClosed(): void {
     super.onClosed();
-    if (this.battle && !this.isOver && GameData.gameLayer?.destroyed === false)
-      this.mode.clear(quitFields(this.battle), this);
+    if (this.battle && !this.isOver && GameData.webManager) this.mode.clear(quitFields(this.battle), this);
   }
 
   protected override sendBattleClear(playback: Playback, callback: ClearCallback): void {

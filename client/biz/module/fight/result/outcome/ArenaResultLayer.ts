@@ -32,7 +32,7 @@ export class ArenaResultLayer extends UI_jingjijieguo {
     const outcome = 'battleResult' in given ? given : given[0];
     const playback = outcome.battleResp?.playback;
     const hasWon = outcome.battleResult === FightResult.WIN;
-    AddItemConst.arenaReward = null;
+    if (AddItemConst.arenaReward === outcome) AddItemConst.arenaReward = null;
     showLoot(this, outcome.rewards, LIST_MARGIN);
     showCrest(this, hasWon);
     for (const side of ['A', 'B'] as const) {
