@@ -1,8 +1,9 @@
-import { ArenaChanllengePurchaseRequest } from '../../../../protocol/messages';
+import { ArenaChanllengePurchaseRequest, ArenaChanllengePurchaseResponse } from '../../../../protocol/messages';
 import { globalParameter } from '../../../core/cfg/globalParameter';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { GameData } from '../../../core/state/GameData';
+import { UIText } from '../../../core/text/UIText';
 import type { Picture } from '../../../engine/nodes/picture';
 import { displayComponents } from '../../../ui/reward/displayComponents';
 import { UISkin } from '../../../ui/tables/UISkin';
@@ -15,7 +16,7 @@ const MOST = 999;
 const NAME_COLOR = '#905e3c';
 const PRICE_COLOR = '#7d4a27';
 
-/** Buys challenge tickets. The view that opened it takes the reply, and closes it. */
+/** Buys challenge tickets. */
 @gameview('AddItemLayer')
 export class AddItemLayer extends UI_goumaicishu {
   private readonly sellsTickets: boolean;
@@ -26,6 +27,7 @@ export class AddItemLayer extends UI_goumaicishu {
   constructor(kind: number) {
     super();
     this.sellsTickets = kind === AddItemConst.ADD_ITEM_TYPE.TYPE_竞技场次数;
+    ServiceHub.net.listenResponse(ArenaChanllengePurchaseResponse, { thisObj: this, func: this.onBought });
     btnAddClick(this.btn_ok, this, this.buy);
     btnAddClick(this.btn_add, this, this.change, [1]);
     btnAddClick(this.btn_minus, this, this.change, [-1]);
@@ -53,6 +55,10 @@ export class AddItemLayer extends UI_goumaicishu {
   private buy(): void {
     if (this.sellsTickets && this.count > 0)
       ServiceHub.net.sendMsg({ req: ArenaChanllengePurchaseRequest, itemNum: this.count });
+  }
+  private onBought(): void {
+    ServiceHub.ui.floatTips(UIText.TEXT_ADDITEM_TIP);
+    this.close();
   }
 }
 

@@ -2,9 +2,7 @@
 
 import { RewardType } from '../../../../protocol/enums/reward';
 import { ArenaChanllengePurchaseResponse } from '../../../../protocol/messages';
-import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
-import { UIText } from '../../../core/text/UIText';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
@@ -17,14 +15,10 @@ export function openTicketDialog(): void {
   ViewMgr.createUIByName(UIName.UI_Name_AddItem, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_4th_UI, kind);
 }
 
-/** The dialog only asks; the view beneath it takes the reply. `bought` is told how many tickets are held now. */
+/** For the views that show them: `bought` is told how many are held now. The dialog tells the player. */
 export function hearTicketPurchases(view: object, bought: (itemNum: number) => void): void {
   ServiceHub.net.listenResponse(ArenaChanllengePurchaseResponse, {
     thisObj: view,
-    func({ itemNum }) {
-      ServiceHub.ui.floatTips(UIText.TEXT_ADDITEM_TIP);
-      bought(itemNum);
-      layerIsInStage(UIName.UI_Name_AddItem)?.close();
-    },
+    func: ({ itemNum }) => bought(itemNum),
   });
 }

@@ -96,7 +96,8 @@ export const ui_zhengzhan = Page(
   box(
     'boxBottom',
     { width: 640, height: 122, bottom: 138 },
-    totalDamage({ x: 412, y: 24 }),
+    // Between the artifacts and the chat button.
+    totalDamage({ x: 412, y: 24, width: 280 }),
     buffsButton({ x: 46, y: 58 }),
     speedButton({ x: 238, y: 58 }),
     skipButton({ x: 430, y: 58 }),

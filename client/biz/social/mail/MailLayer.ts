@@ -66,10 +66,12 @@ export class MailLayer extends UI_youjian {
 
   FlushData(): void {
     const lines = this.mailList.filter(({ type }) => type === this.selectTab + 1);
-    const unclaimed = this.mailList.filter(({ rewarded }) => !rewarded).length;
+    const unclaimed = lines.filter(({ rewarded }) => !rewarded).length;
     this.list_array.array = lines;
-    this.lab_tip.visible = this.btn_alldelete.visible = this.btn_allreceive.visible = lines.length > 0;
+    this.btn_alldelete.visible = this.btn_allreceive.visible = lines.length > 0;
     this.img_none.visible = lines.length === 0;
+    // Notices bring nothing.
+    this.lab_tip.visible = lines.length > 0 && this.selectTab + 1 !== NOTICE;
     this.lab_tip.text = format(UIText.TEXT_MAIL_INFO5, unclaimed, lines.length);
   }
 

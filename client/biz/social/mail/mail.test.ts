@@ -7,7 +7,7 @@ test('letters are read, claimed and deleted, and the mailbox keeps up', async ()
   const game = await testGame('middle');
   const box = await game.open('MailLayer');
   const lines = () => box.list_array.array!.map(({ code }) => code);
-  expect(game.text('MailLayer lab_tip')).toContain('4/3');
+  expect(game.text('MailLayer lab_tip')).toContain('3/3');
   await game.tap('MailLayer btn_alldelete');
   expect(game.toasts).toContain(UIText.TEXT_MAIL_TIP2);
 
@@ -30,6 +30,7 @@ test('letters are read, claimed and deleted, and the mailbox keeps up', async ()
   expect([Boolean(game.find('MailLayer img_none')), game.find('MailLayer btn_allreceive')]).toEqual([true, undefined]);
 
   await game.tap('MailLayer tab_type[1]');
+  expect(game.find('MailLayer lab_tip')).toBeUndefined();
   await game.tap('MailLayer list_array[0] img_bg');
   await game.tap('MailShowLayer close');
   await game.tap('MailLayer btn_allreceive');

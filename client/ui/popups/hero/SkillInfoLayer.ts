@@ -37,7 +37,8 @@ export class SkillInfoLayer extends UI_jinengxiangqing {
     if (row.icon !== NONE) this.img_icon.skin = row.icon;
     this.lab_name.text = row.name;
     this.lab_type.text = UIText.TEXT_SKILL_INFO1[row.skillclass] ?? '';
-    const isLocked = stage !== undefined && stage < row.condition;
+    // Callers without a hero give a stage below 0.
+    const isLocked = row.condition > 0 && stage !== undefined && stage < row.condition;
     const lock = isLocked ? format(UIText.TEXT_SKILLINFO_INFO5, row.condition) : '';
     this.html_content.innerHTML = format(UIText.TEXT_SKILLINFO_INFO8, getSkillInfo(row, 1)) + lock;
     this.html_notes.innerHTML = notesOf(row);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HeroInfoRequest, HeroInfoResponse } from '../../../../protocol/messages';
+import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { openTables } from '../../../core/cfg/testTables';
 import { RoleShowInfoType } from '../../../core/enums/popups';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
@@ -98,6 +99,12 @@ test('a skill tells what its next levels do and which star brings them', () => {
   const { lab_lv, html_content, html_levels } = views.open(SkillInfoLayer, [21, HERO, 5, 2, true]);
   expect([lab_lv.text, words(html_content.innerHTML)]).toEqual(['Lv.1', '伤害100(3阶解锁)']);
   expect(words(html_levels.innerHTML)).toBe('lv.2 伤害200 (7星解锁)\nlv.3 伤害300 (10星解锁)');
+});
+
+test('a skill that needs no stage is never called locked', () => {
+  const { ...row } = CfgUtil.getJsonDataById(Res.Json.JSON_Skill, 'id', 21)!;
+  openTables({ [Res.CONFIG.SKILL_GROUP]: { 21: { ...row, condition: 0 } } });
+  expect(words(views.open(SkillInfoLayer, [21, HERO, 5, -1]).html_content.innerHTML)).toBe('伤害100');
 });
 
 test('a skill at its top has no next level; one that no table knows does not open', () => {

@@ -38,13 +38,25 @@ export const fightHead = (props: Props<Node> = {}) =>
     lab('lblRound', { ...Words.art, ...ROUND, fontSize: 22, strokeColor: '#4a0f0a', y: 35 }),
   );
 
-export const totalDamage = (props: Props<Node>) =>
+/** Where the digits begin, and their size. */
+const TOTAL = { x: 118, scale: 0.86 };
+
+/** It grows by a tenth when it appears. */
+export const totalDamage = ({ width = 310, ...place }: Readonly<{ x: number; y: number; width?: number }>) =>
   box(
     'boxTotalDamage',
-    { ...MIDDLE, width: 310, height: 52, visible: false, ...props },
-    img('', { ...Kit.glass, width: 310, height: 52 }),
+    { ...MIDDLE, width, height: 52, visible: false, ...place },
+    img('', { ...Kit.glass, width, height: 52 }),
     img('imgLblTotalDmg', { x: 14, centerY: 0, scaleX: 0.88, scaleY: 0.88 }),
-    digits('fntTotalDamage', { x: 118, y: 8, width: 212, align: 'center', spaceX: -7, scaleX: 0.86, scaleY: 0.86 }),
+    digits('fntTotalDamage', {
+      x: TOTAL.x,
+      y: 8,
+      width: (width - TOTAL.x - 10) / TOTAL.scale,
+      align: 'center',
+      spaceX: -7,
+      scaleX: TOTAL.scale,
+      scaleY: TOTAL.scale,
+    }),
   );
 
 export const loadingBar = (y: number) =>

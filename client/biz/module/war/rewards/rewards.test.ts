@@ -97,19 +97,19 @@ it('online rewards come due while the list is open, go in their order, and begin
   await leap(game, 170 * SECOND);
   await game.pass(10 * SECOND);
   expect([marks('img_receive'), game.text('OnlineRewardLayer lab_time')]).toEqual([
-    [1, 0, 0],
+    [1, 1, 0],
     expect.stringMatching(/^1分5/),
   ]);
-  await game.tap('OnlineRewardLayer lst_item[1] img_row');
+  await game.tap('OnlineRewardLayer lst_item[2] img_row');
   expect(game.sent(ConquestOnlineRecvRequest)).toEqual([]);
   await game.see('PublicInfoLayer');
   await game.tap({ x: 5, y: 130 });
   // A tap on its parchment leaves it open.
   await game.tap((await game.see('OnlineRewardLayer lab_time')).toStage(0, 0));
 
-  for (const index of [0, 1]) {
-    await game.see('NewWarLayer labOnlineGive');
-    await game.tap(`OnlineRewardLayer lst_item[${index}] img_row`);
+  for (const id of [1, 2]) {
+    await game.tap('OnlineRewardLayer lst_item[1] img_row');
+    expect(game.sent(ConquestOnlineRecvRequest).at(-1)).toMatchObject({ id });
     await game.tap('RewardLayer img_click');
     await game.seeNoMore('RewardLayer');
   }

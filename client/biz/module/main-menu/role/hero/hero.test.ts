@@ -53,7 +53,10 @@ test('a hero is dressed, raised to its cap, staged, learns a skill, and gives it
 
   await game.tap('RoleLayer btn_autoequip');
   expect(Number(game.text('RoleLayer fot_value'))).toBeGreaterThan(bare);
-  expect(game.find('RoleLayer btn_unequip')).toBeDefined();
+  const worn = hero().equips;
+  // The second of two quick taps meets the other button.
+  await game.tap('RoleLayer btn_unequip');
+  expect(hero().equips).toEqual(worn);
 
   await game.tap('RoleLayer btn_levelup', 2);
   expect(hero().level).toBe(2);
@@ -151,6 +154,7 @@ test('one key takes the best piece for each place and loses none; red points are
   expect([hero().lock, game.toasts.at(-1)]).toEqual([true, '英雄已锁定']);
   expect(game.received(HeroTipNotification)).toHaveLength(told);
 
+  await game.pass(1000);
   await game.tap('RoleLayer btn_unequip');
   expect([has(TYPE_EQUIP, 13104), has(TYPE_EQUIP, 26116), hero().equips]).toEqual([1, 1, [0, 0, 0, 0]]);
   expect(

@@ -12,6 +12,7 @@ import { ConquestMgr, type OnlineInfo } from '../../ConquestMgr';
 import { UI_zaixianjiangli } from './OnlineRewardLayer.page';
 import {
   isReached,
+  nextOnlineReward,
   ONLINE_TICK,
   type OnlineEntry,
   OnlineRewardState,
@@ -19,7 +20,8 @@ import {
   timeLeftText,
 } from './onlineStates';
 
-const { NOT_AVAILABLE, AVAILABLE, RECEIVED } = OnlineRewardState;
+const { NOT_AVAILABLE, NOT_AVAILABLE_2, AVAILABLE, RECEIVED } = OnlineRewardState;
+const isDue = (state: OnlineRewardState) => state === AVAILABLE || state === NOT_AVAILABLE_2;
 
 /** The ladder of rewards for the time spent in the game today. */
 @gameview('OnlineRewardLayer', { rootThrough: true, keepAfterClose: true })
@@ -57,13 +59,16 @@ export class OnlineRewardLayer extends UI_zaixianjiangli {
     const { row, state } = cell.dataSource;
     showItem(cell.img_bg, row.reward, () => {});
     cell.lab_minutes.text = format(UIText.TEXT_ONLINE_MINUTES, row.time);
-    cell.img_row.skin = (state === RECEIVED ? Kit.row_done : state === AVAILABLE ? Kit.row_on : Kit.row).skin;
+    cell.img_row.skin = (state === RECEIVED ? Kit.row_done : isDue(state) ? Kit.row_on : Kit.row).skin;
     cell.img_get.visible = cell.img_bg.gray = state === RECEIVED;
-    cell.img_receive.visible = cell.ani_light.visible = state === AVAILABLE;
+    cell.img_receive.visible = isDue(state);
+    cell.ani_light.visible = state === AVAILABLE;
     onTap(cell.img_row, this, this.onEntry, [cell.dataSource]);
   }
   private onEntry({ row, state }: OnlineEntry): void {
-    if (state === AVAILABLE) ConquestMgr.getOnlineReward({ id: row.id }, this, this.onClaimed);
+    // They are given in their order, whichever is tapped.
+    const id = isDue(state) && nextOnlineReward(this.info)?.id;
+    if (id) ConquestMgr.getOnlineReward({ id }, this, this.onClaimed);
     else if (state !== RECEIVED) ServiceHub.ui.showItemInfo(row.reward);
   }
   private onClaimed({ id, rewards }: ConquestOnlineRecvResponse): void {

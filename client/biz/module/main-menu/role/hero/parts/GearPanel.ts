@@ -15,6 +15,7 @@ import { Res } from '../../../../../../core/res/Res';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
 import type { Picture } from '../../../../../../engine/nodes/picture';
+import { stage } from '../../../../../../engine/nodes/stage';
 import { ItemMgr } from '../../../../../../ui/item/ItemMgr';
 import { displayComponents } from '../../../../../../ui/reward/displayComponents';
 import { UIName } from '../../../../../../ui/tables/UIName';
@@ -32,6 +33,9 @@ const EQUIP_TIPS = [
 /** Its place among the pictures of empty slots. */
 const JADE = 4;
 
+/** No finger that is still tapping taps later. */
+const SWAP_MS = 1000;
+
 /** What opens a jade slot, by the hero table's number for it. */
 const JADE_LOCKS: Readonly<Record<number, { by: 'level' | 'star'; tip: string; toast: string }>> = {
   1: { by: 'level', tip: '%d级开启', toast: UIText.TEXT_ROLE_HUNYU_INFO1 },
@@ -41,13 +45,20 @@ const JADE_LOCKS: Readonly<Record<number, { by: 'level' | 'star'; tip: string; t
 /** What the hero wears: equipment with its one-key buttons, and soul jades. */
 export class GearPanel implements RolePanel {
   private readonly view: RoleLayer;
+  private drawn = '';
+  /** When the button that undresses took the place of the other, under the finger. */
+  private swappedAt = 0;
 
   constructor(view: RoleLayer) {
     this.view = view;
     btnAddClick(view.btn_autoequip, view, view.ButtonAutoEquip);
-    btnAddClick(view.btn_unequip, view, () =>
-      HeroMgr.getHeroEquipOffFast({ code: view.roleInfo.code }, view, view.onHeroChanged),
-    );
+    btnAddClick(view.btn_unequip, this, this.undress);
+  }
+  private undress(): void {
+    const { view } = this;
+    // The second of two quick taps was meant for the other button.
+    if (stage.now - this.swappedAt < SWAP_MS) return;
+    HeroMgr.getHeroEquipOffFast({ code: view.roleInfo.code }, view, view.onHeroChanged);
   }
 
   open(): void {
@@ -60,7 +71,12 @@ export class GearPanel implements RolePanel {
   }
 
   draw(info: RoleDetail): void {
+    const { btn_autoequip, btn_unequip } = this.view;
+    const couldDress = btn_autoequip.visible;
     this.drawEquipment(info);
+    const { code } = info.base;
+    if (code === this.drawn && couldDress && btn_unequip.visible) this.swappedAt = stage.now;
+    this.drawn = code;
     this.drawJades(info);
   }
 
