@@ -45,21 +45,16 @@ const UNKNOWN_END = '暂未收到支付结果，到账后会自动发放';
 /** One purchase at a time: from the order to the goods. The waiting layer stays up for as long as one is current. */
 export class PayOrderMgr extends BaseMgr {
   private static current: { readonly order: PayOrder; queryTimes: number } | null = null;
+  /** Whatever was ordered and is not reported yet, also when nobody waits for it any more. */
+  private static readonly open = new Map<string, PayOrder>();
 
   /** Asks the server for an order, and hands its answer to whoever starts the payment. */
-  static payOrder(
-    fields: OrderFields,
-    thisObj: object,
-    callback: (response: OrderResponse) => void,
-    once = true,
-  ): void {
+  static payOrder(fields: OrderFields, thisObj: object, callback: (response: OrderResponse) => void): void {
     logStep('info', '获取预支付订单信息', 'pay-get-order-info', fields);
-    // An answer that never came would otherwise be awaited with the goods of that time.
-    ServiceHub.net.rmListener(thisObj, OrderResponse.proto);
     const func = (response: OrderResponse) => {
       if (PayOrderMgr.takeOrder(response)) callback.call(thisObj, response);
     };
-    ServiceHub.net.sendMsg({ req: OrderRequest, ...fields }, OrderResponse, { thisObj, once, func });
+    ServiceHub.net.sendMsg({ req: OrderRequest, ...fields }, OrderResponse, { thisObj, func, once: true });
   }
 
   /** False when nobody may pay for it. */
@@ -71,6 +66,7 @@ export class PayOrderMgr extends BaseMgr {
       ServiceHub.ui.floatTips(FOREIGN);
       return false;
     }
+    PayOrderMgr.open.set(order.myorderid, order);
     PayOrderMgr.currOrder = order;
     return true;
   }
@@ -106,24 +102,38 @@ export class PayOrderMgr extends BaseMgr {
   override onEnable(): void {
     const options = { func: PayOrderMgr.report, thisObj: PayOrderMgr, onError: null };
     ServiceHub.net.listenResponse(GoodsOrderNotify, options);
+    SystemEvents.on(GameEvent.OUTDATED, PayOrderMgr, PayOrderMgr.askOpen);
   }
   /** The player has left, and with the player the order. */
   override onDisable(): void {
     ServiceHub.net.rmListener(PayOrderMgr);
+    SystemEvents.off(GameEvent.OUTDATED, PayOrderMgr, PayOrderMgr.askOpen);
+    PayOrderMgr.open.clear();
     if (PayOrderMgr.current) PayOrderMgr.currOrder = null;
   }
 
   /** How an order ended. Its goods are shown whenever they come. */
   private static report({ orderid, display, result }: GoodsOrderNotify | GoodsOrderResponse): void {
     if (!orderid) return;
-    const current = PayOrderMgr.current?.order;
-    const order = current?.myorderid === orderid ? current : undefined;
+    const order = PayOrderMgr.open.get(orderid);
+    PayOrderMgr.open.delete(orderid);
     PayOrderMgr.tellResult(result, orderid, order);
     if (display.length > 0) {
       ServiceHub.ui.showRewardPanel(display);
       if (order) DataEvents.emit(GameEvent.Event_GOODS_ORDER, order.acttype);
     }
-    if (order) PayOrderMgr.currOrder = null;
+    if (PayOrderMgr.current?.order.myorderid === orderid) PayOrderMgr.currOrder = null;
+  }
+
+  /** A payment may have ended while the line was down, as when it is made in another app. */
+  private static askOpen(isBack = false): void {
+    if (isBack) for (const orderid of PayOrderMgr.open.keys()) PayOrderMgr.askOrder(orderid, () => {});
+  }
+  private static askOrder(orderid: string, onError: (reply: GoodsOrderResponse) => void): void {
+    // The push may have come first, and shown the goods.
+    const func = (reply: GoodsOrderResponse) => PayOrderMgr.open.has(orderid) && PayOrderMgr.report(reply);
+    const options = { func, onError, thisObj: PayOrderMgr, isQuestion: true };
+    ServiceHub.net.sendMsg({ req: GoodsOrderRequest, orderid }, GoodsOrderResponse, options, false);
   }
   private static tellResult({ number: result }: ResultInfo, orderid: string, order: PayOrder | undefined): void {
     const msg = ServiceHub.common.getCmdResultMsg(result);
@@ -137,9 +147,7 @@ export class PayOrderMgr extends BaseMgr {
   }
 
   private static query(): void {
-    const { myorderid: orderid } = PayOrderMgr.current!.order;
-    const options = { func: PayOrderMgr.report, onError: PayOrderMgr.queryFailed, thisObj: PayOrderMgr, once: true };
-    ServiceHub.net.sendMsg({ req: GoodsOrderRequest, orderid }, GoodsOrderResponse, options, false);
+    PayOrderMgr.askOrder(PayOrderMgr.current!.order.myorderid, PayOrderMgr.queryFailed);
   }
   private static queryFailed({ result }: GoodsOrderResponse): void {
     const { current } = PayOrderMgr;
@@ -154,6 +162,7 @@ export class PayOrderMgr extends BaseMgr {
   static {
     onReset(() => {
       PayOrderMgr.current = null;
+      PayOrderMgr.open.clear();
     });
   }
 }

@@ -55,7 +55,7 @@ test('goods that come after the wait are shown all the same', async () => {
   expect([told, game.toasts]).toEqual([['waiting', 'over'], ['暂未收到支付结果，到账后会自动发放']]);
   await end(late, 'pay');
   await game.until(() => told.includes('2 rewards'));
-  expect(told).toEqual(['waiting', 'over', '2 rewards']);
+  expect(told).toEqual(['waiting', 'over', '2 rewards', 'goods of 0']);
 });
 
 test('a second order is paid, but the first one is waited for', async () => {
@@ -65,7 +65,7 @@ test('a second order is paid, but the first one is waited for', async () => {
   await game.until(() => told.includes('2 rewards'));
   await end(first, 'cancel');
   await game.until(() => told.includes('over'));
-  expect(told).toEqual(['waiting', '2 rewards', 'over']);
+  expect(told).toEqual(['waiting', '2 rewards', 'goods of 0', 'over']);
 });
 
 test('nobody pays for somebody else, and who leaves waits no more', async () => {
@@ -86,4 +86,22 @@ test('without a payment of the channel or the local server there is none', async
   ServiceHub.sdk.pay({ id: GOODS, name: '60仙玉' });
   await game.until(() => told.includes('over'));
   expect(game.toasts).toEqual(['支付失败，请重新支付']);
+});
+
+test('a payment that ends while the line is down is shown once, and the page that sells hears of it', async () => {
+  const paid = vi.fn();
+  DataEvents.on(GameEvent.Event_GOODS_ORDER, paid, paid);
+  const order = await placed();
+  const cut = game.cut();
+  await end(order, 'pay');
+  await cut;
+  await game.until(() => told.includes('over'));
+  await game.pass(2000);
+  expect([told, paid.mock.calls.length]).toEqual([['waiting', '2 rewards', 'goods of 0', 'over'], 1]);
+});
+
+test('an order whose payment was closed without a word is handed out again', async () => {
+  const first = await placed();
+  PayOrderMgr.currOrder = null;
+  expect((await placed()).myorderid).toBe(first.myorderid);
 });

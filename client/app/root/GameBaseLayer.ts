@@ -5,6 +5,7 @@ import { SystemEvents } from '../../core/events/SystemEvents';
 import { layerIsInStage } from '../../core/general/layerIsInStage';
 import { ServiceHub } from '../../core/hub/ServiceHub';
 import { GameData } from '../../core/state/GameData';
+import { UIText } from '../../core/text/UIText';
 import { dialogs } from '../../engine/dialogs/dialogs';
 import type { PointerEvent } from '../../engine/input/pointer';
 import { stage } from '../../engine/nodes/stage';
@@ -12,6 +13,7 @@ import { View } from '../../engine/nodes/view';
 import { timers } from '../../engine/time/timers';
 import { STATE_OPEN } from '../../net/WebManager';
 import { autoPopups } from '../../ui/helper/autoPopups';
+import { reloadGame } from '../../ui/helper/reloadGame';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../ui/tables/UIConst';
 import { UIName } from '../../ui/tables/UIName';
 import { gameArea } from '../../ui/view/gameArea';
@@ -94,9 +96,9 @@ export class GameBaseLayer extends View {
   private async show(name: string, args?: readonly unknown[]): Promise<void> {
     this.wanted = name;
     const view = await ServiceHub.ui.showView({ name, args, ...PLACE, opener: this });
-    if (!view) return;
-    if (this.wanted === name) this.addChild(view);
-    else view.destroy();
+    if (this.wanted !== name) view?.destroy();
+    else if (view) this.addChild(view);
+    else reloadGame(UIText.TEXT_LOGIN_ERROR_GOGAME);
   }
 
   /** Asks when the character was made and when it last rose a level. */

@@ -6,7 +6,7 @@ import { RewardType } from '../../../protocol/enums/reward';
 import { GoodsOrderNotify, GoodsOrderRequest, OrderRequest, StartGameRequest } from '../../../protocol/messages';
 import { Deed, doneEver } from '../../game/deeds';
 import { refuse } from '../../game/refusal';
-import { MINUTE } from '../../game/time/periods';
+import { DAY, MINUTE } from '../../game/time/periods';
 import { offer } from '../../rules/goods/offers';
 import { addHero, heroRoom } from '../../rules/hero/heroes';
 import { mailboxOf } from '../../rules/social/letters';
@@ -30,6 +30,9 @@ offer(
   },
 );
 offer({ ...charges.find(PACK)!, id: HERO_GIFT }, { acttype: 125, goods: () => [gold(5), hero] });
+
+const MANY = Array.from({ length: 11 }, (_, place) => 10 + place);
+for (const id of MANY) offer({ ...charges.find(PACK)!, id }, { acttype: 126, goods: () => [gold(5)] });
 
 let buyer: TestPlayer;
 let buyers = 0;
@@ -55,15 +58,11 @@ it('hands out the goods once, when they are paid', async () => {
   expect([await state(orderid), owned(RewardType.TYPE_DIAMOND), owned(RewardType.TYPE_VIP经验)]).toEqual([0, 120, 60]);
 });
 
-it.each([
-  ['is cancelled', 'cancel', 0, 0],
-  ['comes after ten minutes', 'pay', 10 * MINUTE, Result.PayOrderInfoFail],
-])('ends without goods when the payment %s', async (_name, outcome, wait, result) => {
+it('ends without goods when the payment is cancelled', async () => {
   await join();
   const orderid = await order(PACK);
   expect(await awaited()).toEqual([orderid]);
-  server.pass(wait);
-  expect(await pay(orderid, outcome)).toBe(result);
+  expect(await pay(orderid, 'cancel')).toBe(0);
   expect(await buyer.next(GoodsOrderNotify)).toMatchObject({ display: [], result: { number: Result.PayFail } });
   expect([await awaited(), await state(orderid), owned(RewardType.TYPE_DIAMOND)]).toEqual([[], Result.PayFail, 0]);
 });
@@ -75,28 +74,35 @@ it('knows only the goods that are offered and the orders that were placed', asyn
   for (const id of ['nobody-1', `${buyer.code}-1`]) expect(await pay(id)).toBe(Result.PayNullOrderInfo);
 });
 
+it('hands an order out again whose payment was closed without a word, and delivers it however late it is paid', async () => {
+  await join();
+  const orderid = await order(PACK);
+  expect(await order(PACK)).toBe(orderid);
+  server.pass(DAY);
+  expect([await awaited(), await order(PACK)]).toEqual([[], orderid]);
+  server.pass(DAY);
+  expect([await pay(orderid), owned(RewardType.TYPE_DIAMOND)]).toEqual([0, 120]);
+  expect(await order(PACK)).not.toBe(orderid);
+});
+
 it('keeps ten orders open at most, until they lapse', async () => {
   await join();
-  await pay(await order(PACK));
-  for (let placed = 0; placed < 10; placed++) await order(PACK);
-  expect(await refusal(PACK)).toBe(Result.PayCannotBuy);
+  for (const goodsid of MANY.slice(0, -1)) await order(goodsid);
+  expect(await refusal(MANY.at(-1)!)).toBe(Result.PayCannotBuy);
   server.pass(10 * MINUTE);
-  const orderid = await order(PACK);
-  expect(await awaited()).toEqual([orderid]);
+  expect(await refusal(MANY.at(-1)!)).toBe(0);
 });
 
 it('sells within limit and condition, and delivers an order as it was placed', async () => {
   await join();
   const first = JSON.parse((await ask(GIFT)).orderinfo);
   expect(first).toMatchObject({ goodsid: GIFT, goodsprice: 3000, acttype: 124, playercode: buyer.code });
-  const cancelled = await order(GIFT);
-  expect(await refusal(GIFT)).toBe(Result.PayDuplicate);
-  await pay(cancelled, 'cancel');
-  await pay(await order(GIFT));
+  await pay(first.myorderid);
+  const second = await order(GIFT);
 
   Object.assign(round, { open: false, gold: 1 });
   expect(await refusal(GIFT)).toBe(Result.ActNoOpen);
-  await pay(first.myorderid);
+  await pay(second);
   expect([owned(RewardType.TYPE_GOLD), buyer.onServer((player) => doneEver(player, Deed.pay))]).toEqual([200, 6000]);
 
   round.open = true;

@@ -4,7 +4,7 @@ import { Result } from '../../../protocol/enums/result';
 import { RewardType } from '../../../protocol/enums/reward';
 import type { Player } from '../../game/player';
 import { refuse } from '../../game/refusal';
-import { MINUTE } from '../../game/time/periods';
+import { DAY, MINUTE } from '../../game/time/periods';
 import type { Turn } from '../../game/turn';
 import { heroRoom } from '../hero/heroes';
 import { checkCounts } from './goods';
@@ -23,13 +23,17 @@ export interface Order {
   paidAt?: number;
 }
 
+/** So long an order counts against limits. */
 const LIFE = 10 * MINUTE;
+/** Whatever is paid for by then arrives. */
+const PAYABLE = 7 * DAY;
 const MAX_OPEN = 10;
 
-/** All that a player ever paid for and what is open, the oldest first. Failed and lapsed orders go with the next. */
+/** All that a player ever paid for and what can still be paid, the oldest first. The others go with the next order. */
 const bookOf = (player: Player) => player.doc('orderBook', (): { orders: Order[] } => ({ orders: [] }));
 
 export const isOpen = (turn: Turn, { end, placed }: Order): boolean => !end && !turn.reached(placed + LIFE);
+const isPayable = (turn: Turn, { end, placed }: Order): boolean => !end && !turn.reached(placed + PAYABLE);
 
 export const openOrders = (player: Player): Order[] =>
   bookOf(player).orders.filter((order) => isOpen(player.turn, order));
@@ -58,9 +62,12 @@ export function salesOf(player: Player, goodsid: number) {
 export function placeOrder(player: Player, goodsid: number): Order {
   const { turn } = player;
   const offer = offerOf(goodsid) ?? refuse(Result.PayNoGoods);
+  const book = bookOf(player);
+  // Its payment may have been closed without a word, or still be on its way: the same order can be paid only once.
+  const waiting = book.orders.find((order) => order.goodsid === goodsid && isPayable(turn, order));
+  book.orders = book.orders.filter((order) => order !== waiting && (order.end === 'paid' || isPayable(turn, order)));
   offer.check?.(player);
-  const { open, left } = salesOf(player, goodsid);
-  if (left === 0) refuse(open > 0 ? Result.PayDuplicate : Result.PayCannotBuy);
+  if (salesOf(player, goodsid).left === 0) refuse(Result.PayCannotBuy);
   if (openOrders(player).length >= MAX_OPEN) refuse(Result.PayCannotBuy);
 
   const { acttype, charge } = offer;
@@ -70,14 +77,13 @@ export function placeOrder(player: Player, goodsid: number): Order {
   if (heroes > heroRoom(player)) refuse(Result.HeroCountUpper);
 
   const order = {
-    id: `${player.code}-${randomUUID()}`,
+    id: waiting?.id ?? `${player.code}-${randomUUID()}`,
     goodsid,
     acttype,
     price: charge.money,
     goods,
     placed: turn.now,
   };
-  const book = bookOf(player);
-  book.orders = [...book.orders.filter((one) => one.end === 'paid' || isOpen(turn, one)), order];
+  book.orders.push(order);
   return order;
 }

@@ -10,7 +10,7 @@ import type { Turn } from '../../game/turn';
 import { sendLetter } from '../social/letters';
 import { grant, reward } from './goods';
 import { offerOf } from './offers';
-import { buyerOf, isOpen, orderOf } from './orders';
+import { buyerOf, orderOf } from './orders';
 
 /** How a payment can end, as the payer's side reports it. */
 export interface PaymentReport {
@@ -50,8 +50,7 @@ function settle(turn: Turn, { orderid, outcome }: PaymentReport, deliver: Delive
   const order = player && orderOf(player, orderid);
   if (!order) return Result.PayNullOrderInfo;
   if (order.end) return Result.PayOrderInfoFinish;
-  const inTime = isOpen(turn, order);
-  const paid = inTime && outcome === 'pay';
+  const paid = outcome === 'pay';
   order.end = paid ? 'paid' : 'failed';
   if (paid) {
     order.paidAt = turn.now;
@@ -59,11 +58,10 @@ function settle(turn: Turn, { orderid, outcome }: PaymentReport, deliver: Delive
     offerOf(order.goodsid)?.paid?.(player, order);
     did(player, Deed.pay, order.price, order.goodsid);
   }
-  // Also of a lapsed order, since the client waits for a word.
   player.tell(GoodsOrderNotify, {
     result: { number: paid ? Result.Success : Result.PayFail },
     orderid,
     display: paid ? order.goods.map(reward) : [],
   });
-  return inTime ? Result.Success : Result.PayOrderInfoFail;
+  return Result.Success;
 }

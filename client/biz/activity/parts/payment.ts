@@ -1,5 +1,6 @@
-import { GoodsOrderNotify } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { PayEvent } from '../../../core/events/GameEvent';
+import { SystemEvents } from '../../../core/events/SystemEvents';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 
@@ -13,7 +14,7 @@ export function buy(goodsid: number): void {
   if (charge) ServiceHub.sdk.pay(charge);
 }
 
-/** Tells a view of every payment that succeeds. Of those that fail the player hears by the order itself. */
+/** Tells a view of every payment that succeeds, however late. Of those that fail the player hears by the order itself. */
 export function onPaid<T extends object>(view: T, func: (this: T) => void): void {
-  ServiceHub.net.listenResponse(GoodsOrderNotify, { thisObj: view, func, onError: () => {} });
+  SystemEvents.on(PayEvent.PAY_RESULT, view, ({ result }: { result: number }) => result === 0 && func.call(view));
 }

@@ -34,8 +34,8 @@ it('gives the bonus of a first purchase once, also to who orders twice before pa
   expect(diamonds() - before).toBe(120 + 66);
   const { firstpayinfo } = await client.ask(m.ActGoldFristPayInfoRequest);
   expect(JSON.parse(firstpayinfo)).toMatchObject({ 90003: false, 90004: true });
-  await client.ask(m.OrderRequest, { goodsid: 90004 });
-  expect(pay(90004)).toBe(Result.PayDuplicate);
+  const order = async () => JSON.parse((await client.ask(m.OrderRequest, { goodsid: 90004 })).orderinfo).myorderid;
+  expect(await order()).toBe(await order());
 });
 
 it('counts the price of whatever is sold as a payment and as VIP experience', async () => {

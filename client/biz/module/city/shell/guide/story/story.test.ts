@@ -3,6 +3,7 @@ import { HeartbeatRequest, PlayerNameChangeRequest } from '../../../../../../../
 import { TestPlayer } from '../../../../../../../server/testPlayer';
 import { type TestGame, testGame } from '../../../../../../../tests/testGame';
 import { GameData } from '../../../../../../core/state/GameData';
+import { loader } from '../../../../../../engine/loading/loader';
 import { stage } from '../../../../../../engine/nodes/stage';
 import { showGameGuide } from '../dialogue/showGameGuide';
 
@@ -79,4 +80,31 @@ test.for([
   expect(done).not.toHaveBeenCalled();
   await game.pass(12_000);
   expect([done.mock.calls.length, game.find('GameGuideLayer')]).toEqual([1, undefined]);
+});
+
+test('who loses the line in the story can still choose a name', async () => {
+  const game = await testGame('novice');
+  await game.cut();
+  await game.pass(40_000);
+  await game.view('GuideChangeNameLayer', 60_000);
+  await game.cut();
+  const naming = await game.view('GuideChangeNameLayer');
+  await game.until(() => naming.tit_name.text);
+  naming.tit_name.text = '云中客';
+  await game.tap(naming.btn_create);
+  await game.seeNoMore('GuideChangeNameLayer');
+  expect(GameData.gameData.player.name).toBe('云中客');
+});
+
+test('when the pictures of the story do not come, a board leads back to the login', async () => {
+  const game = await testGame();
+  const { fetcher } = loader;
+  loader.fetcher = (address, signal) =>
+    address.includes('atlas/cg-') ? Promise.reject(new Error('not there')) : fetcher(address, signal);
+  await game.logIn('novice');
+  await game.see('closeWeb btn_ok', 60_000);
+  expect(game.faults.splice(0)).toEqual([expect.stringContaining('res/atlas/cg.atlas')]);
+  loader.fetcher = fetcher;
+  await game.tap('closeWeb btn_ok');
+  await game.see('LoginLayer');
 });
