@@ -1,4 +1,4 @@
-import type { ItemValue } from '../../../content/tables/values';
+import { type ItemValue, summed } from '../../../content/tables/values';
 import { CanGet } from '../../../protocol/enums/activity';
 import { Result } from '../../../protocol/enums/result';
 import type { Player } from '../../game/player';
@@ -88,7 +88,7 @@ export function ladder<Row extends { id: number }>(
     /** Grants all open rows, or the open ones among some. With none the result is empty: the caller refuses. */
     claimOpen(player: Player, among?: (row: Row) => boolean) {
       activity.check(player);
-      return grant(player, takeOpen(player, among));
+      return grant(player, summed(takeOpen(player, among)));
     },
   };
 }

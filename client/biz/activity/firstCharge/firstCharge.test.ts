@@ -35,7 +35,7 @@ test('a payment opens the first day at once, and a later claim takes the days th
   await game.leap('day');
   await game.until(() => getIsRed(RedPointId.活动_超值首充奖励));
   await game.leap('day');
-  expect((await game.ask(SupFirstDrawRewardRequest, { sfid: 100 })).display).toHaveLength(4);
+  expect((await game.ask(SupFirstDrawRewardRequest, { sfid: 100 })).display).toHaveLength(3);
 });
 
 test('the last gift ends the activity, and the window still shows it as taken', async () => {
