@@ -1,7 +1,8 @@
 /** Large pictures of activities and contests: panels and their lettering. */
+
+import { whole } from '../../cast/whole';
 import { dark, light } from '../../draw/colour';
 import { lookNamed } from '../../draw/figure/looks';
-import { whole } from '../../draw/figure/views';
 import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
 import { path, place, roundRect } from '../../draw/shape';
@@ -58,7 +59,7 @@ const festivePictures: readonly Picture[] = [
         600,
         760,
         '#b02c24',
-        glow(300, 260, 260, '#ffd88a', 0.7) + hero('貂蝉', 440, 500, 400) + hero('哪吒', 170, 500, 330, true),
+        glow(300, 260, 260, '#ffd88a', 0.7) + hero('貂蝉', 436, 500, 344) + hero('哪吒', 170, 500, 300, true),
       ) + place(150, 0, ribbon(300)),
   ),
   ui(

@@ -2,9 +2,9 @@
 
 import { creaturePuppet } from '../../cast/creature/creature';
 import { creatures } from '../../cast/creature/creatures';
+import { whole } from '../../cast/whole';
 import { lookNamed } from '../../draw/figure/looks';
 import { figure } from '../../draw/figure/rig';
-import { whole } from '../../draw/figure/views';
 import { glow, rays } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
 import { ellipse, line, path, place } from '../../draw/shape';

@@ -1,7 +1,8 @@
 /** Dusk above the clouds, where heroes gather: the first thing that players see. */
+
+import { whole } from '../../cast/whole';
 import { dark } from '../../draw/colour';
 import { lookNamed } from '../../draw/figure/looks';
-import { whole } from '../../draw/figure/views';
 import { glow, rays } from '../../draw/glow';
 import { radial } from '../../draw/paint';
 import { blob, circle, ellipse, faded, line, path, place, rect } from '../../draw/shape';

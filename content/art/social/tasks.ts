@@ -1,7 +1,7 @@
 /** The pictures at the head of the daily tasks and of the achievements. */
 
+import { whole } from '../../cast/whole';
 import { lookNamed } from '../../draw/figure/looks';
-import { whole } from '../../draw/figure/views';
 import { glow, rays } from '../../draw/glow';
 import { path, place } from '../../draw/shape';
 import { label } from '../../draw/text';

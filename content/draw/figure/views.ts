@@ -1,4 +1,4 @@
-/** The same figure for every place it stands: whole, on a card, as a head. */
+/** The upper part of a figure: on a card, as a head. */
 import type { Window } from '../raster';
 import { human } from './human';
 import type { Look } from './look';
@@ -22,12 +22,6 @@ function portrait(look: Look) {
   const at = placeBones(bones).get(look.headless ? 'chest' : 'head')!;
   if (look.headless) return { drawing, x: at[4], y: -(at[5] + build.T * 0.5), size: 0.9 };
   return { drawing, x: at[4] + 2 * build.head, y: -(at[5] + 84 * build.head), size: build.head };
-}
-
-/** The feet stand at 0,0; an ordinary hero is about 480 high, 530 with a hat. */
-export function whole(look: Look): string {
-  const { bones, parts } = human(look);
-  return figure(bones, parts);
 }
 
 /** Head and shoulders for a card; `ratio` is height by width. */

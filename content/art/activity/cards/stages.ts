@@ -1,9 +1,10 @@
 /** The stages of the three pools. The favourite's feet are at 320, 636. */
+
+import { absent, whole } from '../../../cast/whole';
 import { colours } from '../../../draw/colour';
 import { lookNamed } from '../../../draw/figure/looks';
-import { whole } from '../../../draw/figure/views';
 import { glow, rays } from '../../../draw/glow';
-import { define, gradient } from '../../../draw/paint';
+import { gradient } from '../../../draw/paint';
 import { around, blob, circle, disc, edge, ellipse, line, path, place, rect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import type { Entry } from '../../picture';
@@ -109,18 +110,8 @@ const shaded = (stage: () => string) => () =>
   });
 
 /** Who stands there until a favourite is chosen. */
-function nobody(): string {
-  // The rim of light lifts it from the night of the altar too.
-  const ink = define(
-    'filter',
-    '',
-    '<feColorMatrix values="0 0 0 0 0.04 0 0 0 0 0.02 0 0 0 0 0.1 0 0 0 1 0" result="ink"/>' +
-      '<feGaussianBlur in="SourceAlpha" stdDeviation="4"/>' +
-      '<feColorMatrix values="0 0 0 0 1 0 0 0 0 0.85 0 0 0 0 0.45 0 0 0 3 0"/>' +
-      '<feMerge><feMergeNode/><feMergeNode in="ink"/></feMerge>',
-  );
-  return `<g filter="${ink}">${place(170, 400, whole(lookNamed('赵云')), 0.7)}</g>${label('?', 170, 220, 'banner', { size: 130, width: 10 })}`;
-}
+const nobody = () =>
+  absent(place(170, 400, whole(lookNamed('赵云')), 0.7)) + label('?', 170, 220, 'banner', { size: 130, width: 10 });
 
 export const entries: Entry[] = [
   {

@@ -1,9 +1,10 @@
 /** The cards of the camps, 120 x 340: a hero of each under an arch, before the land of that camp. */
+
+import { silhouette, whole } from '../../../cast/whole';
 import { camps, colours, dark, light } from '../../../draw/colour';
 import { lookNamed } from '../../../draw/figure/looks';
-import { whole } from '../../../draw/figure/views';
 import { glow, rays } from '../../../draw/glow';
-import { clipped, define, gradient } from '../../../draw/paint';
+import { clipped, gradient } from '../../../draw/paint';
 import { blob, circle, disc, edge, ellipse, faded, line, path, place, rect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { campEmblem, medallion } from '../../kit/emblem';
@@ -15,9 +16,6 @@ import { cloud, crane, mountains, sparks, tree } from '../../scene/nature';
 const OUTLINE = 'M5,52 Q5,34 26,30 Q40,28 60,14 Q80,28 94,30 Q115,34 115,52 V316 L60,336 L5,316 Z';
 
 const figure = (name: string, x: number, y: number, scale: number) => place(x, y, whole(lookNamed(name)), scale);
-
-const silhouette = (drawing: string, colour: string) =>
-  `<g filter="${define('filter', '', `<feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in"/>`)}">${drawing}</g>`;
 
 function card(name: string, colour: string, emblem: string, scene: string): string {
   const sky = gradient([

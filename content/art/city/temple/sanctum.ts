@@ -1,5 +1,7 @@
 /** The temple within: two pedestals before a moon gate. 640 x 1280, drawn in the points of the page, which begins at 72. */
+import { absent, whole } from '../../../cast/whole';
 import { colours, dark, light } from '../../../draw/colour';
+import { lookNamed } from '../../../draw/figure/looks';
 import { glow, rays } from '../../../draw/glow';
 import { gradient, radial } from '../../../draw/paint';
 import { around, blob, circle, disc, edge, ellipse, faded, line, path, place, rect } from '../../../draw/shape';
@@ -135,20 +137,8 @@ export const beam = () =>
     ]),
   }) + sparks('beam', 14, 24, 60, 152, 170, '#fff6dc');
 
-/** Somebody in a robe who is not there yet: 200 x 260. */
-export const phantom = () =>
-  faded(
-    0.62,
-    blob(
-      [
-        disc(100, 92, 38, 36),
-        disc(100, 48, 14),
-        'M84,122 Q52,130 34,196 Q50,212 66,200 L58,244 Q100,256 142,244 L134,200 Q150,212 166,196 Q148,130 116,122 Z',
-      ],
-      '#2a2448',
-      { rim: 4, rimColour: '#fff6dc' },
-    ),
-  );
+/** A hero who is not there yet: 200 x 260. */
+export const phantom = () => faded(0.8, absent(place(106, 250, whole(lookNamed('赵云')), 0.44)));
 
 /** From the one pedestal to the other: 96 x 44. */
 export const onward = () =>

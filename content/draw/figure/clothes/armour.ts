@@ -1,5 +1,5 @@
 /** Armour, furs and leaves. */
-import { dark } from '../../colour';
+import { dark, light } from '../../colour';
 import { blob, disc, edge, line, lock } from '../../shape';
 import { bareArm, boot, legs, mailArm, plates, shoe, tightArm } from '../limbs';
 import { GOLD, gem } from '../materials';
@@ -110,14 +110,14 @@ export const armour: Wardrobe = {
       gem(-5, -build.T * 0.66, 14, hero.accent) +
       belt(build, hero.second, hero.accent),
     skirt: blob(
-      `M${-build.hp},-4 L${-build.hp * 1.8},${build.leg[0] * 1.3} L${-build.hp * 1.1},${build.leg[0]} L${-build.hp * 0.8},${build.leg[0] * 1.5} L${-build.hp * 0.2},${build.leg[0]} L${build.hp * 0.3},${build.leg[0] * 1.56} L${build.hp * 0.8},${build.leg[0]} L${build.hp * 1.7},${build.leg[0] * 1.36} L${build.hp},-4 Z`,
+      `M${-build.hp},-4 L${-build.hp * 1.8},${build.leg[0]} L${-build.hp * 1.1},${build.leg[0] * 0.6} L${-build.hp * 0.8},${build.leg[0] * 0.96} L${-build.hp * 0.2},${build.leg[0] * 0.6} L${build.hp * 0.3},${build.leg[0]} L${build.hp * 0.8},${build.leg[0] * 0.6} L${build.hp * 1.7},${build.leg[0]} L${build.hp},-4 Z`,
       hero.main,
       { shades: [`M${build.hp * 0.4},0 h160 v300 h-140 z`] },
     ),
     ...mailArm(build, hero, 'spike'),
     ...legs(
       build,
-      hero.second,
+      light(hero.second, 0.3),
       boot(build, build.leg[1], hero.metal) +
         blob(lock(0, build.leg[1] * 0.5, -build.leg[2] * 1.1, build.leg[1] * 0.1, 24), '#e8dcc4', { rim: 4 }),
     ),

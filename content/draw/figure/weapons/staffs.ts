@@ -99,6 +99,7 @@ export const staffs: Weapons = {
         hero.accent,
         { lights: ['M-40,-346 h30 v180 h-30 z'] },
       ) +
-      line('M-90,-320 q30,-20 50,6 q10,30 -20,44 q-30,4 -24,-22 M-62,-240 v50 M-84,-222 h46', '#ffe9a8', 8),
+      // A sign that reads alike from both sides: half of all fighters are mirrored.
+      line('M-96,-308 H-40 M-96,-266 H-40 M-102,-222 H-34 M-68,-308 V-222', '#ffe9a8', 10),
   },
 };

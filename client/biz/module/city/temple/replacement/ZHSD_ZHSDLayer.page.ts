@@ -13,7 +13,7 @@ export const UI_zhihuan = Page(
   ...room('zhihuan'),
   img('img_add', { ...BEFORE, skin: 'shendian/xuying.png' }),
   ...pedestals('ani_add', 'ani_result'),
-  slot('img_select', { x: 270, y: 424 }, true),
+  slot('img_select', { x: 282, y: 460, scaleX: 0.76, scaleY: 0.76 }, true),
   purse('img_costicon', 'lab_value'),
   frame('', SHEET),
   pricedButton('btn_change', UIText.TEXT_ZHSD_ZHSD_INFO1, { x: 202, y: 612 }),

@@ -40,7 +40,7 @@ export const vacancy = <const N extends string>(name: N) =>
 
 type StandNames = readonly [stand: string, figure: string, name: string, camp: string, star: string, level: string];
 
-/** A hero on a pedestal, facing the other. */
+/** A hero on a pedestal, his weapon turned away from what lies between the two. */
 const stand = <const N extends StandNames>(names: N, place: typeof BEFORE, facing: number) =>
   box(
     names[0] as N[0],
@@ -60,8 +60,8 @@ const stand = <const N extends StandNames>(names: N, place: typeof BEFORE, facin
 /** Both pedestals, with these names for their figures; `showPedestals` fills them. */
 export const pedestals = <const B extends string, const A extends string>(before: B, after: A) =>
   [
-    stand(['img_role', before, 'lab_name', 'img_camp', 'img_curstar', 'lab_curlv'], BEFORE, -1),
-    stand(['img_next', after, 'lab_nextname', 'img_nextcamp', 'img_nextstar', 'lab_nextlv'], AFTER, 1),
+    stand(['img_role', before, 'lab_name', 'img_camp', 'img_curstar', 'lab_curlv'], BEFORE, 1),
+    stand(['img_next', after, 'lab_nextname', 'img_nextcamp', 'img_nextstar', 'lab_nextlv'], AFTER, -1),
   ] as const;
 
 /** How much the player has of what the page costs, and the way to more. */
