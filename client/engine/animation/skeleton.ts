@@ -61,16 +61,27 @@ export function loadSkeleton(address: string): Promise<SkeletonTemplate | undefi
   );
 }
 
-/** How far the pictures of a skeleton reach above its origin when a clip begins; 0 without that file or clip. */
-export async function reachOf(address: string, name: string): Promise<number> {
+/** How far the pictures of a skeleton reach from its origin, upwards and to either side. */
+export interface Reach {
+  up: number;
+  aside: number;
+}
+
+/** When a clip begins; 0 without that file or clip. */
+export async function reachOf(address: string, name: string): Promise<Reach> {
   const rig: Rig | undefined = await loadSkeleton(address);
   const clip = rig?.clips.find((each) => each.name === name);
-  if (!rig || !clip) return 0;
+  const reach = { up: 0, aside: 0 };
+  if (!rig || !clip) return reach;
   const pose = new Pose(rig);
   pose.take(clip, 0, 0);
-  const tops = pose.parts.map(({ region, matrix: [, b, , d, , y] }) => {
+  for (const { region, matrix } of pose.parts) {
+    const [a, b, c, d, x, y] = matrix;
     const [, , width = 0, height = 0] = region ?? [];
-    return y + Math.min(0, b * width) + Math.min(0, d * height);
-  });
-  return -Math.min(0, ...tops);
+    const left = x + Math.min(0, a * width) + Math.min(0, c * height);
+    const right = x + Math.max(0, a * width) + Math.max(0, c * height);
+    reach.up = Math.max(reach.up, -(y + Math.min(0, b * width) + Math.min(0, d * height)));
+    reach.aside = Math.max(reach.aside, -left, right);
+  }
+  return reach;
 }

@@ -105,6 +105,7 @@ export const entries: Entry[] = [
         colour: JADE,
         setting: 'blossom',
         hero: '嫦娥',
+        stance: { height: 236 },
         front: () => place(352, 300, almanac('签'), 0.86, -8),
       }),
       { address: 'res/ui/qitiandenglu_bg.png', width: 600, height: 880, scale: 1.5, room: 80, draw: hanging },

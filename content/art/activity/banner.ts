@@ -10,7 +10,7 @@ import { label } from '../../draw/text';
 import type { Picture } from '../picture';
 import { hall, lantern, lanternRope } from '../scene/building';
 import { cloud, crane, mountains, petals, pine, sparks } from '../scene/nature';
-import { stand } from '../scene/summit';
+import { type Standing, stand } from '../scene/summit';
 
 const W = 640;
 /** A long phone shows so much more above. */
@@ -48,6 +48,8 @@ export interface Banner {
   setting?: keyof typeof SETTINGS;
   /** Of the cast; stands at the right, down to the knees behind the board. */
   hero?: string;
+  /** Another place for him: above a button, beside a chest, or turned so that his weapon does not cross the headline. */
+  stance?: Partial<Omit<Standing, 'hero'>>;
   /** What else is to be seen behind the hero, and before. The left half belongs to the texts. */
   scene?(): string;
   front?(): string;
@@ -95,7 +97,7 @@ export const headlineOn = (colour: string, text: string) =>
     stroke: dark(colour, 0.72),
   });
 
-function paint(name: string, { headline, colour, setting = 'peaks', hero, scene, front }: Banner): string {
+function paint(name: string, { headline, colour, setting = 'peaks', hero, stance, scene, front }: Banner): string {
   const air = gradient([
     [0, dark(colour, 0.5)],
     [0.5, colour],
@@ -107,7 +109,7 @@ function paint(name: string, { headline, colour, setting = 'peaks', hero, scene,
     glow(480, 250, 220, '#fff0c0', 0.7) +
     SETTINGS[setting](colour, name) +
     (scene?.() ?? '') +
-    (hero ? stand({ hero, x: 480, y: 430, height: 270 }) : '') +
+    (hero ? stand({ hero, x: 480, y: 430, height: 270, ...stance }) : '') +
     (front?.() ?? '') +
     brocade(colour) +
     headlineOn(colour, headline)

@@ -123,12 +123,14 @@ export const entries: Entry[] = [
         headline: '镇妖塔基金',
         colour: '#5c4a9c',
         hero: '李靖',
+        stance: { x: 500, y: 322, height: 182, right: true },
         scene: () => place(600, 410, hall(0, 0, 130, 5, { roof: '#7a54c8', taper: 0.86 }).drawing, 0.62),
       }),
       banner('zhengzhanjijin', {
         headline: '野外基金',
         colour: '#a0522c',
         hero: '霍去病',
+        stance: { x: 500, y: 322, height: 186, right: true },
         scene: () => flag(372, 400, 1.4, '#c8322e', true) + flag(590, 410, 1.6, '#c8322e'),
       }),
       banner('saodangjijin', {
@@ -136,6 +138,7 @@ export const entries: Entry[] = [
         colour: '#1c8c9c',
         setting: 'light',
         hero: '雷震子',
+        stance: { x: 496, y: 322, height: 182, right: true },
         scene: () =>
           cloud(300, 150, 1.1, 0.7) + cloud(600, 260, 1.2, 0.8) + cloud(120, 380, 1.8, 0.6) + cloud(400, 370, 1.6, 0.9),
       }),

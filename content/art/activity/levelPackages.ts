@@ -22,7 +22,7 @@ const feast = () =>
     glow(460, 190, 230, '#ffe0a8', 0.9) +
       lanternRope(-10, 6, 610, 12, 11, 0.42) +
       cloud(300, 310, 1.6, 0.8, '#ffe0e0') +
-      stand({ hero: '红孩儿', x: 462, y: 346, height: 290 }) +
+      stand({ hero: '红孩儿', x: 470, y: 346, height: 280, right: true }) +
       thing('wrapped-gift', 322, 250, 76) +
       petals('feast', 26, 0, 40, 600, 260, '#ffe27a') +
       sparks('feast', 20, 300, 40, 290, 240, '#fff6dc') +

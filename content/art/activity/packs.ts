@@ -181,6 +181,7 @@ export const entries: Entry[] = [
         colour: '#e07898',
         setting: 'blossom',
         hero: '何仙姑',
+        stance: { height: 240 },
         front: () => lotus(330, 378, 1.3) + lotus(600, 380, 1.1),
       }),
       banner('meizhoulibao', {
@@ -196,6 +197,7 @@ export const entries: Entry[] = [
         colour: '#c82a1c',
         setting: 'light',
         hero: '金翅大鹏',
+        stance: { right: true },
         scene: () => sparks('flash sale', 40, 0, 90, 640, 290, '#ffd870') + thing('high-voltage', 300, 96, 90),
         front: () => thing('hourglass-not-done', 326, 296, 84),
       }),
@@ -219,6 +221,7 @@ export const entries: Entry[] = [
         colour: '#3c8a98',
         setting: 'peaks',
         hero: '张良',
+        stance: { height: 236 },
       }),
       windowHead('jinritehui', '每日特惠', CORAL, '玉面狐', () => place(0, -112, specialGoods())),
       windowHead('xianshilibao', '限时礼包', PLUM, '九尾狐', () => place(300, 190, parcel('#e0a020'), 0.8, -6)),

@@ -112,7 +112,7 @@ const garden = (colour: string) => () =>
 /** Somebody leans over the offer and praises it; the page writes the words into the bubble. */
 const praise = (headline: string, hero: string, colour: string) => () =>
   glow(430, 190, 170, light(colour, 0.6), 0.8) +
-  stand({ hero, x: 420, y: 388, height: 290 }) +
+  stand({ hero, x: 420, y: 366, height: 276 }) +
   blob(
     'M50,116 H296 Q316,116 316,136 V176 L348,198 L316,204 V230 Q316,250 296,250 H50 Q30,250 30,230 V136 Q30,116 50,116 Z',
     colours.paperHigh,

@@ -105,7 +105,8 @@ export const entries: Entry[] = [
       banner('zhanling_richang', {
         headline: '日常战令',
         colour: CRIMSON,
-        hero: '赵云',
+        hero: '哪吒',
+        stance: { x: 456, y: 322, height: 196 },
         scene: () => flag(596, 410, 1.6, GOLD) + sparks('war order', 20, 300, 110, 330, 240, '#ffe9a0'),
       }),
       banner('zhanling_pata', {
@@ -113,6 +114,7 @@ export const entries: Entry[] = [
         colour: INDIGO,
         setting: 'night',
         hero: '真武大帝',
+        stance: { x: 462, y: 322, height: 186 },
         scene: () => place(596, 410, hall(0, 0, 130, 5, { roof: '#7a54c8', taper: 0.86 }).drawing, 0.62),
       }),
       strip('zhanling_goumai', 480, () => brocade(480, 150, CRIMSON, decree())),

@@ -2,7 +2,6 @@
 import { FuncModule } from '../../../protocol/enums/funcModule';
 import { colours, dark } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
-import { thing } from '../../draw/icon';
 import { blob, disc, path } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { crossServerCards } from '../../tables/contest/crossServer';
@@ -41,7 +40,6 @@ const duel = () =>
   mountains('duel', W, 270, 110, '#7a2020', '#e8884a', 2) +
   banner(572, 210, 0.8, '#2f5fa8', true) +
   glow(446, 70, 110, '#fff0b0', 0.95) +
-  thing('crown', 402, 16, 88) +
   blob(disc(446, 300, 190, 40), '#eadcc6') +
   stand({ hero: '杨戬', x: 378, y: 296, height: 196, right: true }) +
   stand({ hero: '吕布', x: 524, y: 296, height: 196 }) +

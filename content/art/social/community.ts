@@ -1,6 +1,7 @@
 /** The posters that invite the player to the game's community. */
 import { colours } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
+import { clipped } from '../../draw/paint';
 import { blob, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { H, poster, W } from '../activity/posters';
@@ -12,7 +13,7 @@ import { ribbon } from '../kit/frames';
 import type { Entry } from '../picture';
 import { lantern, lanternRope } from '../scene/building';
 import { cloud, crane, mountains, petals, sky, sparks } from '../scene/nature';
-import { stand } from '../scene/summit';
+import { type Standing, stand } from '../scene/summit';
 
 const heavens = (top: string, middle: string, low: string) =>
   sky(W, H, [
@@ -36,6 +37,9 @@ const scroll = (y: number, height: number) =>
     )
     .join('');
 
+/** Their feet, and the shadows of these, end where the scroll begins. */
+const behindScroll = (...people: readonly Standing[]) => clipped(`M0,0 H${W} V478 H0 Z`, people.map(stand).join(''));
+
 const follow = () =>
   poster(
     heavens('#12504a', '#3aa890', '#d8f0c8') +
@@ -55,10 +59,12 @@ const rating = () =>
   poster(
     heavens('#4a2a7c', '#b060a8', '#ffd0b0') +
       mountains('rating', W, 480, 130, '#8a5aa8', '#f0c0c8') +
-      stand({ hero: '嫦娥', x: 130, y: 500, height: 300, right: true }) +
-      stand({ hero: '九尾狐', x: 434, y: 500, height: 300 }) +
+      behindScroll(
+        { hero: '嫦娥', x: 120, y: 500, height: 262, right: true },
+        { hero: '九尾狐', x: 440, y: 500, height: 262 },
+      ) +
       place(W / 2 - 75, 310, chest('open'), 1.5) +
-      [14, 4, 0, 4, 14].map((drop, i) => place(136 + i * 58, 138 + drop, badge('round-star', '#e8a020', 54))).join('') +
+      [14, 4, 0, 4, 14].map((drop, i) => place(136 + i * 58, 120 + drop, badge('round-star', '#e8a020', 54))).join('') +
       sparks('rating', 24, 20, 150, W - 40, 300, '#ffe9a0') +
       scroll(480, 252),
     '',
@@ -71,9 +77,11 @@ const joining = () =>
     heavens('#22408c', '#5a9ad8', '#ffe0b8') +
       mountains('joining', W, 470, 130, '#5a7ac0', '#c8d0e8') +
       lanternRope(10, 140, W - 10, 140, 7, 0.6) +
-      stand({ hero: '诸葛亮', x: 284, y: 502, height: 290 }) +
-      stand({ hero: '华佗', x: 100, y: 502, height: 260, right: true }) +
-      stand({ hero: '虞姬', x: 468, y: 502, height: 260 }) +
+      behindScroll(
+        { hero: '诸葛亮', x: 284, y: 502, height: 290 },
+        { hero: '华佗', x: 100, y: 502, height: 260, right: true },
+        { hero: '虞姬', x: 468, y: 502, height: 260 },
+      ) +
       scroll(480, 252),
     '',
     '#2f5fa8',

@@ -31,7 +31,7 @@ const treasure = () =>
   crystals(318, 158, 0.6, '#ffd24a') +
   glow(392, 110, 90, '#fff0a0', 0.9) +
   place(336, 56, chest('open'), 1.14) +
-  stand({ hero: '赵公明', x: 516, y: 236, height: 226 }) +
+  stand({ hero: '赵公明', x: 516, y: 240, height: 196 }) +
   place(316, 132, ingot(), 0.42) +
   place(420, 134, ingot(), 0.42) +
   place(346, 30, coins.gold(), 0.24, -14) +
@@ -50,7 +50,7 @@ const spiritTerrace = () =>
   crystals(380, 102, 0.62, '#6adcff') +
   cloud(190, 140, 0.9, 0.8) +
   cloud(440, 136, 1, 0.8) +
-  stand({ hero: '杨戬', x: 522, y: 238, height: 226 });
+  stand({ hero: '杨戬', x: 522, y: 232, height: 196 });
 
 const fairyland = () =>
   air('#38a0c8', '#9ce0d8', '#f0f8d0') +
@@ -63,7 +63,7 @@ const fairyland = () =>
   path('M334,130 Q366,128 366,96', { stroke: '#fff0b8', width: 5, dash: '2 10' }) +
   crane(330, 36, 0.6) +
   cloud(330, 146, 0.9) +
-  stand({ hero: '何仙姑', x: 526, y: 238, height: 226 }) +
+  stand({ hero: '何仙姑', x: 526, y: 232, height: 196 }) +
   petals('fairyland', 18, 270, 10, 320, 150);
 
 const hallOfSouls = () =>
@@ -72,7 +72,7 @@ const hallOfSouls = () =>
   mountains('souls', W, 164, 100, '#5a1820', '#a8442c') +
   hall(384, 168, 124, 2, { wall: '#7a1c1c', roof: '#d89a2a', floor: 44, terrace: 16 }).drawing +
   banner(296, 176, 0.8, '#c8382c', true) +
-  stand({ hero: '吕布', x: 526, y: 244, height: 222 }) +
+  stand({ hero: '吕布', x: 526, y: 236, height: 200 }) +
   sparks('souls', 22, 250, 10, 340, 160, '#ffb45a');
 
 const ruins = () =>
@@ -86,7 +86,7 @@ const ruins = () =>
   pillar(434, 164, 112, '#9a9cb4') +
   roof(384, 56, 124, 22, '#4a6a7a') +
   place(288, 70, wisp('#7af0d8'), 0.3) +
-  stand({ hero: '赵云', x: 528, y: 238, height: 224 }) +
+  stand({ hero: '赵云', x: 528, y: 234, height: 200 }) +
   sparks('ruins', 16, 260, 20, 330, 140, '#9affe0');
 
 const TRIALS: Readonly<Record<number, readonly [scene: () => string, colour: string, motto: string]>> = {

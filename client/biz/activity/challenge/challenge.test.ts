@@ -97,7 +97,7 @@ it('stands every enemy under the headline and its time, and no smaller than it m
     for (const enemy of [1, 2, 3]) {
       await game.tap(`ActXSTZLayer img_enemy${enemy}`);
       await game.until(() => ani_role.clips.length > 0);
-      const top = ani_role.y - ani_role.scaleY * (await reachOf(ani_role.source, 'ani_stand'));
+      const top = ani_role.y - ani_role.scaleY * (await reachOf(ani_role.source, 'ani_stand')).up;
       expect(top, lab_name.text).toBeGreaterThan(box_time.y + box_time.height);
       scales.set(lab_name.text, ani_role.scaleY);
     }

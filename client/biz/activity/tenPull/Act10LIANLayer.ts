@@ -128,7 +128,7 @@ function showCard(card: Node, { heroids, display, canget }: TenGachaGroup): void
   });
   const figure = card.find<Skeleton>('sk_hero')!;
   showFigure(figure, best.dataId);
-  fitFigure(figure, HEADROOM);
+  fitFigure(figure, HEADROOM, card.width);
 }
 
 declare module '../../../core/hub/views' {

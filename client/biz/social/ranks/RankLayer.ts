@@ -29,6 +29,8 @@ import { hasReward, isKindRed, openKinds, RANK_KINDS, type RankKind, titledValue
 
 /** From the feet of the first up to the tabs. */
 const HEADROOM = 290;
+/** The words on the pillars stay free. */
+const BETWEEN_PILLARS = 290;
 
 /** All kinds ask and answer alike. */
 type Ranking = PowerRankResponse;
@@ -130,7 +132,7 @@ export class RankLayer extends UI_paihangbang {
     );
     this.lab_oneinfo.text = titledValue(this.kind, entry[this.kind.field]);
     getAvatar(this.ani_one, playerInfo?.avatar);
-    fitFigure(this.ani_one, HEADROOM);
+    fitFigure(this.ani_one, HEADROOM, BETWEEN_PILLARS);
     this.ani_one.play('ani_stand', true);
     const mayWorship = !liked && times > 0;
     this.btn_worship.visible = playerInfo?.playerCode !== my?.playerInfo?.playerCode;

@@ -72,6 +72,7 @@ export const entries: Entry[] = [
         colour: '#2468c0',
         setting: 'palace',
         hero: '赵公明',
+        stance: { right: true },
         front: () => hoard(coins.gem),
       }),
       banner('vip', { headline: '仙家贵客', colour: '#6a2ca0', setting: 'festival', hero: '西施' }),

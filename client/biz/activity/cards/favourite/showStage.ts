@@ -20,8 +20,8 @@ import type { heroStage } from './heroStage';
 
 type Stage = NodesOf<typeof heroStage>;
 
-/** From the favourite's feet up to the headline. */
-const HEADROOM = 460;
+/** From the favourite's feet up to the words under the headline. */
+const HEADROOM = 396;
 
 const showIcon = (icon: Picture, { type, id }: ItemValue) =>
   displayComponents(icon, null, null, null, { type, id, num: 1 });

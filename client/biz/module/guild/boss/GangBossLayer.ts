@@ -23,6 +23,7 @@ import type { CellOf } from '../../../../engine/controls/list';
 import { timers } from '../../../../engine/time/timers';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
+import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
 import { offerTry } from '../../../../ui/prompt/offerTry';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
@@ -39,6 +40,8 @@ const open = opener(UI_ZORDER.ZORDER_2nd_UI);
 /** Asks for the guild's current boss, whichever that is. */
 const CURRENT = 0;
 const SCROLL_DELAY = 100;
+/** From the boss's feet up to its bar. */
+const HEADROOM = 470;
 
 const chapters = () => CfgUtil.getJsonRes(Res.Json.JSON_unionboss)!;
 
@@ -124,7 +127,9 @@ export class GangBossLayer extends UI_lianmengboss {
   private showBoss({ id, front, battleValue, killValue }: GuildBossRow): void {
     const { hp, residual, damage, top } = this.state;
     showFigure(this.sk_boss, front);
-    if (id < this.current) this.sk_boss.play('ani_stand', true);
+    // Its greeting would leave the lair.
+    this.sk_boss.play('ani_stand', true);
+    fitFigure(this.sk_boss, HEADROOM);
     this.lab_bossName.text = ServiceHub.hero.getHeroCollectCfgByHeroId(front)?.name ?? '';
     this.prg_boss.value = hp > 0 ? Math.min(residual / hp, 1) : 0;
     // Not from the ratio: 100 times 0.57 is a little less than 57.

@@ -5,7 +5,7 @@ import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 
 /** Where the hero's feet are. */
-export const FEET = { x: 320, y: 552 };
+export const FEET = { x: 320, y: 540 };
 const FIGURE = 1.3;
 const TAG = { ...Kit.glass, y: 556, width: 116, height: 38 };
 
@@ -19,8 +19,6 @@ export const heroStand = <const K extends readonly AnyEl[]>(...kids: K) =>
     box(
       '',
       { width: 640, height: 1136, bottom: 0, mouseThrough: true },
-      skeleton('sk_role', { ...FEET, scaleX: FIGURE, scaleY: FIGURE }),
-      box('box_figure', { x: 200, y: 230, width: 240, height: 320 }),
       img(
         '',
         { skin: 'view_assets/hero/img/img_mingpai.png', x: 160, y: 112, width: 320, height: 60 },
@@ -32,6 +30,9 @@ export const heroStand = <const K extends readonly AnyEl[]>(...kids: K) =>
         { centerX: 0, y: 174, scaleX: 1.25, scaleY: 1.25 },
         lab('', { ...Words.count, name: 'lab_starnum', centerX: 0, centerY: 1 }),
       ),
+      // Before his name and his stars: when he greets, he leaps in front of them.
+      skeleton('sk_role', { ...FEET, scaleX: FIGURE, scaleY: FIGURE }),
+      box('box_figure', { x: 200, y: 230, width: 240, height: 310 }),
       img(
         '',
         { ...TAG, x: 72 },

@@ -6,12 +6,15 @@ import { classes } from '../../../../engine/base/classes';
 import type { CellOf } from '../../../../engine/controls/list';
 import { Script } from '../../../../engine/nodes/script';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
+import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
 import { itemRender } from '../../../common/component/itemRender';
 import { showFigure } from '../../main-menu/role/showFigure';
 import type { XiuLianTaLayer } from '../XiuLianTaLayer';
 import { type Floor, type Storey, stateOf, type TowerState, XltFloorEvent } from './floors';
 
 const PRESSED = 1.3;
+/** Where the guardian stands, between the reward and the power. */
+const DOOR = { width: 190, height: 140 };
 
 /** A storey in the tower's list. It tells the tower view what the player wants of it. */
 @itemRender
@@ -52,8 +55,10 @@ export class XltFloorCtrl extends Script {
     cell.lab_floor.text = format(UIText.TEXT_XIULIANTA_LAB_1, floor.level);
     cell.img_look.visible = !locked;
     cell.sk_enemy.visible = facing;
-    if (facing) showFigure(cell.sk_enemy, floor.main);
-    else cell.sk_enemy.source = '';
+    if (facing) {
+      showFigure(cell.sk_enemy, floor.main);
+      fitFigure(cell.sk_enemy, DOOR.height, DOOR.width);
+    } else cell.sk_enemy.source = '';
     cell.img_status.visible = passed || locked;
     cell.img_status.skin = passed ? 'tongyong/img_yitongguan.png' : 'tongyong/img_suo.png';
     cell.btn_fight.visible = cell.box_power.visible = cell.box_first.visible = canFight;

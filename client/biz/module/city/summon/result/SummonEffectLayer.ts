@@ -7,6 +7,7 @@ import { SoundMgr } from '../../../../../core/sound/SoundMgr';
 import { templates } from '../../../../../engine/animation/templates';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { timers } from '../../../../../engine/time/timers';
+import { tweens } from '../../../../../engine/time/tweens';
 import { ListUtil } from '../../../../../ui/parts/layout/ListUtil';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { UISkin } from '../../../../../ui/tables/UISkin';
@@ -20,6 +21,10 @@ import { UI_wujiang_dh } from './SummonEffectLayer.page';
 
 const ARRIVAL_MS = 100;
 const STAR_STEP = 72;
+const MIDDLE = 320;
+/** The blow of a skill leads so far to the left: the light follows, and the hero stays in it. */
+const LUNGE = 76;
+const LUNGE_MS = 350;
 
 /** A rare hero arrives: alone on the screen, in the light of its rank. It can be closed once it has shown its skill. */
 @gameview('SummonEffectLayer', {
@@ -66,6 +71,8 @@ export class SummonEffectLayer extends UI_wujiang_dh {
     this.ani_enter.stop();
     this.ani_effect.stop();
     this.list_skill.x = this.skillsX;
+    tweens.clearAll(this.ani_role);
+    this.ani_role.x = MIDDLE;
     // Who draws a hundred heroes must not keep a hundred figures.
     const figure = this.ani_role.source;
     this.ani_role.source = '';
@@ -102,11 +109,16 @@ export class SummonEffectLayer extends UI_wujiang_dh {
   private arrive(): void {
     this.ani_effect.visible = true;
     // A hero without a figure has nothing to wait for.
-    if (this.ani_role.source) this.ani_role.play('ani_skill', false, true);
-    else this.stand();
+    if (!this.ani_role.source) {
+      this.stand();
+      return;
+    }
+    this.ani_role.play('ani_skill', false, true);
+    tweens.to(this.ani_role, { x: MIDDLE + LUNGE }, LUNGE_MS, { delay: LUNGE_MS, replace: true });
   }
   private stand(): void {
     this.ani_role.play('ani_stand', true);
+    tweens.to(this.ani_role, { x: MIDDLE }, LUNGE_MS, { replace: true });
     this.mayClose = this.lab_tip.visible = true;
   }
 }

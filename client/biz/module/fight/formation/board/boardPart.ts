@@ -22,7 +22,7 @@ interface Extras {
 const SLOT = { width: 190, height: 154 };
 const FEET = { x: 95, y: 120 };
 /** Heroes are drawn looking left, and the enemy stands at the right. */
-const FIGURE = { scaleX: -0.5, scaleY: 0.5 };
+const FIGURE = { scaleX: -0.46, scaleY: 0.46 };
 const LIFTED = 1.15;
 const PEDESTAL = { x: 15, y: 90, width: 160, height: 64 };
 const [FRONT, BACK] = [268, 58];

@@ -8,11 +8,14 @@ import type { Skeleton } from '../../../../../engine/animation/skeleton';
 import type { Node } from '../../../../../engine/nodes/node';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
+import { fitFigure } from '../../../../../ui/parts/heroes/fitFigure';
 import { UISkin } from '../../../../../ui/tables/UISkin';
 import { fenxiJiban } from '../../ctrl/campBonds';
 import { campIconOf, campsOf, HERO_FIELDS, heroRowOf, isFilled, type SlotEntry } from '../formatRecord';
 import type { BoardPage } from './BoardPage';
 
+/** From a hero's feet up to the name of the one above. */
+const HEADROOM = 124;
 const GAIN = '#a8f078';
 const NO_GAIN = '#c8bcc8';
 
@@ -29,7 +32,9 @@ export function showSlot(slot: Node, entry: SlotEntry): void {
   hero.visible = isFilled(entry);
   if (!isFilled(entry)) return;
   const row = heroRowOf(entry.dataId);
-  hero.find<Skeleton>('sk_hero')!.source = row?.animation ?? '';
+  const figure = hero.find<Skeleton>('sk_hero')!;
+  figure.source = row?.animation ?? '';
+  fitFigure(figure, HEADROOM);
   hero.find<Picture>('img_camp')!.skin = UISkin.CAMP_TYPE[row?.power ?? 0] ?? '';
   hero.find<Label>('lab_name')!.text = row?.name ?? '';
   getStarShow(hero.find<Picture>('img_star')!, entry.star);
