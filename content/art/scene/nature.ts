@@ -66,7 +66,8 @@ export const cloud = (x: number, y: number, scale: number, alpha = 0.9, colour =
     path(CLOUD, {
       fill: gradient([
         [0, colour, alpha],
-        [1, colour, alpha * 0.25],
+        [0.5, colour, alpha * 0.75],
+        [1, colour, 0],
       ]),
     }),
     scale,

@@ -83,9 +83,9 @@ const stair = (top: number, steps: number, colour: string) =>
   });
 
 const heavenGate = (y: number) =>
-  both(blob(`M196,${y} v-250 h26 v250 Z`, LACQUER, { rim: 3.5 }) + lantern(172, y - 240, 0.6)) +
-  blob(`M180,${y - 262} h280 v26 h-280 Z`, '#2f7a6a', { rim: 3.5 }) +
-  roof(MIDDLE, y - 262, 300, 50, '#e0a030');
+  both(blob(`M22,${y} v-250 h26 v250 Z`, LACQUER, { rim: 3.5 }) + lantern(74, y - 196, 0.6)) +
+  blob(`M6,${y - 262} h628 v26 h-628 Z`, '#2f7a6a', { rim: 3.5 }) +
+  roof(MIDDLE, y - 262, 620, 56, '#e0a030');
 
 const ascent = () =>
   sky(WIDTH, HEIGHT, [

@@ -25,12 +25,32 @@ const ridge = ([edge, colour]: (typeof RIDGES)[number], index: number) =>
   meadow(`field${index}`, 34, 0, 470 + 150 * index, 640, 130, colour);
 
 const RIVER = 'M660,560 Q560,590 566,680 Q580,770 500,782 Q400,770 368,800 Q300,836 190,800 Q90,770 -20,796';
+/** Where the water glitters, along the river. */
+const RIPPLES = [
+  [618, 578],
+  [588, 604],
+  [570, 648],
+  [576, 690],
+  [556, 738],
+  [524, 770],
+  [468, 776],
+  [424, 780],
+  [376, 800],
+  [270, 814],
+  [222, 806],
+  [170, 794],
+  [108, 786],
+  [52, 786],
+] as const;
 
 const river = () =>
   line(RIVER, '#6a6a38', 40) +
   line(RIVER, '#e8d8a0', 35) +
   line(RIVER, WATER, 27) +
-  path(RIVER, { stroke: light(WATER, 0.7), width: 3, dash: '22 38' });
+  RIPPLES.map(([x, y], index) => {
+    const [dx, dy] = [(index % 3) * 4 - 4, (index % 2) * 9 - 5];
+    return line(`M${x + dx - 9},${y + dy} q4,-4 9,0 q5,4 9,0`, light(WATER, 0.7), 2);
+  }).join('');
 
 /** The positions in the order in which the road reaches them, from the foot of the picture. */
 const WAYS = [
@@ -50,11 +70,7 @@ function roads(): string {
       })
       .join(' ');
   const all = `${WAYS.map(way).join(' ')} M290,910 Q380,1000 320,1150`;
-  return (
-    line(all, dark(EARTH, 0.35), 25) +
-    line(all, EARTH, 20) +
-    path(all, { stroke: light(EARTH, 0.5), width: 3, dash: '3 13' })
-  );
+  return line(all, dark(EARTH, 0.35), 25) + line(all, EARTH, 20) + line(all, light(EARTH, 0.3), 8, 0.5);
 }
 
 const bridge = () =>

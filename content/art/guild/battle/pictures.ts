@@ -57,9 +57,9 @@ const rubble = () =>
 
 /** The drum that waits for the next battle. */
 const drum = () =>
-  rays(170, 140, 160, 16, '#ffe9a0', 0.4) +
+  rays(230, 140, 160, 16, '#ffe9a0', 0.4) +
   place(
-    170,
+    230,
     280,
     ellipse(0, 0, 140, 16, { fill: '#2a2030', alpha: 0.35 }) +
       banner(-92, 0, 1.5, BLUE, true) +
@@ -107,7 +107,7 @@ export const entries: Entry[] = [
         ),
       ),
       own('rubble', 200, 180, rubble),
-      own('drum', 340, 300, drum),
+      own('drum', 460, 300, drum),
       own('pennant_self', 236, 92, () => pennant(BLUE)),
       own('pennant_oppo', 236, 92, () => place(236, 0, pennant(RED), -1)),
       own('versus', 84, 84, () => place(4, 4, roundButton(76, '#4a2c3c')) + place(12, 10, menuIcons.campaign(), 0.6)),

@@ -1,7 +1,8 @@
 /** The spirit terrace: a lotus of stone above the clouds at dawn, and stairs that climb on without an end. */
 import { dark, light } from '../../../draw/colour';
 import { glow, rays } from '../../../draw/glow';
-import { around, blob, circle, disc, edge, ellipse, faded, line, path, place } from '../../../draw/shape';
+import { gradient } from '../../../draw/paint';
+import { around, blob, circle, disc, edge, ellipse, faded, line, place, rect } from '../../../draw/shape';
 import { flame, GOLD, gilt, solid } from '../../artifacts/parts';
 import { hall } from '../../scene/building';
 import { cloud, crane, island, mountains, sky, sparks } from '../../scene/nature';
@@ -64,6 +65,15 @@ const lamp = (x: number, y: number) =>
 const shrine = () =>
   island(0, 0, 150) + hall(0, 0, 76, 3, { roof: '#3f5a9c' }).drawing + solid(disc(0, 96, 7), '#a08474', { rim: 2 });
 
+/** It deepens towards the foot of the page, where the board lies. */
+const dusk = () =>
+  rect(0, 700, 640, SCENE_HEIGHT - 700, {
+    fill: gradient([
+      [0, '#3a2c6a', 0],
+      [0.6, '#3a2c6a', 0.55],
+    ]),
+  });
+
 export const spiritTerrace = () =>
   sky(640, SCENE_HEIGHT, [
     [0, '#1c1650'],
@@ -87,6 +97,6 @@ export const spiritTerrace = () =>
   lamp(FEET.x - 190, 640) +
   lamp(FEET.x + 190, 640) +
   [-70, 90, 520].map((x) => cloud(x, 786, 2, 0.95, MIST)).join('') +
-  path(`M0,800 H640 V${SCENE_HEIGHT} H0 Z`, { fill: '#3a2c6a', alpha: 0.5 }) +
+  dusk() +
   sparks('petals', 20, 220, 380, 400, 320, '#ffe9a0') +
   vignette(0.4);

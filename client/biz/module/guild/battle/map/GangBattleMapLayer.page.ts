@@ -118,7 +118,7 @@ export const UI_lianmengzhan = DialogPage(
     box(
       'box_tip',
       { x: 40, y: 380, width: 490, height: 410 },
-      img('', { skin: battlePicture('drum'), width: 340, height: 300, centerX: 0 }),
+      img('', { skin: battlePicture('drum'), width: 460, height: 300, centerX: 0 }),
       img(
         '',
         { ...Kit.glass, y: 300, width: 490, height: 110 },
