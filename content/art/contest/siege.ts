@@ -18,6 +18,7 @@ import {
   repeated,
   roundRect,
 } from '../../draw/shape';
+import { label } from '../../draw/text';
 import { flame } from '../artifacts/parts';
 import { heap } from '../artifacts/treasury/vault';
 import { chest } from '../kit/chest';
@@ -25,6 +26,7 @@ import { stamp } from '../kit/marks';
 import { type Entry, picturesAt } from '../picture';
 import { banner, hall, lantern, roof, storey } from '../scene/building';
 import { cloud, crane, mountains, pine, sky, sparks, tree } from '../scene/nature';
+import { court, courts, EDGE } from '../scene/stages';
 import { vignette } from '../scene/summit';
 import { plantedSword } from '../trials/parts';
 
@@ -188,6 +190,16 @@ const rampart = () =>
   glow(160, 130, 110, '#fff6c0', 0.6) +
   edge('M2,2 H546 V310 H2 Z', 5);
 
+/** Before the lowest wall, where the besiegers fight. */
+const foot = () => {
+  const [look] = LOOKS;
+  const gate =
+    wall(WIDTH, EDGE + 4, 124, look!.wall) +
+    place(WIDTH / 2, EDGE + 6, gatehouse(look!), 1.2) +
+    label('仙界', WIDTH / 2, EDGE + 16 - 1.2 * PLAQUE, 'title', { size: 28, width: 4 });
+  return court({ ...courts.dusk, sign: 'siege' }, gate);
+};
+
 const fire = () =>
   faded(0.5, cloud(40, 50, 0.8, 0.9, '#2a2028') + cloud(120, 36, 0.7, 0.9, '#3a3038')) +
   path('M93,190 V158 Q93,134 130,134 Q167,134 167,158 V190 Z', { fill: '#1c0c0c' }) +
@@ -246,6 +258,7 @@ export const entries: Entry[] = [
   {
     pictures: [
       { address: 'res/ui/bwly_bg.jpg', width: WIDTH, height: HEIGHT, scale: 1.5, draw: city },
+      { address: 'res/map/gongcheng.jpg', width: WIDTH, height: HEIGHT, scale: 1.25, draw: foot },
       { address: 'res/ui/bwly_rampart.jpg', width: 548, height: 312, scale: 1.5, draw: rampart },
     ],
   },

@@ -8,7 +8,8 @@ import { banner, hall, lantern, roof } from './building';
 import { cloud, mountains, sky, sparks } from './nature';
 import { SCENE_HEIGHT, vignette } from './summit';
 
-const EDGE = 530;
+/** Where the floor begins. */
+export const EDGE = 530;
 
 interface Court {
   sign: string;
@@ -20,20 +21,34 @@ interface Court {
   light: string;
 }
 
+/** Two posts under a roof, with a name. */
+const archway = ({ sign, wood, tiles }: Court) => {
+  const post = (x: number) =>
+    blob(`M${x - 13},${EDGE} v-160 h26 v160 z`, wood, { rim: 5 }) +
+    blob(`M${x - 26},${EDGE} h52 v-18 h-52 z`, '#b8a8a0', { rim: 4 });
+  return (
+    post(182) +
+    post(458) +
+    blob(`M160,${EDGE - 150} h320 v-26 h-320 z`, dark(wood, 0.15), { rim: 5 }) +
+    (sign && signBoard(sign)) +
+    roof(320, EDGE - 174, 330, 50, tiles) +
+    lantern(214, EDGE - 104, 0.9) +
+    lantern(426, EDGE - 104, 0.9)
+  );
+};
+
 const signBoard = (sign: string) =>
   blob(`M264,${EDGE - 122} h112 v-50 h-112 z`, '#2a4a7a', { rim: 4 }) +
   label(sign, 320, EDGE - 134, 'title', { size: 34, stroke: '#1a1030', width: 5 });
 
 /** A paved square before a gate. */
-export function court({ sign, sky: air, hills, floor, wood, tiles, light: shine }: Court): string {
+export function court(look: Court, gate = archway(look)): string {
+  const { sign, sky: air, hills, floor, light: shine } = look;
   const rows = Array.from({ length: 12 }, (_, i) => `M0,${(EDGE + (i / 11) ** 1.7 * 740).toFixed(0)} H640`);
   const columns = Array.from(
     { length: 15 },
     (_, i) => `M${320 + (i - 7) * 42},${EDGE} L${320 + (i - 7) * 160},${SCENE_HEIGHT}`,
   );
-  const post = (x: number) =>
-    blob(`M${x - 13},${EDGE} v-160 h26 v160 z`, wood, { rim: 5 }) +
-    blob(`M${x - 26},${EDGE} h52 v-18 h-52 z`, '#b8a8a0', { rim: 4 });
   const drum = (x: number) =>
     place(
       x,
@@ -66,13 +81,7 @@ export function court({ sign, sky: air, hills, floor, wood, tiles, light: shine 
     }) +
     faded(0.4, line([...rows, ...columns].join(' '), dark(floor[2], 0.4), 2.5)) +
     rect(0, EDGE - 2, 640, 4, { fill: shine, alpha: 0.6 }) +
-    post(182) +
-    post(458) +
-    blob(`M160,${EDGE - 150} h320 v-26 h-320 z`, dark(wood, 0.15), { rim: 5 }) +
-    (sign && signBoard(sign)) +
-    roof(320, EDGE - 174, 330, 50, tiles) +
-    lantern(214, EDGE - 104, 0.9) +
-    lantern(426, EDGE - 104, 0.9) +
+    gate +
     banner(54, EDGE + 26, 1, '#c8382c') +
     banner(586, EDGE + 26, 1, '#2f5fa8', true) +
     drum(112) +

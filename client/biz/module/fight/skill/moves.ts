@@ -4,7 +4,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import type { Point } from '../../../../engine/nodes/node';
 import { timers } from '../../../../engine/time/timers';
-import type { HeroObject } from '../stage/HeroObject';
+import { HeroObject } from '../stage/HeroObject';
 import { HeroState } from '../stage/HeroState';
 import { FighterZOrder } from '../stage/layout';
 import { playEffect } from '../stage/playEffect';
@@ -23,7 +23,7 @@ export function beforeShow(step: SkillStep, next: () => void): void {
   if (targets.guard) {
     const { by, over } = targets.guard;
     by.zOrder = FighterZOrder.Zorder_guard;
-    over.hpUI.alpha = 0;
+    for (const hero of laneOf(step)) hero.hpUI.alpha = 0;
     moveRoleTo(by, host.getFrontOf(over.posName, { guard: true }), MOVE_TIME / 3);
   }
   hero.zOrder = FighterZOrder.Zorder_caster;
@@ -36,6 +36,15 @@ export function beforeShow(step: SkillStep, next: () => void): void {
     hero.setHeroState(HeroState.STATE_MOVE);
     hero.advance(destination, arrived);
   } else arrived();
+}
+
+/** Before whom a guard stands. Only his bar is of interest then, and theirs would lie under it. */
+function laneOf({ host, targets: { guard } }: SkillStep): HeroObject[] {
+  if (!guard) return [];
+  const { by, over } = guard;
+  return [over, host.getRoleAtPos(`F${over.posName.slice(1)}`)].filter(
+    (role): role is HeroObject => role instanceof HeroObject && role !== by,
+  );
 }
 
 /** Nobody leaves their place for a skill that meets no enemy. */
@@ -71,9 +80,7 @@ export function afterShow(step: SkillStep, next: () => void): void {
     pause();
     return;
   }
-  if (targets.guard) {
-    targets.guard.over.hpUI.alpha = 1;
-    targets.guard.by.resetPos();
-  }
+  for (const one of laneOf(step)) one.hpUI.alpha = 1;
+  targets.guard?.by.resetPos();
   hero.resetPos(pause);
 }

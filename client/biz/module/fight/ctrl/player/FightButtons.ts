@@ -20,6 +20,18 @@ const speedSkin = (rate: number) => `tongyong/btn_jiasu${rate}.png`;
 const SKIP_SKIN = 'tongyong/btn_suzhan.png';
 export const BUTTON_FILES = [speedSkin(1), speedSkin(2), SKIP_SKIN];
 
+/** The places of the row, which the page gives to three buttons. */
+const rows = new WeakMap<FightScene, { middle: number; step: number }>();
+
+/** Whatever buttons a fight has, they stand in the middle and leave no hole. */
+export function centreButtons(scene: FightScene): void {
+  const { btnBuffs, btnSpeedup, btnSkip, btnBack, btnGuideSkip } = scene;
+  const row = rows.get(scene) ?? { middle: btnSpeedup.x, step: btnSpeedup.x - btnBuffs.x };
+  rows.set(scene, row);
+  const shown = [btnBuffs, btnSpeedup, btnSkip, btnBack, btnGuideSkip].filter((button) => button?.visible);
+  for (const [index, button] of shown.entries()) button!.x = row.middle + (index - (shown.length - 1) / 2) * row.step;
+}
+
 /** What the player can do while a fight plays. */
 export class FightButtons {
   private readonly ctrl: FightCtrl;
@@ -40,6 +52,7 @@ export class FightButtons {
     this.wire(scene.btnSpeedup, !ui.hideSpeedUpBtn, () => this.addSpeed(true));
     this.wire(scene.btnBack, ui.showBackBtn, () => applyFunc(onBackBtnClick));
     this.wire(scene.btnGuideSkip, ui.showGuideSkipBtn, () => applyFunc(onGuideSkipBtnClick));
+    centreButtons(scene);
     this.wire(scene.imgPlayerLeftRace, true, () => ServiceHub.ui.showView(UIName.UI_Name_KeZhi, ctrl.leftHeros));
     this.wire(scene.imgPlayerRightRace, true, () => ServiceHub.ui.showView(UIName.UI_Name_KeZhi, ctrl.rightHeros));
   }

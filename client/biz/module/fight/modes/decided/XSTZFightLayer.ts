@@ -11,6 +11,7 @@ import { ActionMgr } from '../../../../activity/ActionMgr';
 import type { ExecuteCallback } from '../../ctrl/FightScene';
 import { executeFields } from '../../ctrl/fightFields';
 import type { FightInfo } from '../../ctrl/fightRecords';
+import { centreButtons } from '../../ctrl/player/FightButtons';
 import type { FightLayerOptions } from '../../view/FightLayerOptions';
 import { showOutcomeOf } from '../modeRules';
 import { DecidedFightLayer } from './DecidedFightLayer';
@@ -41,6 +42,7 @@ export class XSTZFightLayer extends DecidedFightLayer<FightLayerOptions> {
   private take({ playback, rewards = [] }: FightInfo): void {
     this.rewards = rewards;
     this.btnSkip.visible = playback.skip ?? this.btnSkip.visible;
+    centreButtons(this);
   }
   protected showOutcome(info: Playback): void {
     showOutcomeOf(info, this.rewards);
