@@ -67,11 +67,11 @@ const axe = () =>
 
 function staff(): string {
   const cap = (y: number) =>
-    gilt(roundRect(-15, y - 23, 30, 46, 6), { inside: curl(1, y + 1, 0.9, ENGRAVED) }) +
-    gilt([roundRect(-18, y - 26, 36, 9, 4), roundRect(-18, y + 17, 36, 9, 4)], { rim: 3.5 });
+    gilt(roundRect(-10, y - 24, 20, 48, 5), { inside: curl(0, y + 1, 0.6, ENGRAVED) }) +
+    gilt([roundRect(-12, y - 27, 24, 7, 3), roundRect(-12, y + 20, 24, 7, 3)], { rim: 3 });
   return (
     edge('M-70,10 C-90,-50 -20,-70 10,-30', 5, '#fff0b8') +
-    slanted(shaft(-90, 90, RED, 23) + cap(-90) + cap(90) + gilt(roundRect(-14, -6, 28, 12, 4), { rim: 3 })) +
+    slanted(shaft(-110, 110, RED, 14) + cap(-104) + cap(104)) +
     edge('M-14,34 C20,76 96,50 70,-12', 5, '#fff0b8')
   );
 }

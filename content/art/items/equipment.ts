@@ -1,14 +1,14 @@
-/** Equipment by quality and slot: the metal tells the quality, the shape grows richer. */
+/** Equipment by quality and slot: the metal tells the quality, the shape grows richer. What a smith begins with is 0. */
 import { glow } from '../../draw/glow';
 import type { Entry, Picture } from '../picture';
 import { inCells, sign } from './named';
 
-const metals = ['#d0a06a', '#b8c8d8', '#8fd0e8', '#c890ff', '#ffb04a', '#ffe27a'];
+const metals = ['#8e8a88', '#d0a06a', '#b8c8d8', '#8fd0e8', '#c890ff', '#ffb04a', '#ffe27a'];
 const shapes: readonly (readonly string[])[] = [
-  ['broadsword', 'gladius', 'relic-blade', 'katana', 'rune-sword', 'winged-sword'],
-  ['light-helm', 'crested-helmet', 'elf-helmet', 'warlord-helmet', 'samurai-helmet', 'overlord-helm'],
-  ['leather-armor', 'mail-shirt', 'scale-mail', 'lamellar', 'breastplate', 'chest-armor'],
-  ['boots', 'leather-boot', 'metal-boot', 'fur-boot', 'greaves', 'wingfoot'],
+  ['two-handed-sword', 'broadsword', 'gladius', 'relic-blade', 'katana', 'rune-sword', 'winged-sword'],
+  ['barbute', 'light-helm', 'crested-helmet', 'elf-helmet', 'warlord-helmet', 'samurai-helmet', 'overlord-helm'],
+  ['leather-vest', 'leather-armor', 'mail-shirt', 'scale-mail', 'lamellar', 'breastplate', 'chest-armor'],
+  ['sandal', 'boots', 'leather-boot', 'metal-boot', 'fur-boot', 'greaves', 'wingfoot'],
 ];
 
 const equipmentPictures: readonly Picture[] = inCells(
@@ -18,7 +18,7 @@ const equipmentPictures: readonly Picture[] = inCells(
       kinds.map((kind, tier) => {
         const metal = metals[tier]!;
         const draw = sign(kind, metal);
-        return [`equip_${tier + 1}_${slot + 1}`, () => (tier >= 4 ? glow(50, 48, 42, metal, 0.7) : '') + draw()];
+        return [`equip_${tier}_${slot + 1}`, () => (tier >= 5 ? glow(50, 48, 42, metal, 0.7) : '') + draw()];
       }),
     ),
   ),

@@ -56,6 +56,8 @@ const STEPS: readonly [code: number, star: number, upcost: number][] = [
   [6419, 4, 9000000],
   [6520, 5, 0],
 ];
+/** The first step is of rough iron. */
+const ROUGH = 1100;
 const NAMES = ['', '青铜', '寒铁', '流云', '紫电', '龙鳞', '鸿蒙'];
 const SLOTS = ['', '长剑', '战盔', '宝甲', '战靴'];
 
@@ -81,8 +83,8 @@ export const equipment = keyed(
       const quality = Math.floor(code / 1000);
       return {
         id: idOf(position, code),
-        name: (code === 1100 ? '粗铁' : NAMES[quality]!) + SLOTS[position]!,
-        icon: `item/equip_${quality}_${position}.png`,
+        name: (code === ROUGH ? '粗铁' : NAMES[quality]!) + SLOTS[position]!,
+        icon: `item/equip_${code === ROUGH ? 0 : quality}_${position}.png`,
         describe: `${star}星${SLOTS[position]}，三件相同的装备可以在器室合成更好的一件。`,
         quality,
         star,

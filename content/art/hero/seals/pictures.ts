@@ -37,7 +37,7 @@ const LOOKS: readonly (readonly [camp: number, SealLook, ShrineLook])[] = [
     6,
     {
       stone: '#7b3bb0',
-      beast: 'charging-bull',
+      beast: 'gargoyle',
       beastColour: '#c890ff',
       sides: 6,
       turn: 0.5,
