@@ -25,7 +25,7 @@ const fighter = <const S extends string>(side: S, y: number) =>
     badge(`img_tier${side}`, 88, { x: 306, y: 52 }),
     lab(`lab_rankTitle${side}`, { ...Words.art, x: 356, centerY: 0 }),
     lab(`lab_rank${side}`, { ...Words.art, fontSize: 26, x: 414, centerY: 0 }),
-    img(`img_arrow${side}`, { x: 498, centerY: 0, width: 26, height: 30 }),
+    img(`img_arrow${side}`, { x: 506, centerY: 0, width: 26, height: 30 }),
   );
 
 export const UI_zyltjieguo = DialogPage(
@@ -43,7 +43,7 @@ export const UI_zyltjieguo = DialogPage(
       { y: 316, width: 640, height: 270, mouseThrough: true },
       halo('img_halo', 440, NEW_BADGE),
       badge('img_from', 160, { x: 160, y: 122 }),
-      img('', { skin: 'zylt/onward.png', x: 250, y: 92, width: 80, height: 60 }),
+      img('img_onward', { skin: 'zylt/onward.png', x: 250, y: 92, width: 80, height: 60 }),
       badge('img_to', 220, NEW_BADGE),
       lab('lab_promotion', { ...Words.power, fontSize: 32, centerX: 0, y: 222 }),
     ),

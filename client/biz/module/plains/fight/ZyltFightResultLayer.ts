@@ -19,6 +19,8 @@ const [GREEN, RED] = ['#38ea0c', '#ff3d00'];
 const UP = { arrow: 'tongyong/xiaojiantou_lv.png', color: GREEN };
 const DOWN = { arrow: 'tongyong/xiaojiantou_hong.png', color: RED };
 const LIST_MARGIN = 10;
+/** Where the badge stands that stays as it was. */
+const MIDDLE = 320;
 const [RISE_MS, RISE_DELAY, HALF_TURN_MS] = [600, 500, 3000];
 
 /** A negative rank is a place that was lost. */
@@ -57,7 +59,8 @@ export class ZyltFightResultLayer extends UI_zyltjieguo {
       this[`lab_name${side}`].text = own.nickname;
       this[`img_tier${side}`].skin = badgeOf(level);
       this[`lab_rankTitle${side}`].text = UIText.TEXT_ZYLT_FIGHT_DETAIL_LAB_3;
-      this[`lab_rank${side}`].text = placeNumber(Math.abs(own.rank));
+      // Only one can hold the place that changed hands: who is told to have lost it stands nowhere now.
+      this[`lab_rank${side}`].text = placeNumber(own.rank === -other.rank ? Math.max(0, own.rank) : Math.abs(own.rank));
       this[`lab_rank${side}`].color = color;
       this[`img_arrow${side}`].skin = arrow;
       onTap(this[`img_headFrame${side}`], this, openPlayerCard, [own.playerCode, UI_ZORDER.ZORDER_5th_UI]);
@@ -69,7 +72,11 @@ export class ZyltFightResultLayer extends UI_zyltjieguo {
     this.img_from.skin = badgeOf(win ? level - 1 : level);
     this.img_to.skin = badgeOf(level);
     this.img_halo.visible = false;
-    if (!win) return;
+    this.img_from.visible = this.img_onward.visible = win;
+    if (!win) {
+      this.img_to.x = MIDDLE;
+      return;
+    }
     // The new badge comes down like a seal, and its light breaks out.
     const shine = () => {
       this.img_halo.visible = true;
