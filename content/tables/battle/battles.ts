@@ -10,6 +10,8 @@ export interface BattleRow {
   vipLimit: number;
   parameter: number;
   desc: string;
+  /** The condition in a word, for the button. */
+  lock: string;
   /** The most rounds. */
   huihe: number;
 }
@@ -21,16 +23,17 @@ const plain = (id: number): BattleRow => ({
   vipLimit: -1,
   parameter: -1,
   desc: '-1',
+  lock: '-1',
   huihe: 20,
 });
 
 const SPECIAL: Record<number, Partial<BattleRow>> = {
   1: { skipSwitch: 1, levelLimit: 40, vipLimit: 3, desc: 'VIP3或等级达到40级可跳过' },
-  2: { skipSwitch: 1, parameter: 50, desc: '通关至50层可跳过' },
-  7: { skipSwitch: 1, vipLimit: 1, parameter: 20, desc: '本赛季完成20次挑战后可跳过' },
+  2: { skipSwitch: 1, parameter: 50, desc: '通关至50层可跳过', lock: '50层开启' },
+  7: { skipSwitch: 1, vipLimit: 1, parameter: 20, desc: '本赛季完成20次挑战后可跳过', lock: '挑战20次开启' },
   8: { huihe: 5 },
   12: { huihe: 5 },
-  13: { skipSwitch: 1, parameter: 5, desc: '通关至第5层可以跳过' },
+  13: { skipSwitch: 1, parameter: 5, desc: '通关至第5层可以跳过', lock: '第5层开启' },
   15: { huihe: 10 },
 };
 

@@ -43,6 +43,8 @@ test('a new player fights, may not skip, wins, and goes on to the next stage wit
   await challenge(game);
   await playing(game);
   expect([tab().boxDesk.visible, tab().btnShenqi.visible]).toEqual([false, false]);
+  const locks = ['btnSpeedup', 'btnSkip'].map((button) => game.text(`NewWarLayer ${button} lab_lock`));
+  expect([locks, tab().btnSkip.gray]).toEqual([['10级开启', '40级开启'], true]);
   await game.tap('NewWarLayer btnSkip');
   expect([game.toasts.at(-1), results(game)]).toEqual(['修士，VIP3或等级达到40级方可跳过战斗', []]);
 

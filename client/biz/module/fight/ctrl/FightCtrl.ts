@@ -256,7 +256,7 @@ export class FightCtrl extends PoolObject implements SkillHost {
     hud.showRounds(this.curRound);
     hud.showPlayers(this.fightPlayerInfo);
     hud.updateShenqiPanel(anew);
-    buttons.addSpeed();
+    buttons.refresh();
     return this;
   }
 

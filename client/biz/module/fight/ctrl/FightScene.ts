@@ -7,6 +7,7 @@ import type { Picture } from '../../../../engine/nodes/picture';
 import type { DigitClip } from '../../../../engine/text/digitClip';
 import type { Label } from '../../../../engine/text/label';
 import type { MotionCtrl } from '../../../common/component/MotionCtrl';
+import type { ButtonLock } from './battleRules';
 
 export interface FightScene {
   readonly name: string;
@@ -76,8 +77,7 @@ export interface FightSceneCfg {
     showBackBtn?: boolean;
     showGuideSkipBtn?: boolean;
   };
-  /** The check tells the player by itself why not. */
-  skipFight?: { checkFunc?(): boolean; btnSkin?: string };
+  skipFight?: { lock?(): ButtonLock | undefined; btnSkin?: string };
   /** Played once, and never left to the background. */
   onceFight?: boolean;
   /** Both are called again when the line comes back and their request is still unanswered. */

@@ -5,7 +5,6 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import type { ArgsOf, OpenRequest } from '../../../../core/hub/views';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
-import { battleRowOf } from '../ctrl/battleRules';
 
 const LEVELS = {
   [UIName.UI_Name_Fail]: UI_ZORDER.ZORDER_2nd_UI,
@@ -30,11 +29,3 @@ export const screenFor = (result: number) =>
 /** Of a battle that was paid as it was fought. */
 export const showOutcomeOf = (info: Playback, rewards?: readonly RewardRecord[]): void =>
   showResult(screenFor(info.result), { info, rewards });
-
-/** Some modes may be skipped only from a floor, stage or number of battles on. A player who is not there yet is told. */
-export function isFarEnoughToSkip(type: number, progress = Number.POSITIVE_INFINITY): boolean {
-  const row = battleRowOf(type);
-  if (!row || progress >= (row.parameter ?? 0)) return true;
-  ServiceHub.ui.floatTips(row.desc);
-  return false;
-}

@@ -21,7 +21,7 @@ import { UIName } from '../../../../ui/tables/UIName';
 import { gameArea } from '../../../../ui/view/gameArea';
 import { gameview } from '../../../../ui/view/gameview';
 import { MotionCtrl } from '../../../common/component/MotionCtrl';
-import { battleRowOf, maySkipFight } from '../ctrl/battleRules';
+import { type ButtonLock, battleRowOf, skipLock } from '../ctrl/battleRules';
 import { FightCtrl, type FightData } from '../ctrl/FightCtrl';
 import type {
   ClearCallback,
@@ -193,9 +193,8 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
   protected get layout(): { infoBottom?: number } {
     return {};
   }
-  /** It tells the player by itself why not. */
-  protected canSkipFight(): boolean {
-    return maySkipFight(this.fightType);
+  protected skipLock(): ButtonLock | undefined {
+    return skipLock(this.fightType);
   }
   protected sendExecuteRequest(_newFight: BattleResponse, _callback: ExecuteCallback): void {
     notImplemented();
@@ -256,7 +255,7 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
         showBackBtn: showBack,
         showGuideSkipBtn,
       },
-      skipFight: { checkFunc: () => this.canSkipFight() },
+      skipFight: { lock: () => this.skipLock() },
       onceFight,
       getFightExecuFunc: (newFight, callback) => this.sendFight(newFight, callback),
       sendFightClearFunc: (playback, callback) => this.beforeSendBattleClear(playback, callback),

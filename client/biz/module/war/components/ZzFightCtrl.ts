@@ -11,7 +11,7 @@ import { Script } from '../../../../engine/nodes/script';
 import type { DigitClip } from '../../../../engine/text/digitClip';
 import type { Label } from '../../../../engine/text/label';
 import { MotionCtrl } from '../../../common/component/MotionCtrl';
-import { battleRowOf, maySkipFight } from '../../fight/ctrl/battleRules';
+import { battleRowOf, skipLock } from '../../fight/ctrl/battleRules';
 import { FightCtrl, type FightData, FightStatus } from '../../fight/ctrl/FightCtrl';
 import type { ClearCallback, ExecuteCallback, FightScene } from '../../fight/ctrl/FightScene';
 import { clearFields, executeFields } from '../../fight/ctrl/fightFields';
@@ -76,7 +76,7 @@ export class ZzFightCtrl extends Script implements FightScene {
     this.ctrl = FightCtrl.getOne(this, {
       type: this.fightType,
       uiConfig: { hideSkipBtn: battleRowOf(this.fightType)?.skipSwitch === 0 },
-      skipFight: { checkFunc: () => this.canSkipFight() },
+      skipFight: { lock: () => skipLock(this.fightType) },
       getFightExecuFunc: (newFight, callback) => this.sendFight(newFight, callback),
       sendFightClearFunc: (playback, callback) => this.sendBattleClear(playback, callback),
       onAbort: { thisObj: this, func: this.close },
@@ -114,9 +114,6 @@ export class ZzFightCtrl extends Script implements FightScene {
     this.owner.event('close');
   }
 
-  canSkipFight(): boolean {
-    return maySkipFight(this.fightType);
-  }
   sendFight(newFight: BattleResponse, { thisObj, func }: ExecuteCallback): void {
     ConquestMgr.reqConquestEnemyExecute(executeFields(newFight), thisObj, func);
   }

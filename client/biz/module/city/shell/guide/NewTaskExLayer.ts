@@ -11,10 +11,14 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { GameData } from '../../../../../core/state/GameData';
 import type { GuideRecord } from '../../../../../core/state/guideRecord';
+import type { Dialog } from '../../../../../engine/dialogs/dialog';
 import { dialogs } from '../../../../../engine/dialogs/dialogs';
+import type { PointerEvent } from '../../../../../engine/input/pointer';
+import type { Node } from '../../../../../engine/nodes/node';
 import { stage } from '../../../../../engine/nodes/stage';
 import { timers } from '../../../../../engine/time/timers';
 import { gameScreen, MainMenuBtnType, openArea } from '../../../../../ui/helper/mainMenu';
+import type { GuideActionText } from '../../../../../ui/tables/guideCodes';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameArea } from '../../../../../ui/view/gameArea';
@@ -42,6 +46,8 @@ const PAID_SEGMENTS = [17, 21, 28];
 const STEPS = 100;
 const SAVE_POINT = 1;
 const OVER = -1;
+/** The action of a step that closes what lies on top. */
+const CLOSE_TOP: GuideActionText = 'cp';
 const AFTER_TEN_PULL = 2000;
 const MS = { naming: 10, afterResult: 300, guiding: 2000, lostResult: 15_000 };
 
@@ -80,6 +86,7 @@ export class NewTaskExLayer extends xinshouex {
     listenResponse(GuideSaveResponse, { thisObj: this, func: this.GuideSaveResponse, onError() {} });
     this.newTaskID = 0;
     this.img_click.on('click', this, this.ClickFinger);
+    this.img_bg.on('click', this, this.clickBeside);
     this.btn_skip.on('click', this, this.onSkip);
     this.btn_skip.visible = GameData.gm;
   }
@@ -254,6 +261,13 @@ export class NewTaskExLayer extends xinshouex {
     console.log('[guide]', 'curStep:', this.currStep);
     if ((flow.guildtype[this.currStep] ?? OVER) < 0) this.endFlow();
     else this.FlushFinger();
+  }
+  /** A board that any tap closes says so, and keeps its word when the finger is there to close it. */
+  private clickBeside({ stageX, stageY }: PointerEvent): void {
+    const top = dialogs.top() as (Dialog & { img_click?: Node }) | undefined;
+    if (this.curData?.action[this.currStep] !== CLOSE_TOP || !top?.img_click) return;
+    const { x, y } = top.holder!.fromStage(stageX, stageY);
+    if (top.hit(x, y) === top.img_click) this.ClickFinger();
   }
   private onStepAction(step: number): boolean | undefined {
     const action = this.curData?.action[step];

@@ -277,6 +277,22 @@ test('taps beside the finger or before it has arrived do nothing, and a game mas
   expect([GameData.newTaskLay, game.find('GameGuideLayer')]).toEqual([null, undefined]);
 });
 
+test(
+  'what says that any tap closes it keeps its word under the finger, but its buttons wait',
+  async () => {
+    const game = await namedNovice();
+    await followTo(game, 101900);
+    const next = game.find('WarFightWinLayer btn_next')!;
+    await game.tap(next.toStage(next.width - 20, next.height / 2));
+    expect(await toNextStep(game)).toBe(101900);
+    for (const step of [101901, 100300]) {
+      await game.tap({ x: 30, y: 500 });
+      expect(await toNextStep(game)).toBe(step);
+    }
+  },
+  WHOLE_GUIDE,
+);
+
 test.each(['GameGuideLayer', 'SummonEffectLayer'])('log-out under %s leaves nothing behind', async (view) => {
   const game = await namedNovice();
   if (view === 'SummonEffectLayer') {

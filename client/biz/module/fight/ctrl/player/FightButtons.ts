@@ -1,17 +1,16 @@
-import { globalParameter } from '../../../../../core/cfg/globalParameter';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
-import { UIText } from '../../../../../core/text/UIText';
 import { applyFunc } from '../../../../../core/utils/func';
-import { format } from '../../../../../core/utils/string';
 import type { Animation } from '../../../../../engine/animation/animation';
 import { storage } from '../../../../../engine/loading/storage';
 import type { Node } from '../../../../../engine/nodes/node';
+import type { Label } from '../../../../../engine/text/label';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
+import { type ButtonLock, speedLock } from '../battleRules';
 import type { FightCtrl } from '../FightCtrl';
 import type { FightScene, FightSceneCfg } from '../FightScene';
 import type { FightRoles } from './FightRoles';
@@ -49,7 +48,7 @@ export class FightButtons {
     if (!ui.hideSkipBtn) scene.btnSkip.skin = skipFight?.btnSkin ?? SKIP_SKIN;
     this.wire(scene.btnSkip, !ui.hideSkipBtn, this.onSkipFight);
     this.wire(scene.btnBuffs, !ui.hideBuffsBtn, this.openBuffs);
-    this.wire(scene.btnSpeedup, !ui.hideSpeedUpBtn, () => this.addSpeed(true));
+    this.wire(scene.btnSpeedup, !ui.hideSpeedUpBtn, this.changeSpeed);
     this.wire(scene.btnBack, ui.showBackBtn, () => applyFunc(onBackBtnClick));
     this.wire(scene.btnGuideSkip, ui.showGuideSkipBtn, () => applyFunc(onGuideSkipBtnClick));
     centreButtons(scene);
@@ -57,23 +56,19 @@ export class FightButtons {
     this.wire(scene.imgPlayerRightRace, true, () => ServiceHub.ui.showView(UIName.UI_Name_KeZhi, ctrl.rightHeros));
   }
 
-  /** Shows the speed; a press changes it first. */
-  addSpeed(press = false): void {
-    const { fight, player } = ServiceHub;
-    const [level, vip] = globalParameter('accelerateLimit');
-    const isAllowed = player.info.level >= level! || player.info.vipLvl >= vip!;
-    if (press && !isAllowed) ServiceHub.ui.floatTips(format(UIText.TEXT_FIGHT_SPEED_TIP_1, level, vip));
-    else if (press) {
-      fight.playRate = fight.playRate === 1 ? 2 : 1;
-      storage.set(`gd.FIGHT_SPEED${player.info.code}`, `${fight.playRate}`);
-    }
-    const { btnSpeedup } = this.scene;
-    btnSpeedup.skin = speedSkin(fight.playRate);
+  /** Shows the speed, and what is still shut. */
+  refresh(): void {
+    const { playRate } = ServiceHub.fight;
+    const { btnSpeedup, btnSkip } = this.scene;
+    const lock = speedLock();
+    btnSpeedup.skin = speedSkin(playRate);
+    showLock(btnSpeedup, lock);
+    showLock(btnSkip, this.config.skipFight?.lock?.());
     const light = btnSpeedup.find<Animation>('sk_speedup');
-    if (light) light.visible = isAllowed && fight.playRate === 1;
+    if (light) light.visible = !lock && playRate === 1;
     if (light?.visible) light.play();
     else light?.stop();
-    for (const hero of this.roles.heroes()) hero.setAniPlaybackRate(fight.playRate);
+    for (const hero of this.roles.heroes()) hero.setAniPlaybackRate(playRate);
   }
 
   /** What it opened tells of fighters who are leaving. */
@@ -91,12 +86,32 @@ export class FightButtons {
     btnAddClick(button, this, tap);
     this.wired.push(button);
   }
+  private changeSpeed(): void {
+    const { fight, player } = ServiceHub;
+    const lock = speedLock();
+    if (lock) {
+      ServiceHub.ui.floatTips(lock.full);
+      return;
+    }
+    fight.playRate = fight.playRate === 1 ? 2 : 1;
+    storage.set(`gd.FIGHT_SPEED${player.info.code}`, `${fight.playRate}`);
+    this.refresh();
+  }
   private onSkipFight(): void {
-    if (this.ctrl.isFighting && this.config.skipFight?.checkFunc?.() !== false) this.ctrl.endFight();
+    if (!this.ctrl.isFighting) return;
+    const lock = this.config.skipFight?.lock?.();
+    if (lock) ServiceHub.ui.floatTips(lock.full);
+    else this.ctrl.endFight();
   }
   private openBuffs(): void {
     const name = UIName.UI_Name_BufferList;
     if (layerIsInStage(name)) return;
     SystemEvents.event(GameEvent.OPEN_FUNC, { name, zorder: UI_ZORDER.ZORDER_4th_UI, args: [this.ctrl] });
   }
+}
+
+function showLock(button: Node, lock: ButtonLock | undefined): void {
+  button.gray = lock !== undefined;
+  const words = button.find<Label>('lab_lock');
+  if (words) words.text = lock?.short ?? '';
 }

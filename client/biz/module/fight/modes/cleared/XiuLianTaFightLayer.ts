@@ -1,9 +1,9 @@
 import { FightType } from '../../../../../../protocol/enums/fight';
 import { gameview } from '../../../../../ui/view/gameview';
 import { TowerMgr } from '../../../xiulianta/TowerMgr';
+import { type ButtonLock, skipLock } from '../../ctrl/battleRules';
 import type { FightData } from '../../ctrl/FightCtrl';
 import type { FightLayerOptions } from '../../view/FightLayerOptions';
-import { isFarEnoughToSkip } from '../modeRules';
 import { ClearedFightLayer } from './ClearedFightLayer';
 
 interface TowerOptions extends FightLayerOptions {
@@ -23,8 +23,8 @@ export class XiuLianTaFightLayer extends ClearedFightLayer<TowerOptions> {
   protected override initSpecial(): void {
     this.x = this.y = 0;
   }
-  protected override canSkipFight(): boolean {
-    return super.canSkipFight() && isFarEnoughToSkip(this.fightType, this.options.floor);
+  protected override skipLock(): ButtonLock | undefined {
+    return skipLock(this.fightType, this.options.floor);
   }
 }
 

@@ -2,10 +2,11 @@ import { FightType } from '../../../../../../protocol/enums/fight';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
+import { type ButtonLock, skipLock } from '../../ctrl/battleRules';
 import type { FightData } from '../../ctrl/FightCtrl';
 import type { ContestOutcome } from '../../result/outcome/ArenaResultLayer';
 import type { FightLayerOptions } from '../../view/FightLayerOptions';
-import { isFarEnoughToSkip, showResult } from '../modeRules';
+import { showResult } from '../modeRules';
 import { DecidedFightLayer } from './DecidedFightLayer';
 
 interface ArenaOptions extends FightLayerOptions {
@@ -20,8 +21,8 @@ export class ArenaFightLayer extends DecidedFightLayer<ArenaOptions> {
     super(battle, FightType.TYPE_ARENA, needSkip, { name: 'arena', ...options });
   }
 
-  protected override canSkipFight(): boolean {
-    return super.canSkipFight() && isFarEnoughToSkip(this.fightType, this.options.info?.weektimes);
+  protected override skipLock(): ButtonLock | undefined {
+    return skipLock(this.fightType, this.options.info?.weektimes);
   }
   protected showOutcome(): void {
     GameData.gameLayer?.removeFight(FightType.TYPE_ARENA);

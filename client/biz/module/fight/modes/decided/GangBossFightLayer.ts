@@ -4,8 +4,9 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
+import { type ButtonLock, skipLock } from '../../ctrl/battleRules';
 import { type FoughtResponse, genFightFullData } from '../../ctrl/genFightFullData';
-import { isFarEnoughToSkip, showResult } from '../modeRules';
+import { showResult } from '../modeRules';
 import { DecidedFightLayer, type DecidedOptions } from './DecidedFightLayer';
 
 interface BossOptions extends DecidedOptions<FoughtResponse> {
@@ -23,8 +24,8 @@ export class GangBossFightLayer extends DecidedFightLayer<BossOptions> {
   private get isRaid(): boolean {
     return this.fightType === FightType.TYPE_奇袭乌巢;
   }
-  protected override canSkipFight(): boolean {
-    return super.canSkipFight() && (!this.isRaid || isFarEnoughToSkip(this.fightType, this.options.stage));
+  protected override skipLock(): ButtonLock | undefined {
+    return skipLock(this.fightType, this.isRaid ? this.options.stage : undefined);
   }
   protected showOutcome(info: Playback): void {
     const outcome = { ...genFightFullData(this.options.resp), info };

@@ -27,9 +27,7 @@ export class XSTZFightLayer extends DecidedFightLayer<FightLayerOptions> {
     if ('playback' in battle) this.take(battle);
   }
 
-  protected override canSkipFight(): boolean {
-    return true;
-  }
+  protected override skipLock(): undefined {}
   protected override sendExecuteRequest(newFight: BattleResponse, { thisObj, func }: ExecuteCallback): void {
     ActionMgr.getFightExecute(executeFields(newFight), thisObj, func);
   }

@@ -16,8 +16,8 @@ import { operation } from '../../../../../net/operation';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { showTipLayer } from '../../../../../ui/toast/TipLayer';
 import { gameview } from '../../../../../ui/view/gameview';
-import { battleRowOf, maySkipFight } from '../../../fight/ctrl/battleRules';
-import { isFarEnoughToSkip, showResult } from '../../../fight/modes/modeRules';
+import { battleRowOf, skipLock } from '../../../fight/ctrl/battleRules';
+import { showResult } from '../../../fight/modes/modeRules';
 import { type Fighter, FighterRow, showFighter, teamIn } from '../FighterRow';
 import type { QxwcMainLayer } from '../QxwcMainLayer';
 import { UI_qxwc_gongpo } from './QxwcFightDetailLayer.page';
@@ -56,8 +56,11 @@ export class QxwcFightDetailLayer extends UI_qxwc_gongpo {
     this.box_skip.visible = battleRowOf(RAID)?.skipSwitch === 1;
   }
   private changeSkip(): void {
-    if (maySkipFight(RAID) && isFarEnoughToSkip(RAID, this.record.stage)) this.map.autoSkip = this.chk_skip.selected;
-    else this.chk_skip.selected = false;
+    const lock = skipLock(RAID, this.record.stage);
+    if (lock) {
+      ServiceHub.ui.floatTips(lock.full);
+      this.chk_skip.selected = false;
+    } else this.map.autoSkip = this.chk_skip.selected;
   }
 
   private fight(code: string): void {
