@@ -28,7 +28,15 @@ import { refuse } from '../../../game/refusal';
 import { daily, weekly } from '../../../game/time/periods';
 import { watch } from '../../../game/watches';
 import { tries } from '../../../rules/battle/tries';
-import { arenaBoard, careerOf, enterArena, noteRank, scoreChanges, seasonOf } from '../../../rules/contest/arena/arena';
+import {
+  arenaBoard,
+  careerOf,
+  enterArena,
+  learnRank,
+  noteRank,
+  scoreChanges,
+  seasonOf,
+} from '../../../rules/contest/arena/arena';
 import { drawOpponents, harmless } from '../../../rules/contest/arena/arenaOpponents';
 import { scoredFights } from '../../../rules/contest/scoredFights';
 import { claim } from '../../../rules/goods/claim';
@@ -144,8 +152,8 @@ answer(ArenaTreasureChestRequest, ({ req: { weekbox }, player, grant }) => {
   return { rewards: grant(itemValue) };
 });
 
-// Who is in the game stands on the board, and can be challenged, without having looked in.
-watch(enterArena);
+// Who is in the game stands on the board, can be challenged and knows their place, without having looked in.
+watch(learnRank);
 
 function waitingChests(player: Player) {
   const { chests, fights } = seasonOf(player);
@@ -167,5 +175,5 @@ redPoint(
 
 // High enough for the ladder and the war gods' hall, in every season.
 prepare((player, by) => {
-  careerOf(player).opening += by({ new: 0, middle: 160, rich: 572, all: 597 });
+  careerOf(player).opening += by({ new: 0, middle: 160, rich: 572, all: 850 });
 });

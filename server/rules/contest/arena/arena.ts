@@ -13,8 +13,10 @@ import { ranking } from '../../social/ranking';
 interface Season {
   /** Has a score on the board. */
   entered: boolean;
-  /** As the player last saw it, or as they entered the season, for those who may not read the board. */
+  /** As the player last saw it, for those who may not read the board. */
   rank: number;
+  /** The day on which they saw it without asking. */
+  seenOn?: number;
   fights: number;
   /** The ids of the chests that were opened. */
   chests: number[];
@@ -46,11 +48,11 @@ export const careerOf = (player: Player) =>
 /** By so much an invented player's score is off on a day, either way. */
 const FORM = 8;
 
-/** From the initial score to 600 above it, by strength, and far apart at the top. */
+/** From the initial score to 850 above it, by strength, and far apart at the top: the first places are for the strongest. */
 function scoreOn(day: number, code: string): number {
   const strength = 1 - rivalNumber(code) / (RIVALS - 1);
   const form = new Random('arena', day, code).between(-FORM, FORM);
-  return parameters.arenaInitialScore + Math.round(150 * strength + 450 * strength ** 3) + form;
+  return parameters.arenaInitialScore + Math.round(150 * strength + 450 * strength ** 3 + 250 * strength ** 40) + form;
 }
 
 /** Those of the day that was last asked for: every look at the board needs all thousand. */
@@ -77,12 +79,17 @@ function openingScore(player: Player): number {
 
 /** Puts the player on this season's board, once the arena is open to them. */
 export function enterArena(player: Player): void {
-  if (!isOpen(player, FuncModule.TYPE_竞技场)) return;
-  const season = seasonOf(player);
-  if (season.entered) return;
-  season.entered = true;
+  if (!isOpen(player, FuncModule.TYPE_竞技场) || seasonOf(player).entered) return;
+  seasonOf(player).entered = true;
   arenaBoard.note(player.turn, player.code, openingScore(player));
-  season.rank = arenaBoard.seenBy(player, 0).my.rank;
+}
+
+/** Each day the others have a new score. */
+export function learnRank(player: Player): void {
+  const today = player.turn.period(daily).number;
+  if (!isOpen(player, FuncModule.TYPE_竞技场) || seasonOf(player).seenOn === today) return;
+  seasonOf(player).seenOn = today;
+  noteRank(player, arenaRank(player));
 }
 
 /** At the end of a season. */
