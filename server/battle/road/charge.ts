@@ -2,12 +2,14 @@
 import { Position } from '../../../protocol/enums/fight';
 import type { BattleReq } from '../../../protocol/messages';
 import type { Player } from '../../game/player';
-import { daily } from '../../game/time/periods';
+import { daily, SECOND } from '../../game/time/periods';
 import { lineupOf } from '../playback';
 import type { Team } from '../team';
 import type { Teams } from './fight';
 
 const MOST_ANGER = 12;
+/** What the luckiest of many played boards had won after one move, and then by the second. */
+const [AT_ONCE, PER_SECOND] = [20, 8];
 
 type Angers = readonly { position?: number; anger?: number }[];
 
@@ -24,21 +26,22 @@ function withAngers(teams: Teams, angerOf: (slot: number, usual: number) => numb
   const { format } = lineupOf(teams);
   const heroes = teams.left.heroes.map((hero) => {
     const usual = angerAt(format, hero.slot);
-    return usual === undefined
-      ? hero
-      : { ...hero, anger: Math.min(Math.max(angerOf(hero.slot, usual), 0), MOST_ANGER) };
+    return usual === undefined ? hero : { ...hero, anger: Math.min(angerOf(hero.slot, usual), MOST_ANGER) };
   });
   return { ...teams.left, heroes };
 }
 
-/** The left team with the angers that the client reports. */
-export function charged(player: Player, teams: Teams, battleReq: BattleReq | null): Team {
+/** The left team with the angers that the client reports, as far as they can have been won since the challenge. */
+export function charged(player: Player, teams: Teams, battleReq: BattleReq | null, challenged: number): Team {
   const gains: Record<number, number> = {};
   lastOf(player).gains = gains;
+  let left = AT_ONCE + Math.floor((PER_SECOND * (player.turn.now - challenged)) / SECOND);
   return withAngers(teams, (slot, usual) => {
-    const anger = angerAt(battleReq?.format ?? [], slot) ?? usual;
-    gains[slot] = Math.max(anger - usual, 0);
-    return anger;
+    const named = Math.min(angerAt(battleReq?.format ?? [], slot) ?? usual, MOST_ANGER);
+    const gain = Math.min(Math.max(named - usual, 0), left);
+    left -= gain;
+    gains[slot] = gain;
+    return usual + gain;
   });
 }
 

@@ -10,7 +10,7 @@ import type { Player } from '../../game/player';
 import { refuse, refuseWith } from '../../game/refusal';
 import { vipLevel } from '../../rules/player/levels';
 import { lineupOf } from '../playback';
-import { charged, chargedAsBefore } from './charge';
+import { chargedAsBefore } from './charge';
 import { drawSeed, type Fought, fight, type Teams } from './fight';
 import type { Report } from './reports';
 import { addMode, isTooEarly, payOut, type Rewards, refuseClear, settleLeftover } from './unsettled';
@@ -27,8 +27,6 @@ interface Mode<About, Clear extends ClearRequest> {
   execute: RequestClass<{ battleReq: BattleReq | null }, { battleResp: BattleResp | null }>;
   /** Without one, the battle is settled as it is executed. */
   clear?: Clear;
-  /** Its battles open with the match-3 phase. */
-  match3?: boolean;
   /** How far the player has come, where the `parameter` of the battle table makes skipping depend on that. */
   progress?(player: Player): number;
   /** Runs once for each battle, won or lost, maybe days later: notes what it changes and returns what it pays. */
@@ -83,9 +81,8 @@ export function battleMode<About, Clear extends ClearRequest>(mode: Mode<About, 
   }
   addMode(type, unsettledOf);
 
-  answer(mode.execute, ({ req, player }) => {
+  answer(mode.execute, ({ player }) => {
     const latest = latestOf(player) ?? refuse(Result.BattleRecordExpired);
-    if (mode.match3 && !latest.fought) latest.left = charged(player, latest, req.battleReq);
     const battleResp = { playback: latest.fought?.playback ?? execute(player, latest) };
     return mode.clear ? { battleResp } : { battleResp, rewards: latest.rewards };
   });

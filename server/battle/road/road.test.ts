@@ -237,18 +237,21 @@ describe('a series', () => {
     expect([goldOf(who) - before, who.onServer(beaten)]).toEqual([2, [0, 0]]);
   });
 
-  it("takes the match-3 anger within its bounds, which the day's quick challenges inherit", async () => {
+  it("takes the match-3 anger that the time allows, which the day's quick challenges inherit", async () => {
     const who = await climber();
     const angers = (report: { format: readonly { position?: number; anger?: number }[] }) =>
       report.format.map(({ anger }) => anger ?? 0);
-    const battle = who.onServer((player) =>
-      series.challenge(player, () => ({ left: savedTeam(player), foes: foes([1]) })),
-    );
-    const usual = angers(battle);
-    const format = battle.format.map((entry, index) => LineupEntry.of({ ...entry, anger: [99, -4, 7][index] ?? 12 }));
+    const challenge = () =>
+      who.onServer((player) => series.challenge(player, () => ({ left: savedTeam(player), foes: foes([1]) })));
+    const usual = angers(challenge());
+    const { format: lineup } = challenge();
+    const format = lineup.map((entry, index) => LineupEntry.of({ ...entry, anger: [99, -4, 7][index] ?? 12 }));
     const execute = () => who.onServer((player) => series.execute(player, BattleReq.of({ format })));
+    expect(angers(execute()[0]!.playback)).toEqual([12, 2, 7, 7, 2, 2, ...usual.slice(6)]);
+    challenge();
+    server.pass(10_000);
     const sent = execute();
-    expect(angers(sent[0]!.playback)).toEqual([12, 0, 7, 12, 12, 12, ...usual.slice(6)]);
+    expect(angers(sent[0]!.playback)).toEqual([12, 2, 7, 12, 12, 12, ...usual.slice(6)]);
     expect(execute()).toEqual(sent);
 
     const quick = async () => angers((await who.ask(Quick, { floor: 1 })).battleResp!.playback!).slice(0, 3);

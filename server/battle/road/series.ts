@@ -50,6 +50,7 @@ interface Fight<About> {
 /** `foes` are those that wait for the execute. */
 interface Run<About> extends Omit<Lineup<About>, 'headStart'> {
   seed: number;
+  challenged: number;
   starttime?: number;
   /** All so far, after the head start, which has no code. Only the last can be lost, and then has no goods. */
   battles: Fight<About>[];
@@ -76,7 +77,10 @@ export function seriesMode<About>(mode: Series<About>) {
     const { left, foes, headStart } = lineup();
     if (foes.length === 0) refuse(Result.ParamError);
     const battles = headStart === undefined ? [] : [{ about: headStart, goods: mode.pays(player, headStart) }];
-    return (placeOf(player).run = { left, foes, seed: drawSeed(player.turn), battles, seen: battles.length, sent: [] });
+    const { turn } = player;
+    const seen = battles.length;
+    const run = { left, foes, seed: drawSeed(turn), challenged: turn.now, battles, seen, sent: [] };
+    return (placeOf(player).run = run);
   }
 
   function fightOn(player: Player, run: Run<About>, foes: Lineup<About>['foes']): Run<About>['sent'] {
@@ -132,7 +136,7 @@ export function seriesMode<About>(mode: Series<About>) {
       const run = runOf(player) ?? refuse(Result.BattleRecordExpired);
       const [first] = run.foes;
       if (!first) return run.sent;
-      if (mode.match3) run.left = charged(player, { left: run.left, right: first.right }, battleReq);
+      if (mode.match3) run.left = charged(player, { left: run.left, right: first.right }, battleReq, run.challenged);
       return fightOn(player, run, run.foes);
     },
 

@@ -9,7 +9,7 @@ import { TowerMgr } from '../../xiulianta/TowerMgr';
 import { executeFields } from '../ctrl/fightFields';
 import { FightRolePos } from '../stage/layout';
 import { charge } from './anger';
-import { SanxiaoConst } from './model/SanxiaoConst';
+import { ELEMENTS, type Element, SanxiaoConst, SLOT_OF } from './model/SanxiaoConst';
 import { findSwap, lay, seeded } from './model/testBoard';
 
 /** A tower battle that opens with the board. */
@@ -114,6 +114,23 @@ it('gives way to the fight at once when asked, and puts the page back as it was'
     false,
   ]);
   expect(GameData.gameLayer!.mainUI.visible).toBe(true);
+});
+
+it('counts a move as a whole when the fight begins in its midst', async () => {
+  const game = await testGame('rich');
+  const { view, model, tap, relay } = await openBoard(game);
+  const usual = ELEMENTS.map((element) => view.getHeroByPos(SLOT_OF[element])!.curAnger);
+  relay(['* 1', '1 . 1 . 1 . 1', '. 1 . 1 . 1 .']);
+  await tap(0, 0);
+  await tap(1, 0);
+  await game.tap('FightLayer btn_fight');
+  await game.until(() => view.ctrl.isFighting);
+  const crushed = (element: Element) => model.OBJECTS_LIST.reduce((sum, counts) => sum + counts[element]!, 0);
+  expect(crushed(1)).toBeGreaterThan(6);
+  const { format } = game.sent(TowerChanllengeExecuteRequest)[0]!.battleReq!;
+  expect(ELEMENTS.map((element) => format.find(({ position }) => position === SLOT_OF[element])!.anger)).toEqual(
+    ELEMENTS.map((element, i) => Math.min(usual[i]! + Math.floor(crushed(element) / 3), 12)),
+  );
 });
 
 it('leaves nothing behind when it is closed in the middle of a blast', async () => {

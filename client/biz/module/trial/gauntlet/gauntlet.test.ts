@@ -54,7 +54,7 @@ test('from the hub through the choice, a fight and a quick one to the first ches
   const marrow = () => game.onServer((player) => owned(player, RewardType.TYPE_ITEM, Item.sealMarrow));
   const before = marrow();
   // As after a match-3 phase of today.
-  game.onServer((player) => void charged(player, randomBattle(1), null));
+  game.onServer((player) => void charged(player, randomBattle(1), null, 0));
   await enter(game);
   const choice = await game.view('GgzjSelDifLayer');
   expect([choice.btn_select2.visible, choice.lab_lock2.text]).toEqual([false, '精英模式通关后开启']);

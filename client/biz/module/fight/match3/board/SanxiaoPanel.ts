@@ -32,6 +32,8 @@ export class SanxiaoPanel extends Node {
   private readonly cellLayer = this.addChild(new Node());
   private model!: SanxiaoModel;
   private isPlaying = false;
+  /** The steps of the running move that were not counted yet. */
+  private readonly untold = new Set<number>();
   /** Where the finger came down, as long as it may still become a drag. */
   private pressed: Point | null = null;
 
@@ -47,10 +49,11 @@ export class SanxiaoPanel extends Node {
     this.cellViews = model.cells.map((column) => column.map((cell) => this.cellLayer.addChild(genCellView(cell!))));
     this.on('down', this, this.onPress).on('move', this, this.onDrag).on('up', this, this.onRelease);
   }
-  /** Nothing more is taken, shown or counted. */
+  /** Nothing more is taken or shown. A move that is still being shown counts as a whole. */
   halt(): void {
     timers.clearAll(this);
     this.isPlaying = true;
+    for (const step of [...this.untold]) this.tellCounts(step);
   }
   clear(): void {
     this.cellViews = [];
@@ -115,7 +118,6 @@ export class SanxiaoPanel extends Node {
 
   private schedule(effects: readonly BoardEffect[]): void {
     const at = (ms: number, run: () => void) => timers.once(ms, this, run);
-    const steps = new Set<number>();
     const sounded = new Set<string>();
     for (const effect of effects) {
       at(effect.playTime, () => this.show(effect));
@@ -124,8 +126,8 @@ export class SanxiaoPanel extends Node {
       const moment = `${sound} ${effect.playTime}`;
       if (!sounded.has(moment)) at(effect.playTime, () => SoundMgr.playEffect(sound));
       sounded.add(moment);
-      if (effect.action !== 'crush' || steps.has(effect.step)) continue;
-      steps.add(effect.step);
+      if (effect.action !== 'crush' || this.untold.has(effect.step)) continue;
+      this.untold.add(effect.step);
       at(effect.playTime, () => this.tellCounts(effect.step));
     }
   }
@@ -149,6 +151,7 @@ export class SanxiaoPanel extends Node {
     }
   }
   private tellCounts(step: number): void {
+    this.untold.delete(step);
     const counts = this.model.OBJECTS_LIST[step];
     if (counts) DataEvents.emit(GameEvent.Event_SANXIAO, [counts]);
     else console.error(TAG, `no OBJECTS ${step}`);
