@@ -11,10 +11,12 @@ import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { refuse } from '../../game/refusal';
 import { daily } from '../../game/time/periods';
+import { goodsOf } from '../../rules/goods/goods';
 import { donatedToday, receiveDonation } from '../../rules/guild/growth';
 import { guildOf, memberOf } from '../../rules/guild/guilds';
 import { guildFor } from '../../rules/guild/rights';
 import { vipLevel } from '../../rules/player/levels';
+import { mailUnclaimed } from '../../rules/social/unclaimed';
 
 /** Kept with the player, so that another guild gives no second donation or chest. */
 const dayOf = (player: Player) =>
@@ -48,11 +50,23 @@ answer(UnionContributeBonusRequest, ({ req, player, turn, grant }) => {
   return { rewards: grant(chest.itemValue) };
 });
 
-redPoint(RedPointId.联盟_捐献按钮, (player) => {
+function waitingChests(player: Player) {
   const guild = guildOf(player.turn, player.code);
-  if (!guild) return false;
   const { done, box } = dayOf(player);
-  if (!done) return true;
+  if (!guild || !done) return [];
   const { progress } = donatedToday(player.turn, guild);
-  return donationChests.rows.some(({ id, stagecondition }) => stagecondition <= progress && !box.includes(id));
+  return donationChests.rows.filter(({ id, stagecondition }) => stagecondition <= progress && !box.includes(id));
+}
+
+redPoint(
+  RedPointId.联盟_捐献按钮,
+  (player) =>
+    guildOf(player.turn, player.code) !== undefined && (!dayOf(player).done || waitingChests(player).length > 0),
+);
+
+// Others may fill the bar when the donor has long left.
+mailUnclaimed({
+  name: '宗门捐献',
+  within: ({ turn }) => turn.period(daily),
+  collect: (player) => goodsOf(waitingChests(player)),
 });

@@ -15,7 +15,9 @@ import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import { daily } from '../../game/time/periods';
 import { claim } from '../../rules/goods/claim';
+import { goodsOf } from '../../rules/goods/goods';
 import { checkOpen } from '../../rules/player/functions';
+import { mailUnclaimed } from '../../rules/social/unclaimed';
 import {
   achievementRows,
   claimedAchievements,
@@ -49,12 +51,19 @@ answer(DailyTaskProgressAcquireRequest, ({ player, turn }) => {
   };
 });
 
+/** Claimed tasks bring vitality. */
+function noteClaimed(player: Player, tasks: readonly TaskRow[]): void {
+  const before = vitalityOf(player);
+  for (const { id } of tasks) claimedToday(player).tasks.push(id);
+  did(player, Deed.gainVitality, vitalityOf(player) - before);
+}
+
 answer(DailyTaskProgressBonusReceiveRequest, ({ req: { code }, player, grant, refuse }) => {
   checkOpen(player, FuncModule.TYPE_日常);
   const task = dailyRows.find((row) => dailyCode(player, row) === code) ?? refuse(Result.TaskCantReward);
-  const before = vitalityOf(player);
-  claim(claimedToday(player).tasks, task.id, isEarned(player, task), TASK_CODES);
-  did(player, Deed.gainVitality, vitalityOf(player) - before);
+  if (claimedToday(player).tasks.includes(task.id)) refuse(Result.TaskRewarded);
+  if (!isEarned(player, task)) refuse(Result.TaskCantReward);
+  noteClaimed(player, [task]);
   return { rewards: grant(task.itemValue) };
 });
 
@@ -77,12 +86,21 @@ answer(AchievementBonusReceiveRequest, ({ req: { code }, player, grant, refuse }
   return { rewards: grant(task.itemValue) };
 });
 
-redPoint(RedPointId.征战_日常_任务切页, (player) => {
-  const { tasks, boxes } = claimedToday(player);
-  return (
-    dailyRows.some((task) => !tasks.includes(task.id) && isEarned(player, task)) ||
-    vitalityBoxes.rows.some((box) => !boxes.includes(box.id) && isReached(player, box))
-  );
+const waitingTasks = (player: Player) =>
+  dailyRows.filter((task) => !claimedToday(player).tasks.includes(task.id) && isEarned(player, task));
+const waitingBoxes = (player: Player) =>
+  vitalityBoxes.rows.filter((box) => !claimedToday(player).boxes.includes(box.id) && isReached(player, box));
+
+redPoint(RedPointId.征战_日常_任务切页, (player) => waitingTasks(player).length > 0 || waitingBoxes(player).length > 0);
+
+mailUnclaimed({
+  name: '日常任务',
+  within: ({ turn }) => turn.period(daily),
+  collect(player) {
+    const tasks = waitingTasks(player);
+    noteClaimed(player, tasks);
+    return goodsOf([...tasks, ...waitingBoxes(player)]);
+  },
 });
 
 redPoint(RedPointId.征战_日常_成就切页, (player) => nextAchievements(player).some((task) => isEarned(player, task)));

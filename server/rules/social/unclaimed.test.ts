@@ -4,7 +4,7 @@ import { wholeHero } from '../../../content/tables/goods/debris';
 import { Goal } from '../../../content/tables/tasks';
 import { ActType } from '../../../protocol/enums/activity';
 import { RewardType } from '../../../protocol/enums/reward';
-import { ActSigninDrawRewardRequest, ActSigninInfoRequest } from '../../../protocol/messages';
+import { ActSigninDrawRewardRequest, ActSigninInfoRequest, UnionContributeRequest } from '../../../protocol/messages';
 import { Deed, did } from '../../game/deeds';
 import { daily } from '../../game/time/periods';
 import { testServer } from '../../testServer';
@@ -17,7 +17,7 @@ import type { Letter } from './letters';
 
 const server = testServer();
 
-test('what was earned in an activity, a season or a contest and not claimed in time comes by letter', async () => {
+test('what was earned and not claimed in time comes by letter', async () => {
   const me = await server.join('all.careless');
   const letters = new Map<string, Letter>();
   const paid = [rechargePacks.at(-1)!, ...chargesOf(ActType.TYPE_日常战令), ...chargesOf(ActType.TYPE_一元礼包)];
@@ -25,6 +25,7 @@ test('what was earned in an activity, a season or a contest and not claimed in t
     for (const { id } of paid) buy(server.game, me.code, id);
     const [next] = JSON.parse((await me.ask(ActSigninInfoRequest)).canget);
     await me.ask(ActSigninDrawRewardRequest, { day: next });
+    await me.ask(UnionContributeRequest, { type: 1 });
     me.onServer((player) => {
       for (const goal of Object.values(Goal)) did(player, goal, 50);
       did(player, Deed.gainVitality, 150);
@@ -44,7 +45,7 @@ test('what was earned in an activity, a season or a contest and not claimed in t
     new Set([
       ...['一元礼包', '七日目标', '等级礼包', '每日签到', '每日首充', '每日累充', '累充好礼', '修行达标', '征战日志'],
       ...['点金冲榜', '副本冲榜', '奇遇冲榜', '扫荡冲榜', '翻牌寻宝', '神魔降临', '超值周卡', '日常战令'],
-      ...['论道会', '修罗试炼', '宝库探险', '仙境闯关'],
+      ...['论道会', '修罗试炼', '宝库探险', '仙境闯关', '日常任务', '宗门捐献'],
     ]),
   );
   expect(titles.filter((title) => title === '日常战令')).toHaveLength(1);
