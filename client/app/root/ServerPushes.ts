@@ -54,6 +54,7 @@ export class ServerPushes {
       // What was pushed before the history came is part of it.
       chatList(channel)?.splice(0);
       for (const one of msg) readChat(one, channel, false);
+      layerIsInStage(UIName.UI_Name_Chat)?.initChatList();
     });
     // A refusal ends the fight on screen too.
     const hearAll = <Reply extends CommandMessage>(of: MessageClass<Reply>, func: (reply: Reply) => void) =>

@@ -1,4 +1,5 @@
 import { Result } from '../../../../../protocol/enums/result';
+import { ChatChannel } from '../../../../../protocol/enums/social';
 import {
   ActDevelopGiftPackageInfoResponse,
   ActGuanYuRecruitResponse,
@@ -18,6 +19,7 @@ import { NetApi } from '../../../../net/NetApi';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import type { City } from '../City';
+import { ChatMgr } from './chat/ChatMgr';
 
 /** The formation that fights everywhere unless a battle has one of its own. */
 const GENERAL = 1;
@@ -38,9 +40,9 @@ export function hearGame(game: View & { cityLayer: City }): void {
   net.listenResponse(PlayerRegionChangeResponse, {
     thisObj: game,
     func({ region, city }) {
-      if (region !== player.info.province) GameData.gameData.chatList.sheng = [];
+      const hasMoved = region !== player.info.province;
       Object.assign(player.info, { province: region, city });
-      layerIsInStage(UIName.UI_Name_Chat)?.updateProvince();
+      if (hasMoved) ChatMgr.beginAnew(ChatChannel.TYPE_PROVINCE);
     },
   });
   net.listenResponse(FormatSaveResponse, {

@@ -1,6 +1,7 @@
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { GuildTitle } from '../../../../../protocol/enums/guild';
 import { Result } from '../../../../../protocol/enums/result';
+import { ChatChannel } from '../../../../../protocol/enums/social';
 import {
   type ResultInfo,
   UnionApplyResponse,
@@ -20,6 +21,7 @@ import { time2Str2 } from '../../../../core/utils/time';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
+import { ChatMgr } from './chat/ChatMgr';
 import type { GameLayer } from './GameLayer';
 
 const { UI_Name_GangMain, UI_Name_GangSelect, UI_Name_GangCreate } = UIName;
@@ -124,6 +126,7 @@ function changeGuild(game: GameLayer, { code, name }: Pick<UnionSummary, 'code' 
   // With its code, since the guild's chat and badges ask whether there is one.
   info.myGuild = code ? UnionSummary.of({ code, name }) : null;
   if (code) info.myGuildTitle = GuildTitle.Member;
+  ChatMgr.beginAnew(ChatChannel.TYPE_GANG);
   UIHelper.showTip(code ? UIText.TEXT_GANG_TIP1 + name : UIText.TEXT_GANG_TIP2);
   if (game.CloseAllGang()) game.showMainUI(true);
 }

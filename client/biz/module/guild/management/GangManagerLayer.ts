@@ -3,6 +3,7 @@ import {
   UnionDismissRequest,
   UnionDismissResponse,
   UnionInfoRemendResponse,
+  UnionMainRequest,
   type UnionMainResponse,
   UnionManageRequest,
   UnionManageResponse,
@@ -104,6 +105,9 @@ export class GangManagerLayer extends UI_lianmengguanli {
     showGuildHeader(this, guild);
     hall()?.FlushData();
     this.list_members.array = members;
+    // Another member may have given the player a new post since the hall was opened.
+    const own = members.find(({ info }) => info?.playerCode === ServiceHub.player.info.code);
+    if (own && own.type !== this.ganginfo.type) ServiceHub.net.sendMsg(UnionMainRequest);
   }
 
   private showMember(row: CellOf<GangManagerLayer['list_members'], UnionMember>): void {

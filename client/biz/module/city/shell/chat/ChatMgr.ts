@@ -1,11 +1,14 @@
 import { ChatChannel } from '../../../../../../protocol/enums/social';
-import type { ChatRecord } from '../../../../../../protocol/messages';
+import { ChatHistoryRequest, type ChatRecord } from '../../../../../../protocol/messages';
+import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../core/state/GameData';
 import { onReset } from '../../../../../engine/base/reset';
 import { stage } from '../../../../../engine/nodes/stage';
 import { BaseMgr } from '../../../../../net/BaseMgr';
+import { SendMessage } from '../../../../../net/SendMessage';
 import { gameScreen } from '../../../../../ui/helper/mainMenu';
+import { UIName } from '../../../../../ui/tables/UIName';
 import { chatList } from './chatList';
 
 /** A list holds one less. */
@@ -49,6 +52,17 @@ export class ChatMgr extends BaseMgr {
   static markRead(channel: number): void {
     ChatMgr.chatRedPoint[channel] = false;
     ChatMgr.chatRedNumber[channel] = 0;
+  }
+
+  /** The player has joined another circle, whose words come in place of those of the old one. */
+  static beginAnew(channel: number): void {
+    chatList(channel)?.splice(0);
+    ChatMgr.markRead(channel);
+    gameScreen()?.showChatRed();
+    const chat = layerIsInStage(UIName.UI_Name_Chat);
+    chat?.updateProvince();
+    chat?.initChatList();
+    SendMessage(ChatHistoryRequest.of({ channel }), false);
   }
 
   /** Of one channel, or of all. */
