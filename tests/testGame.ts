@@ -118,6 +118,13 @@ export class TestGame extends Hand {
     await this.logIn();
   }
 
+  /** The server stops and starts on its state while the page stays open, and finds its way back as time passes. */
+  async stopServer(): Promise<void> {
+    await this.server.restart();
+    this.line.join(this.server.sockets);
+    await this.line.quiet();
+  }
+
   /** The page is closed, the server stands still for so long and starts on its state, and the player enters again. */
   async restartServer(stillFor = 0): Promise<void> {
     this.line.drop();
