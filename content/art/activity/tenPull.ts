@@ -24,7 +24,7 @@ const night = () =>
       glow(486, 170, 200, '#a8c8ff', 0.8) +
       circle(486, 160, 112, { fill: '#fff6d8', alpha: 0.92 }) +
       mountains('ten-pull', 620, 440, 130, dark(NIGHT, 0.35), '#7a68c8') +
-      stand({ hero: '诸葛亮', x: 488, y: 362, height: 272 }) +
+      stand({ hero: '诸葛亮', x: 478, y: 362, height: 246 }) +
       rect(0, 430, 620, 450, {
         fill: gradient([
           [0, '#5a48b0'],

@@ -9,6 +9,8 @@ interface Stand extends Props<Node> {
   stone?: 'gold' | 'silver' | 'bronze' | 'jade' | 'none';
   /** From the feet down to the sign with the name. */
   signAt?: number;
+  /** The name lies on a small plate instead of a broad strip; for somebody without a note. */
+  plated?: boolean;
 }
 
 const [WIDTH, FEET] = [220, 210];
@@ -20,7 +22,7 @@ const FIGURE = 0.85;
  */
 export const pedestal = <const N extends string, const K extends readonly AnyEl[]>(
   name: N,
-  { stone = 'jade', signAt = 52, ...props }: Stand,
+  { stone = 'jade', signAt = 52, plated = false, ...props }: Stand,
   ...kids: K
 ) =>
   box(
@@ -32,7 +34,8 @@ export const pedestal = <const N extends string, const K extends readonly AnyEl[
     lab('', { ...Words.power, name: 'lab_above', fontSize: 24, centerX: 0, y: -14 }),
     img(
       '',
-      { ...Kit.glass_line, name: 'img_sign', x: -10, y: FEET + signAt, width: WIDTH + 20, height: 62 },
+      { ...(plated ? {} : Kit.glass_line), name: 'img_sign', x: -10, y: FEET + signAt, width: WIDTH + 20, height: 62 },
+      ...(plated ? [img('', { ...Kit.name_plate, centerX: 0, y: 15, width: 144, height: 34 })] : []),
       lab('', { ...Words.art, name: 'lab_name', fontSize: 22, stroke: 4, centerX: 0, y: 6 }),
       lab('', { ...Words.power, name: 'lab_note', fontSize: 20, stroke: 4, centerX: 0, y: 34 }),
     ),

@@ -81,6 +81,7 @@ export const entries: Entry[] = [
         colour: '#a8641c',
         setting: 'peaks',
         hero: '姜子牙',
+        stance: { x: 508, height: 250 },
         front: () => hoard(coins.gold, 0.75),
       }),
     ],

@@ -36,6 +36,7 @@ export function makeRoom(view: PhasePage): () => void {
   for (const button of [view.btnBack, view.btnGuideSkip])
     put(button, 256, 18 - margin - boxTop, { ...small, width: 128 });
   lend(view.lblRound, { y: margin + 112 });
+  lend(view.bgRound, { y: margin + 113 });
   // They would hide the anger of the uppermost heroes.
   for (const artifacts of [view.boxShenqiLeft, view.boxShenqiRight]) lend(artifacts, { alpha: 0, mouseEnabled: false });
   // There is nothing to skip yet.

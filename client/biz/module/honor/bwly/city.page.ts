@@ -33,7 +33,7 @@ const gate = (index: number) => {
     img('', { skin: UISkin.BWLY_TAG_PATH[index], ...MIDDLE, x: gate, y: -PLAQUE, width: 122, height: 36 }),
     pedestal(
       '',
-      { stone: 'none', signAt: 2, name: 'box_guard', x: guard, y: 8, scaleX: 0.86, scaleY: 0.86 },
+      { stone: 'none', signAt: 2, plated: true, name: 'box_guard', x: guard, y: 8, scaleX: 0.86, scaleY: 0.86 },
       img('', { name: 'img_fallen', skin: 'bwly/fallen.png', x: 25, y: 90, width: 170, height: 130, visible: false }),
       img(
         '',

@@ -9,7 +9,8 @@ import { UISkin } from '../../../../ui/tables/UISkin';
 import { backdrop, SCREEN } from '../scene';
 
 const STONES = ['gold', 'silver', 'bronze'] as const;
-const TITLE = { width: 120, height: 48 };
+/** On the front of the pedestal. */
+const TITLE = { width: 90, height: 36 };
 const BUTTON = 132;
 
 /** `x` and `y` are where the feet stand. */
@@ -18,7 +19,7 @@ const king = <const N extends number>(place: N, placing: 0 | 1 | 2, x: number, y
     pedestal(`box_king${place}`, { stone: STONES[placing], x, y, scaleX: scale, scaleY: scale }),
     img(
       `img_title${place}`,
-      { ...Kit.glass, x: x - 64, y: y - 200 * scale - 42, width: 128, height: 44 },
+      { ...Kit.glass, x: x - 48, y: y + 6, width: 96, height: 34 },
       img('', { ...TITLE, skin: UISkin.TXDY_REWARD_PATH[placing], centerX: 0, centerY: 0 }),
     ),
     btnSmallGold(

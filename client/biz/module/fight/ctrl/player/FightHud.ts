@@ -51,7 +51,7 @@ export class FightHud {
   showRounds(round: number): void {
     const { bgRound, lblRound } = this.scene;
     const most = battleRowOf(this.type)?.huihe;
-    bgRound.visible = round > 0;
+    bgRound.visible = true;
     if (round <= 0) lblRound.text = UIText.TEXT_FIGHT_ROUND;
     else lblRound.text = most ? format(UIText.TEXT_FIGHT_ROUND1, round, most) : format(UIText.TEXT_FIGHT_ROUND2, round);
     pop(bgRound, 1.2, 1, 200);

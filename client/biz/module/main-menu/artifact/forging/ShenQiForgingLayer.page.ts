@@ -55,7 +55,7 @@ export const UI_shenqiyangcheng = DialogPage(
   artifactAltar(
     img('img_flare', { skin: forgingPicture('img_guang'), x: 320, y: 314, anchorX: 0.5, anchorY: 0.5, alpha: 0 }),
     box('btn_weapon', { x: 200, y: 190, width: 240, height: 260 }),
-    img('', { ...Kit.plate, x: 170, y: 106, width: 300 }, lab('lab_name', { ...Words.title, centerX: 0, centerY: 0 })),
+    img('', { ...Kit.plate, x: 200, y: 106, width: 240 }, lab('lab_name', { ...Words.title, centerX: 0, centerY: 0 })),
     img('', { ...Kit.glass, x: 6, y: 116, width: 96, height: 394 }),
     list('list_shenqi', { x: 8, y: 120, width: 190, height: 386, repeatX: 1 }, artifact()),
     tool('btn_switch', 'img_xiangqing', '详情', 562, 400),

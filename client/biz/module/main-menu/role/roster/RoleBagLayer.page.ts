@@ -43,7 +43,7 @@ const collection = box(
   img('', { ...Kit.sheet, ...SHEET, bottom: 106 }),
   scroll('panel_collection', { x: 26, width: 548, top: 118, bottom: 112 }),
   campTabs({ ...CAMPS, bottom: 28 }, 'box_collectionCamp'),
-  btnGold('btn_oneKey', '一键领取', { centerX: 0, width: 220, bottom: 118 }),
+  btnGold('btn_oneKey', '一键领取', { centerX: 0, width: 220, bottom: 110 }),
 );
 
 const fetters = box(

@@ -9,9 +9,11 @@ export class CollectionTab {
   private readonly view: RoleBagLayer;
   private panels: HeroCollectionPanelCtrl[] = [];
   private camp = 0;
+  private readonly lowerEdge: number;
 
   constructor(view: RoleBagLayer) {
     this.view = view;
+    this.lowerEdge = view.panel_collection.bottom ?? 0;
     wireCamps(view.box_collectionCamp, this, this.chooseCamp);
     view.panel_collection.vScrollBar.on('change', this, this.cull);
   }
@@ -21,7 +23,7 @@ export class CollectionTab {
     this.takeFreshEntries();
   }
   takeFreshEntries(): void {
-    this.view.btn_oneKey.visible = HeroMgr.isHasHeroCollectReward();
+    this.offerAll(HeroMgr.isHasHeroCollectReward());
     this.draw();
   }
   draw(): void {
@@ -38,8 +40,7 @@ export class CollectionTab {
       y += panel.height;
       this.panels.push(view.panel_collection.addChild(panel));
     }
-    // The last cards can be moved clear of the button that floats over them.
-    view.panel_collection.contentHeight = y + (view.btn_oneKey.visible ? view.btn_oneKey.height : 0);
+    view.panel_collection.contentHeight = y;
     const waiting = this.panels.find(({ claimableAt }) => claimableAt !== undefined);
     if (waiting) view.panel_collection.vScrollBar.value = waiting.y + waiting.claimableAt!;
     this.cull();
@@ -57,7 +58,13 @@ export class CollectionTab {
   private onClaimed({ hero_id }: HeroCollectionReceiveResponse): void {
     if (hero_id !== ALL_ENTRIES) return;
     markReceived(HeroMgr.heroCollectInfo ?? [], hero_id);
-    this.view.btn_oneKey.visible = false;
+    this.offerAll(false);
+  }
+  /** The button has a strip of its own below the cards. */
+  private offerAll(offered: boolean): void {
+    const { btn_oneKey, panel_collection } = this.view;
+    btn_oneKey.visible = offered;
+    panel_collection.bottom = this.lowerEdge + (offered ? btn_oneKey.height : 0);
   }
   private chooseCamp(camp: number): void {
     this.camp = camp;
