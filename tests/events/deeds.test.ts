@@ -1,6 +1,7 @@
 /** Whatever befalls the line, a deed of the player counts once, and he sees what it brought. */
 import { expect, test } from 'vitest';
 import { AltarTab } from '../../client/core/enums/tabs';
+import { layerIsInStage } from '../../client/core/general/layerIsInStage';
 import { dialogs } from '../../client/engine/dialogs/dialogs';
 import { stage } from '../../client/engine/nodes/stage';
 import { commandParse } from '../../client/net/commandParse';
@@ -120,6 +121,7 @@ async function outcomeOf(game: TestGame, { prepare, open, taps }: Deed, befall: 
     .filter(([, change]) => change !== 0);
   const views = dialogs.open().map(({ name }) => name);
   dialogs.closeAll();
+  layerIsInStage('SummonEffectLayer')?.close();
   await game.pass(1000);
   return { changes, views };
 }
