@@ -62,7 +62,7 @@ test('the endless trial: the anger won on the board is in the report, and a quit
   await game.seeNoMore('SjslLayer lab_today');
 });
 
-/** Begins an endless trial at stage 1, and sees so many victories at once. */
+/** Begins an endless trial at stage 1, and sees so many victories at once. The reply that brings the second ten is lost. */
 async function winRun(game: TestGame, victories: number) {
   GameData.FIGHT_SPEED = 2;
   await game.tap('SjslLayer btn_start');
@@ -72,6 +72,7 @@ async function winRun(game: TestGame, victories: number) {
     await game.until(() => ctrl.isFighting, 5000);
     if (won === victories) return;
     await game.leap(60_000);
+    if (won === 7) game.server.game.mischief.start('closeBeforeReply', { times: 1 });
     ctrl.endFight();
   }
 }

@@ -7,7 +7,7 @@ import { getIsRed } from '../../../../core/general/redPoints';
 
 const DETAIL = 'ZsdDetailLayer';
 
-test('a seat is won with its title, the next challenge has to wait, and the victory can be watched again', async () => {
+test('a seat is won over a lost line with its title, the next challenge has to wait, and the victory can be watched again', async () => {
   const game = await testGame('all');
   (await game.open('DungeonLayer')).openDungeonUIByID(FuncModule.TYPE_武魂殿);
   await game.see('ZsdLayer box_seat4 lab_name');
@@ -17,7 +17,9 @@ test('a seat is won with its title, the next challenge has to wait, and the vict
   await game.tap('ZsdLayer box_seat4');
   await game.tap(`${DETAIL} chk_evolve10`);
   await game.tap(`${DETAIL} chk_evolve5`);
+  game.server.game.mischief.start('closeBeforeReply', { times: 1 });
   await game.tap(`${DETAIL} btn_fight`);
+  await game.view('ZsdFightLayer', 20_000);
   await game.tap('ZsdFightLayer btnSpeedup');
   await game.until(() => game.find('XiuLianTaWinLayer') !== undefined, 120_000);
   await game.tap('XiuLianTaWinLayer img_click');
