@@ -28,7 +28,6 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { AddItemConst } from '../../arena/AddItemConst';
 import { clearFields } from '../../fight/ctrl/fightFields';
-import { showOutcomeOf } from '../../fight/modes/modeRules';
 
 const { TYPE_征战, TYPE_修炼塔, TYPE_日常副本, TYPE_过关斩将, TYPE_ARENA, TYPE_赤壁之战 } = FightType;
 const { TYPE_SHOW } = UI_SHOW_TYPE;
@@ -84,12 +83,12 @@ export class BackgroundBattles {
   loopFight(): void {
     const { currFights, currPlayingFight } = ServiceHub.fight;
     if (currFights.length === 0 || currPlayingFight || dialogs.top()) return;
-    for (const { playback, loopCheck, rewards } of [...currFights]) {
+    for (const { playback, loopCheck, outcome } of [...currFights]) {
       if (loopCheck === false || playback.endtime + GRACE > getTimeNow()) continue;
       if (playback.battletype === TYPE_ARENA) showArenaResult();
-      else if (rewards) {
+      else if (outcome) {
         ServiceHub.fight.rmFightInfo(playback.battletype);
-        showOutcomeOf(playback, rewards);
+        outcome();
       } else this.askClear(playback);
     }
   }

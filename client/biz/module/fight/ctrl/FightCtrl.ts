@@ -105,6 +105,10 @@ export class FightCtrl extends PoolObject implements SkillHost {
   get fightType(): number {
     return this.parts!.config.type;
   }
+  /** What is or will be played; none before a new battle was fought. */
+  get report(): Playback | null {
+    return this.playback;
+  }
   /** -1 until a report is taken. */
   get curRound(): number {
     return this.player?.curRound ?? -1;

@@ -1,4 +1,4 @@
-import type { Playback, RewardRecord } from '../../../../../protocol/messages';
+import type { Playback } from '../../../../../protocol/messages';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { removeObject } from '../../../../core/utils/array';
@@ -11,8 +11,8 @@ export interface FightInfo {
   actCount: number;
   /** When the last of them began. */
   actTime?: number;
-  /** What it has paid, if it was settled as it was fought. */
-  rewards?: readonly RewardRecord[];
+  /** Shows the result of a battle that was paid as it was fought, once its time is over. */
+  outcome?(): void;
   /** A view shows it now. */
   isPlaying?: boolean;
   /** False for what is played once: the background does not settle it. */

@@ -1,10 +1,11 @@
 /** What the views of several modes do alike. */
 import { FightResult } from '../../../../../protocol/enums/fight';
-import type { Playback, RewardRecord } from '../../../../../protocol/messages';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import type { ArgsOf, OpenRequest } from '../../../../core/hub/views';
+import { GameData } from '../../../../core/state/GameData';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
+import type { FightLayer } from '../view/FightLayer';
 
 const LEVELS = {
   [UIName.UI_Name_Fail]: UI_ZORDER.ZORDER_2nd_UI,
@@ -26,6 +27,9 @@ export function showResult<N extends keyof typeof LEVELS>(
 export const screenFor = (result: number) =>
   result === FightResult.WIN ? UIName.UI_Name_XiuLianTaWin : UIName.UI_Name_Fail;
 
-/** Of a battle that was paid as it was fought. */
-export const showOutcomeOf = (info: Playback, rewards?: readonly RewardRecord[]): void =>
-  showResult(screenFor(info.result), { info, rewards });
+/** The result of a fight that is left comes when its time is over. */
+export function showLater({ ctrl, fightType }: Pick<FightLayer, 'ctrl' | 'fightType'>, outcome: () => void): void {
+  const { report } = ctrl;
+  // Whoever leaves the game leaves no battle behind for the next player.
+  if (report && GameData.webManager) ServiceHub.fight.setFightInfo(fightType, { playback: report, outcome }, true);
+}

@@ -55,6 +55,24 @@ test.for([
   expect(game.sent(clear)).toMatchObject([{ battletype, battleCode: playback.battlecode }]);
 });
 
+test('the result of a fight that was left comes when its time is over', async () => {
+  const game = await testGame('middle');
+  for (const [name, fight, result] of [
+    ['TianTiFightLayer', () => contest(FightType.TYPE_天梯), 'ArenaResultLayer'],
+    ['GangBossFightLayer', () => bossFight(FightType.TYPE_GANG_BOSS), 'XiuLianTaWinLayer'],
+    ['ZsdFightLayer', () => contest(FightType.TYPE_战神殿, false), 'FailLayer'],
+  ] as const) {
+    await underWay(game, name, ...decided(fight()));
+    await game.tap('MainMenuLayer btn_city');
+    await game.pass(2000);
+    expect(game.find(result)).toBeUndefined();
+    await game.leap(400_000);
+    (await game.view(result)).close();
+    await game.seeNoMore(result);
+  }
+  expect(ServiceHub.fight.isFighting()).toBe(false);
+});
+
 test('a mode that holds its outcome opens the result and closes', async () => {
   const game = await testGame('middle');
   const arena = contest(TYPE_ARENA);

@@ -5,7 +5,6 @@ import type {
   Playback,
   RewardRecord,
 } from '../../../../../../protocol/messages';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { gameview } from '../../../../../ui/view/gameview';
 import { ActionMgr } from '../../../../activity/ActionMgr';
 import type { ExecuteCallback } from '../../ctrl/FightScene';
@@ -13,7 +12,7 @@ import { executeFields } from '../../ctrl/fightFields';
 import type { FightInfo } from '../../ctrl/fightRecords';
 import { centreButtons } from '../../ctrl/player/FightButtons';
 import type { FightLayerOptions } from '../../view/FightLayerOptions';
-import { showOutcomeOf } from '../modeRules';
+import { screenFor, showResult } from '../modeRules';
 import { DecidedFightLayer } from './DecidedFightLayer';
 
 /** The challenge of limited time: its execute request pays too. */
@@ -24,7 +23,7 @@ export class XSTZFightLayer extends DecidedFightLayer<FightLayerOptions> {
   /** Either a new battle, or the record of one that the player walked away from. */
   constructor(battle: BattleResponse | FightInfo, needSkip?: boolean, options?: FightLayerOptions) {
     super(battle, FightType.TYPE_限时挑战, needSkip, { name: 'xstz', ...options });
-    if ('playback' in battle) this.take(battle);
+    if ('playback' in battle) this.offerSkip(battle.playback);
   }
 
   protected override skipLock(): undefined {}
@@ -32,18 +31,16 @@ export class XSTZFightLayer extends DecidedFightLayer<FightLayerOptions> {
     ActionMgr.getFightExecute(executeFields(newFight), thisObj, func);
   }
   protected override onGetFightExecuResult(reply: ActChanllengeExecuteResponse): void {
-    const { battleResp, rewards } = reply;
-    const playback = battleResp?.playback;
-    if (playback) this.take(ServiceHub.fight.setFightInfo(this.fightType, { playback, rewards }, true)!);
+    this.rewards = reply.rewards;
+    this.offerSkip(reply.battleResp?.playback);
     super.onGetFightExecuResult(reply);
   }
-  private take({ playback, rewards = [] }: FightInfo): void {
-    this.rewards = rewards;
-    this.btnSkip.visible = playback.skip ?? this.btnSkip.visible;
+  private offerSkip(playback?: Playback | null): void {
+    this.btnSkip.visible = playback?.skip ?? this.btnSkip.visible;
     centreButtons(this);
   }
   protected showOutcome(info: Playback): void {
-    showOutcomeOf(info, this.rewards);
+    showResult(screenFor(info.result), { info, rewards: this.rewards });
   }
 }
 

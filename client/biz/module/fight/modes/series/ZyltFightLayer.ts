@@ -3,6 +3,7 @@ import type { RewardRecord } from '../../../../../../protocol/messages';
 import { gameview } from '../../../../../ui/view/gameview';
 import { type FightKind, type FightReply, showFightResult } from '../../../plains/fight/fightRoad';
 import type { FightLayerOptions } from '../../view/FightLayerOptions';
+import { showLater } from '../modeRules';
 import { SeriesFightLayer } from './SeriesFightLayer';
 
 interface Options extends FightLayerOptions {
@@ -24,10 +25,16 @@ export class ZyltFightLayer extends SeriesFightLayer<Options, FightReply> {
     super.showRewardsLabel(rewards?.length ? rewards : null);
   }
 
+  override onClosed(): void {
+    super.onClosed();
+    if (!this.isOver) showLater(this, this.showOutcome);
+  }
   protected override onFightsEnd(): void {
-    showFightResult(this.options.flag, this.options.resp);
+    this.isOver = true;
+    this.showOutcome();
     this.closeFight();
   }
+  private readonly showOutcome = () => showFightResult(this.options.flag, this.options.resp);
 }
 
 declare module '../../../../../core/hub/views' {
