@@ -2,7 +2,7 @@ import type { WebSocketRoute } from 'playwright';
 import { expect, test } from 'vitest';
 import { testServer } from '../../server/testServer';
 import type { Player } from './player';
-import { testBrowser } from './testBrowser';
+import { SMALL, testBrowser } from './testBrowser';
 
 const server = testServer();
 const browser = testBrowser();
@@ -13,6 +13,8 @@ declare const qv: {
   sdk: { pay(goods: { id: number; name: string }): void };
 };
 const LOG_OUT = 2;
+/** In the game a lost line is looked for half a minute, which takes longer where frames are slow. */
+const GIVING_UP = 120_000;
 
 async function signIn(player: Player, name: string): Promise<void> {
   await player.type('LoginLayer input_account', name);
@@ -82,12 +84,13 @@ class Lines {
 }
 
 test('wherever the line is lost, the player is told and can begin again', async () => {
-  const player = await browser.open('about:blank');
+  const player = await browser.open('about:blank', SMALL);
   const { page } = player;
   const lines = new Lines();
   await page.routeWebSocket(/\/ws/, (line) => lines.connect(line));
   await page.goto(server.url);
   const beginAgain = async () => {
+    await player.see('closeWeb btn_ok', GIVING_UP);
     await player.tap('closeWeb btn_ok');
     await player.see('LoginLayer btn_login');
     lines.mend();
