@@ -177,7 +177,6 @@ it('sweeps are free, then bought, then used up with an offer, and free again on 
   ]);
   await game.see('ChongZhiLayer img_tqsc');
   await close(game, 'ChongZhiLayer');
-  await game.tap('NewWarLayer btnSweep');
   await leap(game, 'day');
   expect(shown()).toEqual(['扫荡', '本次免费']);
 });
