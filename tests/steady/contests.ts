@@ -59,13 +59,18 @@ function plainsTeams(player: Player) {
 /** With the tickets that it has, of which the first goes for the next tier when its wins allow. */
 export const fightOnPlains: Habit = async (me) => {
   if (!me.mayEnter(FuncModule.TYPE_中原擂台) || !me.isFirstToday('plains')) return;
-  await me.ask(m.PlainsArenaFormatRequest, { format: me.look(plainsTeams) });
+  const teams = me.look(plainsTeams);
+  await me.ask(m.PlainsArenaFormatRequest, { format: teams });
   const promotion = await me.ask(m.PlainsArenaChanllengePromotedRequest);
   if (promotion?.win) me.note(`plains tier ${promotion.level}`);
   for (let fights = 0; fights < PLAINS_FIGHTS && me.canPay(item(Item.arenaTicket, 1)); fights++) {
     const { rank } = (await me.ask(m.PlainsArenaRefreshRequest))!.show.at(-1)!;
     if (await me.ask(m.PlainsArenaChanllengeRequest, { rank })) me.note('plains');
   }
+  // The bench is also what the stars are made of.
+  for (const format of teams.slice(1))
+    for (const slot of HERO_SLOTS)
+      if (format[slot]) await me.ask(m.HeroUnloadFormatsRequest, { heroCode: format[slot] });
   const { level, win, box, levelbox } = (await me.ask(m.PlainsArenaMainRequest))!;
   for (const { id, rank, condition } of plainsChests.rows)
     if (rank === level && condition <= win && !box.includes(id)) await me.ask(m.PlainsArenaBoxRequest, { box: id });
