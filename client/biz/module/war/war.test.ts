@@ -153,6 +153,20 @@ test('a refused execute is told, and the tab is idle again', async () => {
   expect([tab().isFighting, fighters(), tab().boxDesk.visible]).toEqual([false, [], true]);
 });
 
+test('a refused settlement is asked for once, and the tab is idle again', async () => {
+  const game = await atStage('middle', 50);
+  await challenge(game);
+  await playing(game);
+  await game.tap('btn_city');
+  await game.leap(LONGEST);
+  game.server.game.mischief.start('unknownResult');
+  await game.until(() => runningFight() === undefined);
+  game.server.game.mischief.stop();
+  await game.tap('btn_war');
+  await game.pass(5000);
+  expect([game.sent(Clear).length, tab().lblFight.text, tab().isFighting]).toEqual([1, '挑战关卡', false]);
+});
+
 test.for([
   ['new', 89, '30级开启', false],
   ['all', CLOSING_STAGE, '敬请期待', true],

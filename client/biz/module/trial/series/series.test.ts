@@ -85,19 +85,26 @@ test('one battle follows the other, past the tenth too, and a quit pays all that
   expect([game.text('lab_boxStage'), game.text('lab_today')]).toEqual(['第5关', '今日已通关11关']);
 });
 
-test.for(['btn_bag', 'btn_lilian'])(
-  'a run that is left by %s pays what was won, and never comes back',
-  async (button) => {
-    const game = await enter('all', ENDLESS, withRecord(0));
-    await winRun(game, 3);
-    await game.tap(`MainMenuLayer ${button}`);
-    await game.tap('RewardLayer img_click');
-    expect(game.onServer((player) => player.find('endless/today'))).toMatchObject({ stage: 3 });
-    await game.leap(600_000);
-    await game.pass(2000);
-    expect([game.find('SjslFightLayer'), game.find('RewardLayer')]).toEqual([undefined, undefined]);
-  },
-);
+test.for([
+  ['for the bag', (game: TestGame) => game.tap('MainMenuLayer btn_bag')],
+  ['for the other trials', (game: TestGame) => game.tap('MainMenuLayer btn_lilian')],
+  [
+    'by closing the game',
+    async (game: TestGame) => {
+      await game.reload();
+      (await game.open('DungeonLayer')).openDungeonUIByID(ENDLESS);
+    },
+  ],
+] as const)('a run that is left %s pays what was won, and never comes back', async ([, leave]) => {
+  const game = await enter('all', ENDLESS, withRecord(0));
+  await winRun(game, 3);
+  await leave(game);
+  await game.tap('RewardLayer img_click');
+  expect(game.onServer((player) => player.find('endless/today'))).toMatchObject({ stage: 3 });
+  await game.leap(600_000);
+  await game.pass(2000);
+  expect([game.find('SjslFightLayer'), game.find('RewardLayer')]).toEqual([undefined, undefined]);
+});
 
 test('chests open one after another, each for one request, until the next is out of reach', async () => {
   const game = await enter('middle', ENDLESS, withRecord(12));
