@@ -33,7 +33,8 @@ const leaf = (colour: string) => () => {
   const sheet = roundRect(2, 4, 72, 90, 7);
   return (
     path(sheet, { fill: colours.paperHigh }) +
-    clipped(sheet, rect(0, 0, 76, 26, { fill: colour })) +
+    // The line hides the seam of the two colours, which a small screen shows as dashes.
+    clipped(sheet, rect(0, 0, 76, 26, { fill: colour }) + line('M0,26 H76', dark(colour, 0.45), 2)) +
     path(sheet, { stroke: dark(colour, 0.45), width: 2 }) +
     [10, 62].map((x) => blob(roundRect(x, 1.5, 4, 10, 2), colours.gold, { rim: 2 })).join('')
   );

@@ -9,8 +9,8 @@ import { UISkin } from '../../../../ui/tables/UISkin';
 import { HeroMgr } from './HeroMgr';
 import type { heroStand } from './heroStand';
 
-/** From the hero's feet up to his name. */
-const HEADROOM = 366;
+/** From the hero's feet up to his stars. */
+const HEADROOM = 334;
 
 /** Fills the part `heroStand`. The hero greets with its skill when it comes, and whenever it is tapped. */
 export class HeroStandCtrl {
