@@ -15,7 +15,6 @@ test('a player stands in the city, talks, loses the line, talks on, and turns th
   const player = await browser.open(server.url);
   const { page } = player;
   await player.enterGame('middle');
-  await player.seeNoMore('WaitingLayer');
 
   const talk = async (text: string) => {
     await player.type('ChatLayer input_text', text);

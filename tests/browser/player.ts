@@ -93,6 +93,8 @@ export class Player {
     await this.tap('LoginLayer btn_start');
     await this.seeNoMore('LoginLayer');
     await this.see(city);
+    // Until the city has what it asked for, taps do nothing.
+    await this.seeNoMore('WaitingLayer');
     if (!GREETED.test(name)) return;
     await this.tap('ActJRTHLayer close');
     await this.seeNoMore('ActJRTHLayer');
