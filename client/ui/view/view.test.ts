@@ -40,3 +40,12 @@ test('what the top bar opens leaves the player where they are, also after a jump
   }
   expect(GameData.gameLayer!.mainUI.curBtn!.btnType).toBe(MainMenuBtnType.TYPE_背包);
 });
+
+test('a log-out ends the greetings, of which each calls the next', async () => {
+  const game = await testGame('rich', { popups: true });
+  await game.see('ActJRTHLayer');
+  GameData.guaJiRewardTime = 30_000;
+  await game.logOut();
+  await game.pass(1000);
+  expect(open()).toEqual([]);
+});
