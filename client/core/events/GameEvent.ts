@@ -48,8 +48,7 @@ export const GameEvent = {
   SHOW_ITEM_INFO: 'showItemInfo', // the item
   GAME_START: 'gameStart', // the reply
   GAME_START_LATER: 'gameStartLater', // the reply, when everybody has heard GAME_START
-  ITEM_NUMBER_UPDATE: 'itemNumberUpdate', // the item
-  ITEM_PACKAGE_UPDATE: 'itemPackageUpdate', // the change
+  ITEM_NUMBER_UPDATE: 'itemNumberUpdate', // what the player owns has changed: things, money, points
   WEAPON_DATA_UPDATE: 'WeaponDataUpdate', // the change
   SHOW_REWARD_PANEL: 'showRewardPanel', // {rewards, target?, callback?, btnWordArray?}
   SHOW_DESC: 'showDesc', // {content}

@@ -68,16 +68,13 @@ test('whoever leaves at once asks for nothing more', () => {
 
 test('counts are as the server told last, and known before anybody hears of them', () => {
   const heard: unknown[] = [];
-  SystemEvents.on(GameEvent.ITEM_PACKAGE_UPDATE, heard, () => heard.push(['page', count(TYPE_ITEM, 1)]));
-  SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, heard, () => heard.push(['push', count(TYPE_ITEM, 1)]));
+  SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, heard, () => heard.push(count(TYPE_ITEM, 1)));
   SystemEvents.event(GameEvent.GAME_START_LATER);
   const item = (dataId: number, number: number) => ({ type: TYPE_ITEM, dataId, number });
   receive(PackageResponse, { pack: { type: TYPE_ITEM, items: [item(1, 5), item(2, 1)] } } as never);
   receive(ItemChangeNotification, { items: [item(1, 7), item(2, 0), item(3, 0)] } as never);
-  expect(heard).toEqual([
-    ['page', 5],
-    ['push', 7],
-  ]);
+  all.step(17);
+  expect(heard).toEqual([7]);
   expect(Object.keys(ItemMgr.tabItemNumber[TYPE_ITEM]!)).toEqual(['1']);
 });
 

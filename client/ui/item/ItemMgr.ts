@@ -1,11 +1,11 @@
 import { BagType } from '../../../protocol/enums/item';
 import { isCurrencyType, RewardType } from '../../../protocol/enums/reward';
 import {
+  CurrencyNotification,
   ItemChangeNotification,
   PackageItemNumberResponse,
   PackageRequest,
   PackageResponse,
-  RestartGameResponse,
   type RewardRecord,
 } from '../../../protocol/messages';
 import type { CfgKey } from '../../core/cfg/CfgTable';
@@ -75,16 +75,14 @@ export class ItemMgr extends BaseMgr {
   override onEnable(): void {
     BaseMgr.listenTvrResponse(ItemChangeNotification, { func: this.onItemChange, thisObj: this });
     BaseMgr.listenTvrResponse(PackageItemNumberResponse, { func: this.onItemNumber, thisObj: this });
+    BaseMgr.listenTvrResponse(CurrencyNotification, { func: this.tellSoon, thisObj: this });
     // A change may have been told to the socket that was lost.
-    BaseMgr.listenTvrResponse(RestartGameResponse, {
-      func: () => this.requestPackages(false),
-      thisObj: this,
-      onError: () => {},
-    });
+    SystemEvents.on(GameEvent.OUTDATED, this, (isBack = false) => isBack && this.requestPackages());
   }
   override onDisable(): void {
     // Who has left the game is nobody to the server.
     timers.clearAll(this);
+    SystemEvents.offWhere(({ owner }) => owner === this, GameEvent.OUTDATED);
     BaseMgr.removeTvrListener(this);
     ItemMgr.tabItemNumber = {};
   }
@@ -92,36 +90,41 @@ export class ItemMgr extends BaseMgr {
   /** Another account may have played before. */
   private getAllPackageItemNumber(): void {
     ItemMgr.tabItemNumber = {};
-    this.requestPackages(true);
+    this.requestPackages();
   }
   /** One by one, so that no frame has to take them all. */
-  private requestPackages(wait: boolean): void {
+  private requestPackages(): void {
     for (const page of Object.values(BagType)) {
       const type = PACKAGES[page];
-      if (type !== undefined) timers.frameOnce(page, this, this.requestPackage, [type, wait], false);
+      if (type !== undefined) timers.frameOnce(page, this, this.requestPackage, [type], false);
     }
   }
-  private requestPackage(type: RewardType, wait: boolean): void {
-    BaseMgr.sendTvrMsg(
-      { req: PackageRequest, type },
-      PackageResponse,
-      { func: this.PackageResponse, thisObj: this },
-      wait,
-    );
+  private requestPackage(type: RewardType): void {
+    const options = { func: this.PackageResponse, thisObj: this, isQuestion: true };
+    BaseMgr.sendTvrMsg({ req: PackageRequest, type }, PackageResponse, options, false);
   }
 
   private PackageResponse(reply: PackageResponse): void {
     const { type, items } = reply.pack!;
     ItemMgr.tabItemNumber[type] = {};
     for (const item of items) this.PackageItemNumberUpdate({ ...item, type });
-    SystemEvents.event(GameEvent.ITEM_PACKAGE_UPDATE, reply);
+    this.tellSoon();
   }
   private onItemNumber({ item }: PackageItemNumberResponse): void {
-    if (item) this.PackageItemNumberUpdate(item);
+    if (!item) return;
+    this.PackageItemNumberUpdate(item);
+    this.tellSoon();
   }
   private onItemChange(change: ItemChangeNotification): void {
     for (const item of change.items) this.PackageItemNumberUpdate(item);
-    SystemEvents.event(GameEvent.ITEM_NUMBER_UPDATE, change);
+    this.tellSoon();
+  }
+  /** Once for all that changes together. */
+  private tellSoon(): void {
+    timers.callLater(this, this.tell);
+  }
+  private tell(): void {
+    SystemEvents.event(GameEvent.ITEM_NUMBER_UPDATE);
   }
   /** Counts are absolute. */
   private PackageItemNumberUpdate({ type, dataId, number }: RewardRecord): void {

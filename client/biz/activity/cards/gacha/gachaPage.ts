@@ -37,8 +37,7 @@ export function gachaPage(page: typeof UI_qifuxunxian, mode: LuckDrawActType) {
       btnAddClick(this.img_select1, this, this.openChoice);
       btnAddClick(this.btn_lookreward, this, this.openPreview);
       btnAddClick(this.btn_add, this, pool.toShop);
-      SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showHeld);
-      SystemEvents.on(GameEvent.ITEM_PACKAGE_UPDATE, this, this.heardBag);
+      SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.heardBag);
       // Not once: the choice asks for the panel too.
       pool.askPanel(this, this.showPanel, false);
       whenReconnected(this, () => pool.askPanel(this));

@@ -1,5 +1,4 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
-import { CurrencyNotification, OfficeSuperConscriptResponse } from '../../../../../protocol/messages';
 import { ZhuGongFuTab } from '../../../../core/enums/tabs';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
@@ -7,7 +6,6 @@ import { held, iconOf, type Resource } from '../../../../core/general/holdings';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { lightTurn } from '../../../../core/general/widgets/motion';
 import { flushGameTab, SetGameTab } from '../../../../core/general/widgets/tabs';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
@@ -41,11 +39,7 @@ export class ZhuGongFuLayer extends UI_zhugongfu {
     openInfo(this, this.btn_recruitHelp, ZhuGongFuTab.RECRUIT);
     openInfo(this, this.btn_convertHelp, ZhuGongFuTab.CONVERT);
 
-    SystemEvents.on(GameEvent.ITEM_PACKAGE_UPDATE, this, this.getItemDataMessage);
     SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.getItemDataMessage);
-    const overheard = { thisObj: this, func: this.getItemDataMessage, onError() {} };
-    ServiceHub.net.listenResponse(CurrencyNotification, overheard);
-    ServiceHub.net.listenResponse(OfficeSuperConscriptResponse, overheard);
 
     lightTurn(this.img_wheel, HALF_TURN_MS);
     this.showTab(args?.[0] === ZhuGongFuTab.CONVERT ? ZhuGongFuTab.CONVERT : ZhuGongFuTab.RECRUIT);

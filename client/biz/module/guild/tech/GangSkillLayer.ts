@@ -1,5 +1,4 @@
 import {
-  CurrencyNotification,
   UnionTechLightRequest,
   UnionTechLightResponse,
   UnionTechRequest,
@@ -45,7 +44,6 @@ export class GangSkillLayer extends UI_lianmengkeji {
     net.listenResponse(UnionTechLightResponse, { thisObj: this, func: this.lit });
     net.listenResponse(UnionTechResetResponse, { thisObj: this, func: this.wasReset });
     // Currencies are no items, and raise no event of theirs.
-    net.listenResponse(CurrencyNotification, { thisObj: this, func: this.showMeans });
     SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showMeans);
     this.list_bonus.onRender(this, this.showBonus).array = [];
     this.list_price.onRender(this, (row) => showCost(row.img_cost, row.lab_cost, row.dataSource)).array = [];

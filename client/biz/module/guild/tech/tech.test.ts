@@ -3,6 +3,7 @@ import { RewardType } from '../../../../../protocol/enums/reward';
 import { UnionTechLightRequest } from '../../../../../protocol/messages';
 import { techOf } from '../../../../../server/rules/guild/tech';
 import { testGame } from '../../../../../tests/testGame';
+import { FRAME } from '../../../../engine/nodes/stage';
 
 const { TYPE_联盟积分: POINTS, TYPE_GOLD } = RewardType;
 
@@ -17,9 +18,10 @@ async function study(...lines: [level: number, pos: number][]) {
   const view = await game.view('GangSkillLayer');
   await game.settle();
   const dots = () => [0, 1, 2, 3].map((tab) => view.tab_line.tab(tab)!.find('img_red')!.visible);
-  const setPoints = (points: number) => {
+  const setPoints = async (points: number) => {
     game.onServer((player) => (player.purse[POINTS] = points));
-    return game.settle();
+    await game.settle();
+    await game.pass(FRAME);
   };
   return { game, view, dots, setPoints };
 }

@@ -116,7 +116,7 @@ export class ShenqiMgr extends BaseMgr {
   }
 }
 
-const askAtStart = () => ShenqiMgr.getNiuBeeMainInfo(ShenqiMgr);
+const askAtStart = () => ServiceHub.net.sendMsg(NiuBeeRequest, null, null, false);
 
 function keep(reply: NiuBeeResponse | NiuBeeTaskBonusResponse): void {
   ShenqiMgr.weaponData = reply;

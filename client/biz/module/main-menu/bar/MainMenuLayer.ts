@@ -1,6 +1,4 @@
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
-import { RewardType } from '../../../../../protocol/enums/reward';
-import type { PackageResponse } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
@@ -70,7 +68,6 @@ export class MainMenuLayer extends UI_mainMenu {
     DataEvents.on(GameEvent.Event_RESIZE, this, this.place);
     DataEvents.on(GameEvent.Event_LV, this, this.checkBtns);
     SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.updateBagRedPoint);
-    SystemEvents.on(GameEvent.ITEM_PACKAGE_UPDATE, this, this.onPackage);
     SystemEvents.on(GameEvent.WEAPON_DATA_UPDATE, this, this.checkBtnByType, [FuncModule.TYPE_神器]);
 
     this.openBtn(this.btn_city);
@@ -196,9 +193,6 @@ export class MainMenuLayer extends UI_mainMenu {
   }
   updateBagRedPoint(): void {
     this.showBadge('btn_bag');
-  }
-  private onPackage({ pack }: PackageResponse): void {
-    if (pack?.type === RewardType.TYPE_ITEM) this.updateBagRedPoint();
   }
   private showBadge(name: keyof typeof areaBadges): void {
     this[name].find('img_red')!.visible = areaBadges[name]();

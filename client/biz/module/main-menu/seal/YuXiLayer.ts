@@ -15,7 +15,6 @@ import {
   JadeSealUnlockResponse,
 } from '../../../../../protocol/messages';
 import { HeroSelectMode } from '../../../../core/enums/popups';
-import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
@@ -75,7 +74,6 @@ export class YuXiLayer extends UI_yuxi {
     HeroMgr.getHeros(this, this.HerosResponse);
     // What was lacking can be fetched without leaving.
     SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.FlushData);
-    DataEvents.on(GameEvent.Event_GOLD, this, this.FlushData);
   }
   override onClosed(): void {
     if (!this.hasChanged) return;

@@ -31,7 +31,7 @@ export class ZzShenqiBtnCtrl extends Script {
   }
   override onStart(): void {
     if (this.shenqi) CfgUtil.wrapAni(this.shenqi, { thisObj: this, varName: 'shenqi' });
-    BaseMgr.sendTvrMsg(NiuBeeRequest, NiuBeeResponse, { func: this.show, thisObj: this });
+    BaseMgr.sendTvrMsg(NiuBeeRequest, NiuBeeResponse, { func: this.show, thisObj: this }, false);
   }
   override onClick(): void {
     LinkGo({ linktype: UIName.UI_Name_ShenQi, linkmodular: FuncModule.TYPE_神器, linkref: [-1] });
