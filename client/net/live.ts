@@ -24,7 +24,7 @@ export function live<Owner extends object, Request extends CommandMessage, Reply
   owner: Owner,
   request: RequestClass<Request, Reply>,
   show: (this: Owner, reply: Reply) => unknown,
-  fields: () => Draft<Request> | null = () => ({}) as Draft<Request>,
+  fields: () => NoInfer<Draft<Request>> | null = () => ({}) as Draft<Request>,
   options?: LiveOptions<Owner, Reply>,
 ): () => void {
   return liveAny(owner, () => withClass(request, fields()), show, options);

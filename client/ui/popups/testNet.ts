@@ -3,6 +3,7 @@ import type { CommandMessage, Draft, MessageClass } from '../../../protocol/code
 import { GameData } from '../../core/state/GameData';
 import { BaseMgr } from '../../net/BaseMgr';
 import { commandParse } from '../../net/commandParse';
+import { requests } from '../../net/requests';
 import { ViewMgr } from '../view/ViewMgr';
 
 /** For tests: notes what is asked of the server, and answers in its place. */
@@ -12,7 +13,12 @@ export function startTestNet() {
   // The first service brings the request API.
   new BaseMgr();
   const sent: CommandMessage[] = [];
-  GameData.webManager = { sendMessage: (message: CommandMessage) => sent.push(message) } as never;
+  const sendMessage = (message: CommandMessage) => {
+    const request = requests.begin(message.proto!, message, false);
+    if (request) sent.push(message);
+    return request?.serial ?? 0;
+  };
+  GameData.webManager = { sendMessage } as never;
   return {
     /** What was asked since the last time. */
     asked: () => sent.splice(0),

@@ -1,15 +1,9 @@
-import {
-  PlayerGMOrderListRequest,
-  PlayerGMOrderRequest,
-  type PlayerGMOrderResponse,
-  TestFightRequest,
-} from '../../../../protocol/messages';
+import { PlayerGMOrderRequest, type PlayerGMOrderResponse, TestFightRequest } from '../../../../protocol/messages';
 import { BaseMgr } from '../../../net/BaseMgr';
-import { bareOperation, operation, type Replied } from '../../../net/operation';
+import { operation, type Replied } from '../../../net/operation';
 
 /** What game masters ask of the server. */
 export class GmOrderMgr extends BaseMgr {
-  static readonly reqGmOrderList = bareOperation(PlayerGMOrderListRequest);
   static readonly onTestFightRequest = operation(TestFightRequest);
 
   static reqGmOrder<Caller extends object>(

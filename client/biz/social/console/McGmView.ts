@@ -1,11 +1,17 @@
 import { RewardType } from '../../../../protocol/enums/reward';
-import type { GmOrder, PlayerGMOrderListResponse, TestFightResponse } from '../../../../protocol/messages';
+import {
+  type GmOrder,
+  PlayerGMOrderListRequest,
+  type PlayerGMOrderListResponse,
+  type TestFightResponse,
+} from '../../../../protocol/messages';
 import { CfgTables } from '../../../core/cfg/CfgTables';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
+import { live } from '../../../net/live';
 import { leaveForMainScreen } from '../../../ui/helper/mainMenu';
 import { ItemMgr } from '../../../ui/item/ItemMgr';
 import { showTipLayer } from '../../../ui/toast/TipLayer';
@@ -55,7 +61,7 @@ export class McGmView extends gmview {
     this.comboBox_item.on('change', this, this.showIdField);
     this.showIdField();
     this.list_all.onRender(this, this.showOrder).array = [];
-    GmOrderMgr.reqGmOrderList(this, this.showOrders);
+    live(this, PlayerGMOrderListRequest, this.showOrders);
   }
 
   private get kind(): RewardType {

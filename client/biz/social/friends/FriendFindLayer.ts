@@ -39,8 +39,12 @@ export class FriendFindLayer extends UI_tianjiahaoyou {
     btnAddClick(this.btn_find, this, this.ButtonFind);
     btnAddClick(this.btn_flush, this, this.ButtonFlush);
     this.list_array.onRender(this, this.showRow).array = [];
-    this.lab_friendnum.text = friendCount(info);
+    this.showCount(info);
     this.ButtonFlush();
+  }
+
+  showCount(friends?: readonly FriendRecord[]): void {
+    this.lab_friendnum.text = friendCount(friends);
   }
 
   /** Marks a player who was asked from their card. */

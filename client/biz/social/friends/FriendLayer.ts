@@ -1,7 +1,7 @@
 import type { CommandMessage, MessageClass } from '../../../../protocol/codec';
 import {
   FriendApplicantListRequest,
-  FriendApplicantListResponse,
+  type FriendApplicantListResponse,
   FriendApplicantReceiveRequest,
   FriendApplicantReceiveResponse,
   FriendApplicantRefuseRequest,
@@ -10,12 +10,12 @@ import {
   FriendBlackListRemoveRequest,
   FriendBlackListRemoveResponse,
   FriendBlackListRequest,
-  FriendBlackListResponse,
+  type FriendBlackListResponse,
   FriendBlackResponse,
   FriendDeleteRequest,
   FriendDeleteResponse,
   FriendListRequest,
-  FriendListResponse,
+  type FriendListResponse,
   FriendPointGiveRequest,
   FriendPointGiveResponse,
   FriendPointReceiveRequest,
@@ -35,6 +35,7 @@ import {
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
+import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
@@ -43,6 +44,7 @@ import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Node } from '../../../engine/nodes/node';
+import { live } from '../../../net/live';
 import { showPlayerRow } from '../../../ui/parts/players/showPlayerRow';
 import { showPromptBoard } from '../../../ui/prompt/showPromptBoard';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
@@ -69,15 +71,16 @@ const playerOf = (entry: Entry) => ('info' in entry ? entry.info! : entry);
 export class FriendLayer extends UI_haoyou {
   private selectTab: number = Tab.friends;
   private friendListStatus: number = Mode.normal;
+  /** The lists, as soon as the server has told them. */
   private friendInfo: FriendRecord[] | undefined;
-  private giftInfo: FriendRecord[] = [];
-  private applyInfo: PlayerSummary[] = [];
-  private blackInfo: PlayerSummary[] = [];
+  private giftInfo: FriendRecord[] | undefined;
+  private applyInfo: PlayerSummary[] | undefined;
+  private blackInfo: PlayerSummary[] | undefined;
+  private readonly questions: readonly (() => void)[];
 
   constructor() {
     super();
     const { net } = ServiceHub;
-    this.hearLists();
     this.hearChanges();
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showBadges);
     DataEvents.on(GameEvent.Event_YQNUM, this, this.showPoints);
@@ -88,19 +91,29 @@ export class FriendLayer extends UI_haoyou {
     btnAddClick(this.btn_apply_allaccept, this, () => net.sendMsg(FriendReceiveOneButtonRequest));
     btnAddClick(this.btn_apply_allrefuse, this, () => net.sendMsg(FriendRefuseOneButtonRequest));
     this.tab_list.on('change', this, () => this.onSelect(this.tab_list.selectedIndex));
-    this.list_array.onRender(this, this.showRow).array = [];
+    this.list_array.onRender(this, this.showRow);
     this.showPoints();
-    this.onSelect(Tab.friends);
+    this.showTab(Tab.friends);
+    const on = (tab: number) => () => (this.selectTab === tab ? {} : null);
+    this.questions = [
+      live(this, FriendListRequest, this.showFriends),
+      live(this, FriendApplicantListRequest, this.showApplicants, on(Tab.applicants)),
+      live(this, FriendBlackListRequest, this.showBlocked, on(Tab.black)),
+    ];
     this.showBadges();
   }
 
   onSelect(tab: number): void {
+    this.showTab(tab);
+    this.ask();
+  }
+  private showTab(tab: number): void {
     this.selectTab = tab;
     const panels = [this.img_friendlist, this.img_giftlist, this.img_applylist, this.img_blacklist];
     for (const [index, panel] of panels.entries()) panel.visible = index === tab;
     if (tab === Tab.friends) this.friendListStatus = Mode.normal;
+    this.FlushData();
     this.list_array.scrollTo(0);
-    this.askForList(tab);
   }
 
   ButtonAllSend(): void {
@@ -129,42 +142,38 @@ export class FriendLayer extends UI_haoyou {
     ViewMgr.createUIByName(UIName.UI_Name_FriendFind, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_1st_UI, args);
   }
 
-  private askForList(tab: number): void {
-    const { net } = ServiceHub;
-    if (tab === Tab.applicants) net.sendMsg(FriendApplicantListRequest);
-    else if (tab === Tab.black) net.sendMsg(FriendBlackListRequest);
-    else net.sendMsg(FriendListRequest);
+  private ask(): void {
+    for (const ask of this.questions) ask();
+  }
+  private showFriends({ friends }: FriendListResponse): void {
+    this.friendInfo = [...friends];
+    this.giftInfo = friends.filter(({ gift }) => gift);
+    layerIsInStage(UIName.UI_Name_FriendFind)?.showCount(friends);
+    this.FlushData();
+  }
+  private showApplicants({ applicants }: FriendApplicantListResponse): void {
+    this.applyInfo = [...applicants];
+    this.FlushData();
+  }
+  private showBlocked({ blacks }: FriendBlackListResponse): void {
+    this.blackInfo = [...blacks];
+    this.FlushData();
   }
 
   private onReply<Reply extends CommandMessage>(response: MessageClass<Reply>, func: (reply: Reply) => void): void {
     ServiceHub.net.listenResponse(response, { thisObj: this, func });
   }
-  private hearLists(): void {
-    this.onReply(FriendListResponse, ({ friends }) => {
-      this.friendInfo = [...friends];
-      this.giftInfo = friends.filter(({ gift }) => gift);
-      this.FlushData();
-    });
-    this.onReply(FriendApplicantListResponse, ({ applicants }) => {
-      this.applyInfo = [...applicants];
-      this.FlushData();
-    });
-    this.onReply(FriendBlackListResponse, ({ blacks }) => {
-      this.blackInfo = [...blacks];
-      this.FlushData();
-    });
-  }
   private hearChanges(): void {
-    const told = (toast: string, tab: number) => () => {
+    const told = (toast: string) => () => {
       showTipLayer(toast);
-      this.askForList(tab);
+      this.ask();
     };
-    this.onReply(FriendApplicantReceiveResponse, told(UIText.TEXT_FRIEND_TIP4, Tab.applicants));
-    this.onReply(FriendApplicantRefuseResponse, told(UIText.TEXT_FRIEND_TIP3, Tab.applicants));
-    this.onReply(FriendReceiveOneButtonResponse, told(UIText.TEXT_FRIEND_TIP6, Tab.applicants));
-    this.onReply(FriendRefuseOneButtonResponse, told(UIText.TEXT_FRIEND_TIP5, Tab.applicants));
-    this.onReply(FriendDeleteResponse, told(UIText.TEXT_FRIEND_TIP7, Tab.friends));
-    this.onReply(FriendBlackListRemoveResponse, told(UIText.TEXT_FRIEND_TIP10, Tab.black));
+    this.onReply(FriendApplicantReceiveResponse, told(UIText.TEXT_FRIEND_TIP4));
+    this.onReply(FriendApplicantRefuseResponse, told(UIText.TEXT_FRIEND_TIP3));
+    this.onReply(FriendReceiveOneButtonResponse, told(UIText.TEXT_FRIEND_TIP6));
+    this.onReply(FriendRefuseOneButtonResponse, told(UIText.TEXT_FRIEND_TIP5));
+    this.onReply(FriendDeleteResponse, told(UIText.TEXT_FRIEND_TIP7));
+    this.onReply(FriendBlackListRemoveResponse, told(UIText.TEXT_FRIEND_TIP10));
     this.onReply(FriendPointResponse, (reply) => this.onGiven(reply));
     this.onReply(FriendPointGiveResponse, ({ rewards }) => {
       showTipLayer(UIText.TEXT_FRIEND_TIP9);
@@ -173,7 +182,7 @@ export class FriendLayer extends UI_haoyou {
     this.onReply(FriendReceiveResponse, ({ receive }) => this.onPaid(receive));
     this.onReply(FriendPointReceiveResponse, ({ receive }) => this.onPaid(receive));
     // The card or the search sent these and tells of a refusal. An application may be accepted at once.
-    const elsewhere = { thisObj: this, func: this.onChangedElsewhere, onError: () => {} };
+    const elsewhere = { thisObj: this, func: this.ask, onError: () => {} };
     ServiceHub.net.listenResponse(FriendBlackResponse, elsewhere);
     ServiceHub.net.listenResponse(FriendApplicantResponse, elsewhere);
   }
@@ -182,27 +191,23 @@ export class FriendLayer extends UI_haoyou {
     showTipLayer(UIText.TEXT_FRIEND_TIP8);
     const renewed = (old: FriendRecord) => (friend && old.info?.playerCode === friend.info?.playerCode ? friend : old);
     this.friendInfo = this.friendInfo?.map(renewed);
-    this.giftInfo = this.giftInfo.map(renewed);
+    this.giftInfo = this.giftInfo?.map(renewed);
     this.FlushData();
   }
   private onPaid(rewards: readonly RewardRecord[]): void {
     showRewardLayer(rewards);
-    this.askForList(Tab.friends);
-  }
-  private onChangedElsewhere(): void {
-    this.askForList(Tab.friends);
-    if (this.selectTab === Tab.applicants) this.askForList(Tab.applicants);
+    this.ask();
   }
 
   FlushData(): void {
-    const shown: Entry[] = [this.friendInfo, this.giftInfo, this.applyInfo, this.blackInfo][this.selectTab] ?? [];
-    this.SortShowList(shown);
-    this.list_array.array = shown;
-    this.img_none.visible = shown.length === 0;
+    const shown: Entry[] | undefined = [this.friendInfo, this.giftInfo, this.applyInfo, this.blackInfo][this.selectTab];
+    if (shown) this.SortShowList(shown);
+    this.list_array.array = shown ?? [];
+    this.img_none.visible = shown?.length === 0;
     this.lab_info1.text = friendCount(this.friendInfo);
-    this.lab_gift_giftnum.text = `${this.giftInfo.filter(({ gift }) => gift).length}`;
-    this.lab_apply_applynum.text = `${this.applyInfo.length}`;
-    this.lab_black_blacknum.text = format(UIText.TEXT_FRIEND_INFO13, this.blackInfo.length);
+    this.lab_gift_giftnum.text = `${this.giftInfo?.filter(({ gift }) => gift).length ?? 0}`;
+    this.lab_apply_applynum.text = `${this.applyInfo?.length ?? 0}`;
+    this.lab_black_blacknum.text = format(UIText.TEXT_FRIEND_INFO13, this.blackInfo?.length ?? 0);
   }
   SortShowList(entries: Entry[]): void {
     entries.sort((a, b) => Number(playerOf(b).online) - Number(playerOf(a).online));

@@ -120,7 +120,7 @@ test('a refused application is not marked with the next one, and a refresh clear
   await game.tap(`${FIND} btn_flush`);
   expect(marks()).toEqual([false, false, false]);
   expect([game.text(`${FIND} lab_friendnum`), game.text('FriendLayer lab_info1')]).toEqual([
-    '道友数:0/100',
+    '道友数:2/100',
     '道友数:2/100',
   ]);
 });

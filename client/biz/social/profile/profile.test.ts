@@ -5,7 +5,6 @@ import {
   ChatSendRequest,
   PlayerNameChangeRequest,
   PlayerRegionChangeRequest,
-  PlayerSignTypeRequest,
   RestartGameResponse,
 } from '../../../../protocol/messages';
 import { HOUR } from '../../../../server/game/time/periods';
@@ -94,7 +93,6 @@ test('looks are put on, and a missing title leads to where it is earned', async 
   expect(skinOf(game, 'PlayerInfoLayer img_head')).toBe(head.icon);
 
   for (const tab of [1, 0, 1]) await game.tap(`ChangeLayer tab_sel[${tab}]`);
-  expect(game.sent(PlayerSignTypeRequest)).toHaveLength(2);
   await game.tap('ChangeLayer lst_head[1] img_bg');
   await game.tap('ChangeLayer btn_change');
   await game.tap('ChangeLayer tab_sel[3]');

@@ -1,13 +1,13 @@
-import type { RankFirstResponse } from '../../../../protocol/messages';
+import { RankFirstRequest, type RankFirstResponse } from '../../../../protocol/messages';
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { onTap } from '../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import type { CellOf } from '../../../engine/controls/list';
+import { live } from '../../../net/live';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { showHolder } from './holder';
-import { RankFirstMgr } from './RankFirstMgr';
 import { UI_paihangbangyulan } from './RankPreviewLayer.page';
 import { isKindRed, openKinds, type RankKind, titledValue } from './rankKinds';
 
@@ -20,7 +20,7 @@ export class RankPreviewLayer extends UI_paihangbangyulan {
     super();
     this.list_preview.onRender(this, this.showCard);
     DataEvents.on(GameEvent.Event_RED_TIP, this, () => this.list_preview.refresh());
-    RankFirstMgr.getRankFirst(this, this.showFirsts);
+    live(this, RankFirstRequest, this.showFirsts);
   }
 
   private showFirsts(info: RankFirstResponse): void {

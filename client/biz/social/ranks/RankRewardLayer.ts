@@ -4,18 +4,19 @@ import {
   type RankedPlayer,
   type RankMilestone,
   RankProgressRewardDrawRequest,
-  RankProgressRewardDrawResponse,
+  type RankProgressRewardDrawResponse,
   RankProgressRewardInfoRequest,
-  RankProgressRewardInfoResponse,
+  type RankProgressRewardInfoResponse,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { checkFunctionIsOpen } from '../../../core/general/functions';
 import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
+import { live } from '../../../net/live';
+import { operation } from '../../../net/operation';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { ZOrderLevel } from '../../../ui/tables/ZOrderLevel';
@@ -38,18 +39,15 @@ const LABELS: Readonly<Record<number, string | undefined>> = {
 export class RankRewardLayer extends UI_paihang_jiangli1 {
   private readonly type: RankType;
   private players = new Map<string, RankedPlayer>();
+  private readonly ask: () => void;
+  /** The next reward comes into sight at the opening and after a claim; else the list stays where it is. */
+  private seeksReward = true;
 
   constructor(type: RankType = RankType.TYPE_ZHENGZHAN) {
     super();
     this.type = type;
     this.lst_array.onRender(this, this.showMilestone);
-    ServiceHub.net.listenResponse(RankProgressRewardInfoResponse, { thisObj: this, func: this.showMilestones });
-    ServiceHub.net.listenResponse(RankProgressRewardDrawResponse, { thisObj: this, func: this.onClaimed });
-    this.sendCmd();
-  }
-
-  sendCmd(): void {
-    ServiceHub.net.sendMsg({ req: RankProgressRewardInfoRequest, type: this.type });
+    this.ask = live(this, RankProgressRewardInfoRequest, this.showMilestones, () => ({ type }));
   }
 
   private showMilestones({ psiminfos, rfinfos }: RankProgressRewardInfoResponse): void {
@@ -61,6 +59,8 @@ export class RankRewardLayer extends UI_paihang_jiangli1 {
       .slice(0, SHOWN_AHEAD)
       .map(({ id }) => ({ id, state: MilestoneState.AHEAD, finishplayercode: '' }));
     this.lst_array.array = [...reached, ...ahead];
+    if (!this.seeksReward) return;
+    this.seeksReward = false;
     const index = reached.findIndex(({ state }) => state === MilestoneState.CLAIMABLE);
     if (index >= 0) this.lst_array.scrollTo(index, Math.min(SCROLL.perRow * Math.max(index - 1, 0), SCROLL.longest));
   }
@@ -91,12 +91,13 @@ export class RankRewardLayer extends UI_paihang_jiangli1 {
   }
 
   private claim(id: number): void {
-    ServiceHub.net.sendMsg({ req: RankProgressRewardDrawRequest, type: this.type, id });
+    operation(RankProgressRewardDrawRequest)({ type: this.type, id }, this, this.onClaimed);
   }
 
   private onClaimed({ rewards }: RankProgressRewardDrawResponse): void {
     showRewardLayer(rewards);
-    this.sendCmd();
+    this.seeksReward = true;
+    this.ask();
   }
 }
 

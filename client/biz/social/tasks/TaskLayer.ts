@@ -25,12 +25,12 @@ import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/
 import { Res } from '../../../core/res/Res';
 import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
-import { SECOND } from '../../../core/utils/durations';
-import { time2Str2 } from '../../../core/utils/time';
+import { now } from '../../../core/utils/time';
 import type { CellOf } from '../../../engine/controls/list';
-import { timers } from '../../../engine/time/timers';
-import { bareOperation, operation } from '../../../net/operation';
+import { live } from '../../../net/live';
+import { operation } from '../../../net/operation';
 import { LinkGo } from '../../../ui/helper/LinkGo';
+import { showCountdown } from '../../../ui/parts/controls/showCountdown';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { showBoxBar } from '../../../ui/parts/progress/showBoxBar';
 import { showPublicReceiveLayer } from '../../../ui/reward/PublicReceiveLayer';
@@ -51,8 +51,6 @@ const TABS = [
   { opens: FuncModule.TYPE_成就, red: RedPointId.征战_日常_成就切页 },
 ] as const;
 
-const getDaily = bareOperation(DailyTaskProgressAcquireRequest);
-const getAchievements = bareOperation(AchievementProgressAcquireRequest);
 const claimDaily = operation(DailyTaskProgressBonusReceiveRequest);
 const claimAchievement = operation(AchievementBonusReceiveRequest);
 const claimBox = operation(DailyTaskVitalityBonusReceiveRequest);
@@ -66,8 +64,8 @@ export class TaskLayer extends UI_renwu {
   info: DailyTaskProgressAcquireResponse | AchievementProgressAcquireResponse | null = null;
   /** The day's vitality. */
   boxRate = 0;
-  /** Seconds until the tasks begin anew. */
-  countTime = 0;
+  /** Ask for either tab, if it is the chosen one. */
+  private readonly questions: readonly (() => void)[];
 
   constructor(args?: TaskTabType | readonly [tab?: TaskTabType]) {
     super();
@@ -79,18 +77,27 @@ export class TaskLayer extends UI_renwu {
 
     this.tab_list.selectedIndex = [args].flat()[0] ?? TaskTabType.TYPE_RICHANG;
     this.tab_list.on('change', this, this.onSelect);
-    this.onSelect(this.tab_list.selectedIndex);
+    this.showTab(this.tab_list.selectedIndex);
+    const whileDaily = (isDaily: boolean) => () => (this.isDaily === isDaily ? {} : null);
+    this.questions = [
+      live(this, DailyTaskProgressAcquireRequest, this.onDaily, whileDaily(true)),
+      live(this, AchievementProgressAcquireRequest, this.onAchievements, whileDaily(false)),
+    ];
 
-    timers.loop(SECOND, this, this.countDown);
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
     this.showRedPoints();
   }
 
   onSelect(index: number): void {
+    this.showTab(index);
+    this.list_array.array = [];
+    this.list_array.scrollTo(0);
+    this.askForTab();
+  }
+  private showTab(index: number): void {
     this.selectTab = index;
     this.img_box.visible = this.isDaily;
     this.img_glory.visible = !this.isDaily;
-    this.askForTab();
   }
 
   /** The guide calls it too, whatever state the line is in. */
@@ -109,20 +116,18 @@ export class TaskLayer extends UI_renwu {
   }
 
   private askForTab(): void {
-    if (this.isDaily) getDaily(this, this.onDaily);
-    else getAchievements(this, this.onAchievements);
+    for (const ask of this.questions) ask();
   }
   private onDaily(reply: DailyTaskProgressAcquireResponse): void {
     this.info = reply;
     this.boxRate = reply.vitality;
-    this.countTime = Math.floor(reply.freshtime / SECOND);
-    this.countDown();
+    showCountdown(this.lab_time, now() + reply.freshtime, { text: `${UIText.TEXT_TASK_INFO1}%s` });
     this.showVitality(reply.ids);
-    this.showLines(dailyLines(reply.tasks));
+    this.list_array.array = dailyLines(reply.tasks);
   }
   private onAchievements(reply: AchievementProgressAcquireResponse): void {
     this.info = reply;
-    this.showLines(achievementLines(reply.tasks));
+    this.list_array.array = achievementLines(reply.tasks);
   }
   private onClaimed({ rewards }: { rewards: readonly RewardRecord[] }): void {
     showRewardLayer(rewards);
@@ -139,10 +144,6 @@ export class TaskLayer extends UI_renwu {
       (box) => showPublicReceiveLayer([PublicReceiveType.BOX, box, 1]),
       ({ id }) => claimBox({ id }, this, this.onClaimed),
     );
-  }
-  private showLines(tasks: readonly TaskRow[]): void {
-    this.list_array.array = tasks;
-    this.list_array.scrollTo(0);
   }
   private showLine(cell: CellOf<TaskLayer['list_array'], TaskRow>): void {
     const task = cell.dataSource;
@@ -169,11 +170,6 @@ export class TaskLayer extends UI_renwu {
     for (const [index, { red }] of TABS.entries()) this.tab_list.tab(index)!.find('img_red')!.visible = getIsRed(red);
   }
 
-  private countDown(): void {
-    if (this.countTime <= 0) return;
-    this.countTime--;
-    this.lab_time.text = this.countTime === 0 ? '00:00:00' : UIText.TEXT_TASK_INFO1 + time2Str2(this.countTime);
-  }
   private openWarOrder(): void {
     const { TYPE_POPUP_TRUE } = UI_SHOW_TYPE;
     if (!hasWarOrder()) showTipLayer(UIText.TEXT_NO_OPEN);

@@ -1,5 +1,5 @@
 import { RewardType } from '../../../../protocol/enums/reward';
-import { HeroInfoRequest, HeroInfoResponse } from '../../../../protocol/messages';
+import { HeroInfoRequest, type HeroInfoResponse } from '../../../../protocol/messages';
 import { ItemGridCtrl } from '../../../biz/common/component/ItemGridCtrl';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { HeroTypeIcon } from '../../../core/enums/campIcons';
@@ -14,6 +14,7 @@ import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
+import { live } from '../../../net/live';
 import { showErrorByResult } from '../../helper/failures';
 import { flowDown } from '../../parts/layout/flowDown';
 import { displayComponents } from '../../reward/displayComponents';
@@ -58,16 +59,12 @@ export class RoleShowInfoLayer extends UI_wujiangxiangqing {
   }
 
   private ask(code: string, playerCode?: string): void {
-    const request = { req: HeroInfoRequest, code, ...(playerCode !== undefined && { playerCode }) };
-    ServiceHub.net.sendMsg(request, HeroInfoResponse, {
-      thisObj: this,
-      // Views below ask for heroes too.
-      func: ({ info }) => info?.base?.code === code && this.showHero(info as ShownHero),
-      onError: ({ result }) => {
-        this.close();
-        showErrorByResult(result);
-      },
-    });
+    const onError = ({ result }: HeroInfoResponse) => {
+      this.close();
+      showErrorByResult(result!);
+    };
+    const show = ({ info }: HeroInfoResponse) => this.showHero(info as ShownHero);
+    live(this, HeroInfoRequest, show, () => ({ code, ...(playerCode !== undefined && { playerCode }) }), { onError });
   }
 
   private showName({ dataId, level, star }: AskedHero): void {

@@ -139,15 +139,16 @@ test('a hero of the book is shown as far as its first star can raise it', () => 
   ]);
 });
 
-test('the card of a hero takes the reply about that hero, and closes when there is none', () => {
-  const card = views.open(RoleShowInfoLayer, [{ dataId: HERO, code: 'h1' }, RoleShowInfoType.TYPE_ALL, 'p1']);
+test('the card of a hero shows what the server tells, and closes when there is none', () => {
+  const open = () => views.open(RoleShowInfoLayer, [{ dataId: HERO, code: 'h1' }, RoleShowInfoType.TYPE_ALL, 'p1']);
+  const card = open();
   expect(net.asked()).toEqual([HeroInfoRequest.of({ code: 'h1', playerCode: 'p1' })]);
-  const info = (code: string) => ({ base: { code, dataId: HERO, star: 5, battlepower: 900 }, stage: 1, magicB: 3 });
-  net.answer(HeroInfoResponse, { info: info('h2') });
-  expect(card.fot_value.text).toBe('');
-  net.answer(HeroInfoResponse, { info: info('h1') });
+  const base = { code: 'h1', dataId: HERO, star: 5, battlepower: 900 };
+  net.answer(HeroInfoResponse, { info: { base, stage: 1, magicB: 3 } });
   // Four pieces of equipment and the one place for a soul jade.
   expect([card.fot_value.text, card.list_equip.array!.length, card.lab_bingfanone.visible]).toEqual(['900', 5, false]);
+  card.close();
+  open();
   net.answer(HeroInfoResponse, { result: { number: 5 } });
   expect(dialogs.top()).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import { PackageItemNumberRequest, PackageItemNumberResponse } from '../../../../protocol/messages';
+import { PackageItemNumberRequest, type PackageItemNumberResponse } from '../../../../protocol/messages';
 import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../core/hub/services';
@@ -6,6 +6,7 @@ import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
+import { live } from '../../../net/live';
 import { LinkGo } from '../../helper/LinkGo';
 import { gameScreen } from '../../helper/mainMenu';
 import { getTipGoData } from '../../helper/whereToGet';
@@ -48,15 +49,9 @@ export class TipGoLayer extends UI_huoqutujing {
     displayComponents(this.img_frame.find<Picture>('img_icon'), this.lab_name, null, extras, { type, id });
     this.showNumber(num);
     this.showWays(waysOf(row));
-    ServiceHub.net.sendMsg({ req: PackageItemNumberRequest, type, dataId: id }, PackageItemNumberResponse, {
-      thisObj: this,
-      func: ({ item }) => {
-        // Others ask too, about other things.
-        if (item?.type === type && item.dataId === id) this.showNumber(item.number);
-      },
-      // The number that it came with is good enough.
-      onError: () => {},
-    });
+    const show = ({ item }: PackageItemNumberResponse) => this.showNumber(item?.number ?? 0);
+    // The number that it came with is good enough.
+    live(this, PackageItemNumberRequest, show, () => ({ type, dataId: id }), { onError: () => {} });
   }
   private showNumber(num: number): void {
     this.lab_num.text = `${UIText.TEXT_GO_INFO1}${num}`;

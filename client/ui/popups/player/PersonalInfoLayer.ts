@@ -7,7 +7,6 @@ import {
   type HeroRecord,
   type PlayerCard,
   PlayerInfoRequest,
-  PlayerInfoResponse,
 } from '../../../../protocol/messages';
 import { ItemGridCtrl } from '../../../biz/common/component/ItemGridCtrl';
 import { RoleShowInfoType } from '../../../core/enums/popups';
@@ -16,6 +15,7 @@ import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
+import { live } from '../../../net/live';
 import { showHead } from '../../parts/players/showHead';
 import { UI_ZORDER } from '../../tables/UIConst';
 import { UIName } from '../../tables/UIName';
@@ -43,16 +43,14 @@ export class PersonalInfoLayer extends UI_gerenxinxi {
     btnAddClickWithName(this.btn_addblack, this, this.ButtonAddBlack, UIText.TEXT_PERSONAL_INFO6);
     btnAddClickWithName(this.btn_addfriend, this, this.ButtonAddFriend, UIText.TEXT_PERSONAL_INFO7);
     this.list_array.onRender(this, this.showHero).array = SLOTS.map(() => undefined);
-    ServiceHub.net.sendMsg({ req: PlayerInfoRequest, playerCode }, PlayerInfoResponse, {
-      thisObj: this,
-      func: this.PlayerInfoResponse,
-    });
+    live(
+      this,
+      PlayerInfoRequest,
+      ({ playerInfo }) => this.showPlayer(playerInfo!),
+      () => ({ playerCode }),
+    );
   }
 
-  /** Views below may have asked for somebody else. */
-  private PlayerInfoResponse({ playerInfo }: PlayerInfoResponse): void {
-    if (playerInfo?.code === this.playerCode) this.showPlayer(playerInfo);
-  }
   private showPlayer(player: PlayerCard): void {
     showHead(this, player);
     this.fot_vip.text = `${player.vip}`;

@@ -6,7 +6,7 @@ import {
   PlayerHeadFrameChangeRequest,
   PlayerHeadFrameChangeResponse,
   PlayerSignTypeRequest,
-  PlayerSignTypeResponse,
+  type PlayerSignTypeResponse,
   PlayerTitleChangeRequest,
   PlayerTitleChangeResponse,
 } from '../../../../../protocol/messages';
@@ -24,6 +24,7 @@ import { UIText } from '../../../../core/text/UIText';
 import type { CellOf } from '../../../../engine/controls/list';
 import type { Node } from '../../../../engine/nodes/node';
 import { tweens } from '../../../../engine/time/tweens';
+import { live } from '../../../../net/live';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { isRed } from '../../../common/redPoint/isRed';
@@ -57,6 +58,7 @@ export class ChangeLayer extends UI_genghuan {
   /** By reward type, as soon as the server has named something of it. */
   private readonly wardrobes = new Map<number, { owned: number[]; news: number[] }>();
   private selected: number | undefined;
+  private readonly ask: () => void;
 
   constructor(tab: ChangeTabType = HEAD) {
     super();
@@ -72,7 +74,7 @@ export class ChangeLayer extends UI_genghuan {
     this.lst_head.onRender(this, this.showLook);
     this.lst_xingxiang.onRender(this, this.showLook);
     this.lst_chenghao.onRender(this, this.showTitle);
-    this.load();
+    this.ask = live(this, PlayerSignTypeRequest, this.takeWardrobe, () => ({ type: LOOK_KINDS[this.tab].type }));
     this.showRedPoints();
   }
   override onClosed(): void {
@@ -81,7 +83,6 @@ export class ChangeLayer extends UI_genghuan {
 
   private hearReplies(): void {
     const { net } = ServiceHub;
-    net.listenResponse(PlayerSignTypeResponse, { thisObj: this, func: this.PlayerSignTypeResponse });
     net.listenResponse(PlayerHeadChangeResponse, {
       thisObj: this,
       func: ({ head }) => this.wearOnHead({ headImgID: head }),
@@ -96,13 +97,15 @@ export class ChangeLayer extends UI_genghuan {
     });
     net.listenResponse(PlayerTitleChangeResponse, { thisObj: this, func: ({ title }) => this.wear({ title }) });
   }
-  private PlayerSignTypeResponse({ type, sign, newfound }: PlayerSignTypeResponse): void {
-    const news = this.wardrobes.get(type)?.news ?? newfound;
-    if (sign.length > 0) this.wardrobes.set(type, { owned: sign.map(({ dataId }) => dataId), news });
+  /** The server names each new look once. */
+  private takeWardrobe({ type, sign, newfound }: PlayerSignTypeResponse): void {
+    const news = [...(this.wardrobes.get(type)?.news ?? []), ...newfound];
+    this.wardrobes.set(type, { owned: sign.map(({ dataId }) => dataId), news });
     this.updateUI();
   }
   private wear(look: Partial<typeof GameData.gameData.player>): void {
     Object.assign(GameData.gameData.player, look);
+    this.selected = undefined;
     this.updateUI();
   }
   private wearOnHead(look: { headImgID: number } | { headFrameID: number }): void {
@@ -116,11 +119,8 @@ export class ChangeLayer extends UI_genghuan {
     // The last tab's rows must not be taken for this one's while its answer is on the way.
     this.selected = undefined;
     for (const node of [this.img_1, this.img_2, this.img_3, this.btn_change, this.btn_chenghao]) node.visible = false;
-    this.load();
-  }
-  private load(): void {
     if (this.wardrobe) this.updateUI();
-    else ServiceHub.net.sendMsg({ req: PlayerSignTypeRequest, type: LOOK_KINDS[this.tab].type });
+    this.ask();
   }
   private showRedPoints(): void {
     for (const [index, { badge }] of LOOK_KINDS.entries())
@@ -147,9 +147,12 @@ export class ChangeLayer extends UI_genghuan {
     const rows: Look[] = [...(CfgUtil.getJsonRes(TABLES[tab]) ?? [])];
     if (tab !== FRAME) rows.sort((a, b) => this.standOf(a.id) - this.standOf(b.id) || a.id - b.id);
     list.array = rows;
+    if (this.selected !== undefined) {
+      this.showStand(this.selected);
+      return;
+    }
     list.scrollTo(0);
     const first = rows.find(({ id }) => this.standOf(id) === Stand.WORN) ?? rows[0];
-    this.selected = undefined;
     if (first) this.select(first.id);
   }
 
@@ -193,7 +196,7 @@ export class ChangeLayer extends UI_genghuan {
     if (id === this.selected) return;
     this.selected = id;
     this.list.refresh();
-    this.btn_change.disabled = this.standOf(id) !== Stand.OWNED;
+    this.showStand(id);
     const rowIn = <Table extends (typeof TABLES)[number]>(table: Table) => CfgUtil.getJsonDataById(table, 'id', id)!;
     if (this.tab === HEAD) {
       const { name, icon, describe } = rowIn(JSON_head);
@@ -206,7 +209,11 @@ export class ChangeLayer extends UI_genghuan {
       this.ani_hero.source = animation;
       this.ani_hero.play('ani_stand', true);
       [this.lab_con1.text = '', this.lab_con2.text = ''] = descriptio;
-    } else this.updateChenghaoBtn(rowIn(JSON_Chenghao));
+    }
+  }
+  private showStand(id: number): void {
+    this.btn_change.disabled = this.standOf(id) !== Stand.OWNED;
+    if (this.tab === TITLE) this.updateChenghaoBtn(CfgUtil.getJsonDataById(JSON_Chenghao, 'id', id)!);
   }
   private preview(name: string, how: string, term: number, frame: string, head?: string): void {
     this.img_1_head.visible = head !== undefined;
