@@ -20,6 +20,7 @@ import { formId, heroLines } from '../../content/tables/hero/heroLines';
 import { starOrderOf } from '../../content/tables/hero/heroStars';
 import { strategies } from '../../content/tables/hero/strategies';
 import { gauntletChests } from '../../content/tables/trial/gauntlet';
+import { seats } from '../../content/tables/trial/warGod';
 import type { Draft, RequestClass } from '../../protocol/codec';
 import { ActType, WarLogTrack, WarOrderRewardType } from '../../protocol/enums/activity';
 import { FightType } from '../../protocol/enums/fight';
@@ -34,7 +35,7 @@ import type { Player } from '../../server/game/player';
 import { Refusal } from '../../server/game/refusal';
 import { activity } from '../../server/rules/activity/activity';
 import { artifactsOf, chainTasks } from '../../server/rules/artifact/artifacts';
-import { seasonOf } from '../../server/rules/contest/arena/arena';
+import { arenaBoard, enterArena, seasonOf } from '../../server/rules/contest/arena/arena';
 import { plainsCareer, standingOf } from '../../server/rules/contest/plains/plains';
 import { type RaidEvent, runningRaid } from '../../server/rules/contest/raid/raid';
 import { worldBossBoard } from '../../server/rules/contest/worldBoss';
@@ -115,6 +116,14 @@ const steps: [RequestClass, (player: Player) => Fields | undefined][] = [
       const chest = gauntletChests.rows.find(({ difficulty }) => difficulty === run.type);
       if (chest) run.finish = chest.id;
       return { box: chest?.id };
+    },
+  ],
+  [
+    m.GodWarChanllengeExecuteRequest,
+    (player) => {
+      enterArena(player);
+      arenaBoard.note(player.turn, player.code, PLENTY);
+      return { id: seats.rows.at(-1)!.id, evolve: 1 };
     },
   ],
   [
