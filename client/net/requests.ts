@@ -3,6 +3,9 @@ import { onReset } from '../engine/base/reset';
 import { stage } from '../engine/nodes/stage';
 import { type CmdCallback, CmdListener } from './CmdListener';
 
+/** By then a reply has come, over another line if need be, or the player knows that there is none. */
+export const LONGEST_WAIT = 45_000;
+
 /** The connection's own messages have lower ids. Nobody answers them by number. */
 const FIRST_OF_GAME = 2100;
 

@@ -15,7 +15,7 @@ const challenge = async (game: TestGame) => (await game.ask(TowerChanllengeReque
 
 test.for([
   { fault: 'unknownResult', within: 1000 },
-  { fault: 'drop', within: 16_000 },
+  { fault: 'drop', within: 46_000 },
 ] as const)('an execute that meets "$fault" is told, and the view closes', async ({ fault, within }) => {
   const game = await testGame('middle');
   const events = fightEvents();
@@ -43,18 +43,18 @@ test('neither a double tap nor a doubled reply fights twice; the anger of the ma
   expect([sent, view.settled.length]).toEqual([[[7, '三消记录']], 1]);
 });
 
-test('a clear that is never answered is left to the background', async () => {
+test('a clear whose reply does not come is settled over the next line', async () => {
   const game = await testGame('middle');
   const view = openFight(await challenge(game), false, { clears: true });
   await game.until(() => view.ctrl.isFighting);
   await game.leap(120_000);
   game.server.game.mischief.start('drop');
   view.ctrl.endFight();
-  await game.until(() => view.destroyed, 16_000);
+  await game.pass(2000);
   game.server.game.mischief.stop();
-  expect(ServiceHub.fight.isFighting(TOWER)).toBe(true);
-
-  await game.until(() => !ServiceHub.fight.isFighting(TOWER));
+  await game.until(() => game.received(Clear.reply).length > 0, 30_000);
+  await game.settle();
+  expect(ServiceHub.fight.isFighting(TOWER)).toBe(false);
   expect(game.received(Clear.reply).map(({ result }) => result!.number)).toEqual([Result.Success]);
 });
 

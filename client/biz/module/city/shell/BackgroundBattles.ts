@@ -22,6 +22,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { dialogs } from '../../../../engine/dialogs/dialogs';
 import type { View } from '../../../../engine/nodes/view';
 import { timers } from '../../../../engine/time/timers';
+import { LONGEST_WAIT } from '../../../../net/requests';
 import { SendMessage } from '../../../../net/SendMessage';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
@@ -35,7 +36,6 @@ const { ZORDER_2nd_UI, ZORDER_4th_UI, ZORDER_5th_UI } = UI_ZORDER;
 
 const PERIOD = 1000;
 const GRACE = 200;
-const NO_REPLY = 10_000;
 
 type ClearRequest = MessageClass<CommandMessage & ReturnType<typeof clearFields>>;
 
@@ -98,7 +98,7 @@ export class BackgroundBattles {
     if (!clear) return;
     const [name, Request] = clear;
     this.checkFight();
-    timers.once(NO_REPLY, this, this.checkFight, [true]);
+    timers.once(LONGEST_WAIT, this, this.checkFight, [true]);
     SendMessage(Object.assign(new Request(), clearFields(playback)));
     console.log(`==================请求 ${name} 结算`);
   }

@@ -17,6 +17,7 @@ import { pools } from '../../../../engine/base/pools';
 import type { Point } from '../../../../engine/nodes/node';
 import { timers } from '../../../../engine/time/timers';
 import { CmdListener } from '../../../../net/CmdListener';
+import { LONGEST_WAIT } from '../../../../net/requests';
 import type { SkillHost } from '../skill/SkillHost';
 import { type FighterEntry, HeroObject } from '../stage/HeroObject';
 import type { RolePos } from '../stage/layout';
@@ -25,7 +26,6 @@ import { CATCH_UP_ACT_TIME, START_DELAY } from '../stage/timing';
 import { realPlayTime } from './FightMgr';
 import type { ExecuteReply, FightScene, FightSceneCfg } from './FightScene';
 import type { FightInfo } from './fightRecords';
-import { Errand } from './player/Errand';
 import { FightButtons } from './player/FightButtons';
 import { FightEffects, type SkillEffOptions } from './player/FightEffects';
 import { FightHud } from './player/FightHud';
@@ -71,7 +71,6 @@ export class FightCtrl extends PoolObject implements SkillHost {
   private preparation: Preparation | null = null;
   /** From the moment a report is taken. */
   private player: ScriptPlayer | null = null;
-  private readonly errand = new Errand();
   private hasToldNoShake = false;
 
   static getOne(scene: FightScene, config: FightSceneCfg): FightCtrl {
@@ -92,7 +91,6 @@ export class FightCtrl extends PoolObject implements SkillHost {
     if (status === FightStatus.Preparing) SystemEvents.event(GameEvent.FIGHT_START, { type: this.fightType });
     if (status !== FightStatus.End) return;
     timers.clearAll(this);
-    this.errand.end();
     this.player?.stop();
     SystemEvents.event(GameEvent.FIGHT_END, { type: this.fightType });
   }
@@ -185,10 +183,10 @@ export class FightCtrl extends PoolObject implements SkillHost {
   settle(): void {
     const { parts, playback } = this;
     if (!parts || !playback || this._status !== FightStatus.End) return;
-    this.errand.end();
-    parts.config.sendFightClearFunc(playback, { thisObj: this, func: () => this.errand.end() });
+    this.stopWaiting();
+    parts.config.sendFightClearFunc(playback, { thisObj: this, func: this.stopWaiting });
     // A host that settles by itself leaves no listener for a reply.
-    if (CmdListener.count(this) > 0) this.awaitReply(this.settle);
+    if (CmdListener.count(this) > 0) this.awaitReply();
   }
 
   /** Gives up a fight that cannot go on. A battle that the server has fought is left to the background. */
@@ -197,7 +195,7 @@ export class FightCtrl extends PoolObject implements SkillHost {
     const { config } = this.parts;
     const { playback } = this;
     if (message) ServiceHub.ui.floatTips(message);
-    this.errand.end();
+    this.stopWaiting();
     if (playback && !config.onceFight) ServiceHub.fight.setFightInfo(config.type, { playback }, true);
     this.status = FightStatus.End;
     applyFunc(config.onAbort);
@@ -210,7 +208,7 @@ export class FightCtrl extends PoolObject implements SkillHost {
     this._status = FightStatus.None;
     this.preparation?.load.cancel();
     this.preparation = null;
-    this.errand.end();
+    this.stopWaiting();
     ServiceHub.net.rmListener(this);
     parts.hud.showProgress(null);
     if (!player && !force) return;
@@ -265,12 +263,12 @@ export class FightCtrl extends PoolObject implements SkillHost {
   }
 
   private execute(): void {
-    this.awaitReply(this.execute);
+    this.awaitReply();
     this.parts!.config.getFightExecuFunc(this.newFight!, { thisObj: this, func: this.onExecuted });
   }
   private onExecuted(resp: ExecuteReply): void {
-    if (this.playback || !this.errand.isOpen) return;
-    this.errand.end();
+    if (this.playback || this._status === FightStatus.End) return;
+    this.stopWaiting();
     const playback = resp.battleResp?.playback;
     if (resp.result?.number || !playback) {
       this.abort();
@@ -280,8 +278,15 @@ export class FightCtrl extends PoolObject implements SkillHost {
     this.getDataToFight(playback);
     SystemEvents.event(GameEvent.FIGHT_EXECU_RESULT, { resp, type });
   }
-  private awaitReply(send: () => void): void {
-    this.errand.watch(send.bind(this), () => this.abort(UIText.TEXT_FIGHT_NO_REPLY));
+  /** What is lost with a line comes with the next one; a fight that waits longer must not hold the player. */
+  private awaitReply(): void {
+    timers.once(LONGEST_WAIT, this, this.giveUp);
+  }
+  private stopWaiting(): void {
+    timers.clear(this, this.giveUp);
+  }
+  private giveUp(): void {
+    this.abort(UIText.TEXT_FIGHT_NO_REPLY);
   }
 
   private getDataToFight(playback: Playback): void {
