@@ -1,8 +1,6 @@
 import type { Draft } from '../../../../../protocol/codec';
 import { FormatType } from '../../../../../protocol/kinds';
 import {
-  FormatInfoRequest,
-  type FormatInfoResponse,
   FormatSaveRequest,
   type FormatSaveResponse,
   FortDefeatChanllengeBattleClearRequest,
@@ -81,13 +79,6 @@ export class FightMgr extends BaseMgr {
     clearFights();
   }
 
-  static getFormatInfo<Caller extends object>(
-    type: number,
-    caller: Caller,
-    func: Replied<Caller, FormatInfoResponse>,
-  ): void {
-    operation(FormatInfoRequest)({ type }, caller, func, true);
-  }
   static saveFormat<Caller extends object>(
     fields: Draft<FormatSaveRequest>,
     caller: Caller,

@@ -1,12 +1,13 @@
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { FormatType } from '../../../../../protocol/kinds';
-import type { FormatInfoResponse, FormatSaveResponse } from '../../../../../protocol/messages';
+import { FormatInfoRequest, type FormatInfoResponse, type FormatSaveResponse } from '../../../../../protocol/messages';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { getIsRed } from '../../../../core/general/redPoints';
 import { btnAddClick, btnAddClickWithName } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
+import { live } from '../../../../net/live';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
@@ -72,7 +73,7 @@ export class BuZhenLayer extends UI_buzhen {
     btnAddClick(this.btn_close, this, this.ButtonClose);
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoint);
     this.showRedPoint();
-    FightMgr.getFormatInfo(this.type, this, this.FormatInfoResponse);
+    live(this, FormatInfoRequest, this.FormatInfoResponse, () => ({ type: this.type }));
   }
 
   get RoleBagList(): readonly SlotHero[] {
@@ -123,6 +124,8 @@ export class BuZhenLayer extends UI_buzhen {
   }
 
   private FormatInfoResponse(info: FormatInfoResponse): void {
+    // What the player is arranging stays.
+    if (this.hasChanged()) return;
     this.info = info;
     this.tempFormat = { ...info.format };
     this.SetShenqi(firstArtifactOf(this.tempFormat));

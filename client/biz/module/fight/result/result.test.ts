@@ -4,7 +4,7 @@ import { TOP_PLAYER_LEVEL } from '../../../../../content/tables/player/playerLev
 import { FightType, Position } from '../../../../../protocol/enums/fight';
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import {
-  ArenaChanllengeRecordResponse,
+  ArenaRecord,
   BattleStatistic,
   TestFightRequest,
   TowerChanllengeQuickRequest,
@@ -143,10 +143,9 @@ test('bars are shares of the largest sum of both sides, and empty when nobody ha
 test('the log tells who won from the side of the player, and replays a battle', async () => {
   const game = await testGame('middle');
   const record = (await game.ask(TestFightRequest, { id: 'self' })).battleResp!.playback!.battlecode;
-  await game.open('ArenaLogLayer');
-  const records = [true, false].flatMap((attack) => [1, 2].map((result) => ({ record, attack, result })));
-  game.onServer((player) => player.tell(ArenaChanllengeRecordResponse, { result: {}, records }));
-  await game.seeNoMore('ArenaLogLayer box_none');
+  const log = await game.open('ArenaLogLayer');
+  const records = [true, false].flatMap((attack) => [1, 2].map((result) => ArenaRecord.of({ record, attack, result })));
+  log.showRecords({ records });
   await game.settle();
   expect(texts(game, 'ArenaLogLayer lab_outcome')).toEqual(['进攻胜利', '进攻失败', '防守失败', '防守胜利']);
   await game.tap('ArenaLogLayer list_records[1] btn_watch');

@@ -1,12 +1,12 @@
 import { FightResult } from '../../../../../../protocol/enums/fight';
 import {
   ArenaChanllengeRecordRequest,
-  ArenaChanllengeRecordResponse,
+  type ArenaChanllengeRecordResponse,
   type ArenaRecord,
 } from '../../../../../../protocol/messages';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { live } from '../../../../../net/live';
 import { gameview } from '../../../../../ui/view/gameview';
 import { playRecord } from '../../view/playRecord';
 import { showScoreChange } from '../scoreChange';
@@ -20,8 +20,7 @@ export class ArenaLogLayer extends UI_tiaozhanjilu {
     super();
     this.list_records.onRender(this, this.showRecord);
     this.showRecords({ records: [] });
-    const { net } = ServiceHub;
-    net.sendMsg(ArenaChanllengeRecordRequest, ArenaChanllengeRecordResponse, { thisObj: this, func: this.showRecords });
+    live(this, ArenaChanllengeRecordRequest, this.showRecords);
   }
 
   showRecords({ records }: Pick<ArenaChanllengeRecordResponse, 'records'>): void {
