@@ -3,11 +3,15 @@ import type { GameReply, LoginReply } from '../protocol/account';
 import type { Draft, MessageClass, RequestClass } from '../protocol/codec';
 import type { RedPointId } from '../protocol/enums/redPointId';
 import { RewardType } from '../protocol/enums/reward';
+import { marked } from '../protocol/label';
 import { AuthenticationRequest, Parcal, type ResultInfo } from '../protocol/messages';
 import type { Player } from './game/player';
 import { tipsOf } from './game/redPoints';
 import { mailboxOf } from './rules/social/letters';
 import type { GameServer } from './start';
+
+/** Above those of earlier processes, which a server may still remember. */
+let serials = Date.now() * 1000;
 
 /** One in another process is known by its address alone. */
 type Server = Pick<GameServer, 'url'> & Partial<Pick<GameServer, 'game'>>;
@@ -87,8 +91,10 @@ export class TestPlayer {
     return this.ask(AuthenticationRequest, { uid: this.accountId, token: this.token });
   }
 
+  /** With a number of its own, as every client sends it. */
   send<T>(type: MessageClass<T>, message: Draft<T>): void {
-    this.sendRaw(Parcal.encode({ proto: type.proto, data: type.encode(message) }));
+    const data = marked({ serial: ++serials }, type.encode(message));
+    this.sendRaw(Parcal.encode({ proto: type.proto, data }));
   }
 
   sendRaw(frame: Uint8Array): void {

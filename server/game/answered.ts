@@ -3,7 +3,7 @@ import { Instead } from './answer';
 import type { Turn } from './turn';
 
 /** So many requests can be under way when a line breaks. */
-const KEPT = 16;
+const KEPT = 8;
 
 type Kept = [serial: number, proto: number, reply: string];
 
