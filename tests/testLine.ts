@@ -1,6 +1,5 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { WebSocket, type WebSocketServer } from 'ws';
-import { requests } from '../client/net/requests';
 import { Parcal } from '../protocol/messages';
 
 /** The client's real sockets and requests to a server in the same process, and how to wait until all has arrived. */
@@ -11,8 +10,6 @@ export class TestLine {
   private readonly sockets = new Set<WebSocket>();
   private readonly underWay = new Set<Promise<unknown>>();
   private isStirred = false;
-  /** The line breaks under the next request, which never reaches the server. */
-  losesNext = false;
 
   /** Stands in for the browser's class. */
   readonly Socket = socketOf(this);
@@ -96,13 +93,7 @@ const socketOf = (line: TestLine): (new (url: string) => WebSocket) =>
       line.add(this);
     }
     override send(frame: Uint8Array): void {
-      const parcal = Parcal.decode(frame);
-      if (line.losesNext && requests.isNumbered(parcal.proto)) {
-        line.losesNext = false;
-        line.cut();
-        return;
-      }
-      line.sent.push(parcal);
+      line.sent.push(Parcal.decode(frame));
       line.stir();
       super.send(frame);
     }

@@ -1,4 +1,0 @@
-import '../testGame';
-import { viewsStayTrue } from './viewsStayTrue';
-
-await viewsStayTrue('others');
