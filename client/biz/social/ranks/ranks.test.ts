@@ -3,11 +3,11 @@ import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import { RankType } from '../../../../protocol/enums/social';
 import {
+  ArenaRankRequest,
   ConquestProgressRankWorshipRequest,
   RankProgressRewardDrawRequest,
   TowerRankWorshipRequest,
 } from '../../../../protocol/messages';
-import { seasonOf } from '../../../../server/rules/contest/arena/arena';
 import { campaignRanks } from '../../../../server/rules/social/serverRanks';
 import { testGame } from '../../../../tests/testGame';
 import { getIsRed } from '../../../core/general/redPoints';
@@ -40,7 +40,7 @@ test('the kind decides what is shown, and the first cannot worship themselves', 
   expect(game.text('RankLayer lab_onename')).toBe(game.text('RankLayer lab_selfname'));
   expect(game.find('RankLayer btn_worship')).toBeUndefined();
   await game.tap('RankLayer list_type[2] img_frame');
-  expect(game.text('RankLayer lab_selfinfo')).toBe(game.onServer((player) => `${seasonOf(player).score}`));
+  expect(game.text('RankLayer lab_selfinfo')).toBe(`${(await game.ask(ArenaRankRequest)).my!.score}`);
   expect(game.find('RankLayer btn_reward')).toBeUndefined();
   await game.tap('RankLayer list_array[0] img_frame');
   await game.see('PersonalInfoLayer');
