@@ -10,9 +10,8 @@ export class GmOrderMgr extends BaseMgr {
     order: string,
     caller: Caller,
     func?: Replied<Caller, PlayerGMOrderResponse>,
-    once?: boolean,
   ): void {
     console.log('reqGmOrder:', order);
-    operation(PlayerGMOrderRequest)({ order }, caller, func, once);
+    operation(PlayerGMOrderRequest)({ order }, caller, func);
   }
 }
