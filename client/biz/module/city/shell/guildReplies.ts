@@ -18,6 +18,7 @@ import type { OpenRequest } from '../../../../core/hub/views';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { time2Str2 } from '../../../../core/utils/time';
+import { requests } from '../../../../net/requests';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
@@ -68,6 +69,7 @@ export function hearGuild(game: GameLayer): void {
   const { net, player } = ServiceHub;
   /** The player shall not be left half-way. */
   const goBack = ({ result }: { result: ResultInfo | null }) => {
+    if (requests.isQuestion()) return;
     game.showMainUI(true);
     UIHelper.showErrorByResult(result!);
   };
@@ -82,6 +84,8 @@ export function hearGuild(game: GameLayer): void {
     func(reply) {
       player.info.myGuild = reply.info;
       player.info.myGuildTitle = reply.type;
+      // The hall renews itself, and may have closed meanwhile.
+      if (requests.isQuestion()) return;
       if (layerIsInStage(UI_Name_GangCreate) || layerIsInStage(UI_Name_GangSelect)) return;
       const hall = layerIsInStage(UI_Name_GangMain);
       if (hall) hall.SetGangInfo(reply);
@@ -93,7 +97,7 @@ export function hearGuild(game: GameLayer): void {
     thisObj: game,
     onError: goBack,
     func({ unions }) {
-      if (layerIsInStage(UI_Name_GangSelect)) return;
+      if (requests.isQuestion() || layerIsInStage(UI_Name_GangSelect)) return;
       const { TYPE_SHOW_TRUE } = UI_SHOW_TYPE;
       const zorder = UI_ZORDER.ZORDER_1st_UI;
       open({ name: UI_Name_GangSelect, showType: TYPE_SHOW_TRUE, zorder, args: [[unions]] });

@@ -66,7 +66,6 @@ test('a fort is taken star by star, and the open map follows the battle to its e
     await game.leap(
       game.onServer((_, { now, zone }) => hour * HOUR - ((now + zone * HOUR) % (24 * HOUR))) - 5 * SECOND,
     );
-    map.sendCmd();
     await game.pass(8 * SECOND);
   };
   await toLastSeconds(20);

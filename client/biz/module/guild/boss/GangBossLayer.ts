@@ -3,13 +3,12 @@ import { FightType } from '../../../../../protocol/enums/fight';
 import { FormatType } from '../../../../../protocol/kinds';
 import {
   UnionBossChanllengeExecuteRequest,
-  UnionBossChanllengeExecuteResponse,
+  type UnionBossChanllengeExecuteResponse,
   UnionBossChanllengePurchaseRequest,
-  UnionBossChanllengePurchaseResponse,
+  type UnionBossChanllengePurchaseResponse,
   UnionBossRequest,
   UnionBossResponse,
   UnionBossSweepRequest,
-  UnionBossSweepResponse,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
@@ -21,6 +20,8 @@ import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import type { CellOf } from '../../../../engine/controls/list';
 import { timers } from '../../../../engine/time/timers';
+import { live } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
@@ -29,13 +30,16 @@ import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { opener } from '../../../../ui/view/opener';
-import { whenReconnected } from '../../../common/whenOutdated';
 import { showLeaders, showSweep } from '../../boss/showDamage';
 import { stirLair } from '../../boss/stirLair';
 import { showFigure } from '../../main-menu/role/showFigure';
 import { UI_lianmengboss } from './GangBossLayer.page';
 
 const open = opener(UI_ZORDER.ZORDER_2nd_UI);
+
+const buyTry = operation(UnionBossChanllengePurchaseRequest);
+const strike = operation(UnionBossChanllengeExecuteRequest);
+const sweep = operation(UnionBossSweepRequest);
 
 /** Asks for the guild's current boss, whichever that is. */
 const CURRENT = 0;
@@ -58,8 +62,7 @@ export class GangBossLayer extends UI_lianmengboss {
   /** 0 until the server has told it, which locks every chapter. */
   private current = 0;
   private selected: GuildBossRow | undefined;
-  /** What the player was about to do when the tries ran out. */
-  private afterPurchase: (() => void) | undefined;
+  private readonly ask: () => void;
 
   constructor() {
     super();
@@ -72,19 +75,12 @@ export class GangBossLayer extends UI_lianmengboss {
     this.list_boss.onRender(this, this.showChapter).array = chapters();
     this.ani_lair.play(0, true);
     stirLair(this);
-
-    const { net } = ServiceHub;
-    net.listenResponse(UnionBossResponse, { thisObj: this, func: this.onState });
-    net.listenResponse(UnionBossChanllengePurchaseResponse, { thisObj: this, func: this.onBought, onError: null });
-    net.listenResponse(UnionBossChanllengeExecuteResponse, { thisObj: this, func: this.onFought, onError: null });
-    net.listenResponse(UnionBossSweepResponse, { thisObj: this, func: this.onSwept, onError: null });
-    // A fight whose reply was lost with the line has counted all the same.
-    whenReconnected(this, () => this.ask(CURRENT));
-    this.ask(CURRENT);
+    this.ask = live(this, UnionBossRequest, this.onState, () => ({ bossId: this.shownBoss }));
   }
 
-  private ask(bossId: number): void {
-    ServiceHub.net.sendMsg({ req: UnionBossRequest, bossId });
+  /** Who watches the current boss goes on to the next when it falls. */
+  private get shownBoss(): number {
+    return this.selected && this.selected.id !== this.current ? this.selected.id : CURRENT;
   }
 
   private showChapter(cell: CellOf<GangBossLayer['list_boss'], GuildBossRow>): void {
@@ -102,17 +98,14 @@ export class GangBossLayer extends UI_lianmengboss {
     else if (row.id !== this.selected?.id) {
       this.selected = row;
       this.list_boss.refresh();
-      this.ask(row.id);
+      this.ask();
     }
   }
 
   private onState(state: UnionBossResponse): void {
     if (state.asked === CURRENT) this.moveTo(state.bossId);
-    const { selected } = this;
-    // The player has chosen another chapter meanwhile, whose reply is still to come.
-    if (selected?.id !== state.bossId) return;
     this.state = state;
-    this.showBoss(selected);
+    if (this.selected) this.showBoss(this.selected);
     this.showTries();
   }
 
@@ -159,14 +152,20 @@ export class GangBossLayer extends UI_lianmengboss {
       ServiceHub.ui.showView(UIName.UI_Name_BuZhen, {
         type: FormatType.UNION_BOSS,
         saveBtnLabel: UIText.TEXT_BUZHEN_INFO8,
-        onSaved: () => ServiceHub.net.sendMsg({ req: UnionBossChanllengeExecuteRequest, bossId }),
+        onSaved: () => strike({ bossId }, this, this.onFought),
       }),
     );
   }
 
   private sweep(): void {
     if (this.state.damage <= 0) ServiceHub.ui.floatTips(UIText.TEXT_GANG_BOSS_TIP5);
-    else this.withTry(() => ServiceHub.net.sendMsg({ req: UnionBossSweepRequest, bossId: this.current }));
+    else
+      this.withTry(() =>
+        sweep({ bossId: this.current }, this, (reply) => {
+          showSweep(reply, FightType.TYPE_GANG_BOSS);
+          this.ask();
+        }),
+      );
   }
 
   private withTry(act: () => void): void {
@@ -177,32 +176,21 @@ export class GangBossLayer extends UI_lianmengboss {
 
   private offer(then?: () => void): void {
     const { buytimes } = this.state;
-    offerTry(this, { buytimes, price: tryPrice(buytimes), texts: 'GANG_BOSS' }, () => {
-      this.afterPurchase = then;
-      ServiceHub.net.sendMsg({ req: UnionBossChanllengePurchaseRequest, times: 1 });
-    });
+    offerTry(this, { buytimes, price: tryPrice(buytimes), texts: 'GANG_BOSS' }, () =>
+      buyTry({ times: 1 }, this, (tries) => this.onBought(tries, then)),
+    );
   }
 
-  private onBought({ result, times, buytimes }: UnionBossChanllengePurchaseResponse): void {
-    const act = this.afterPurchase;
-    this.afterPurchase = undefined;
-    if (result?.number) return;
+  private onBought({ times, buytimes }: UnionBossChanllengePurchaseResponse, act?: () => void): void {
     Object.assign(this.state, { times, buytimes });
     this.showTries();
     layerIsInStage(UIName.UI_Name_AddItem)?.close();
     if (times > 0) act?.();
   }
 
-  // After a refusal too: another member may have killed the boss.
   private onFought(resp: UnionBossChanllengeExecuteResponse): void {
-    const playback = resp.battleResp?.playback;
-    if (playback) ServiceHub.ui.showView(UIName.UI_Name_GangBossFight, playback, false, { resp });
-    this.ask(CURRENT);
-  }
-
-  private onSwept(reply: UnionBossSweepResponse): void {
-    if (!reply.result?.number) showSweep(reply, FightType.TYPE_GANG_BOSS);
-    this.ask(CURRENT);
+    ServiceHub.ui.showView(UIName.UI_Name_GangBossFight, resp.battleResp!.playback!, false, { resp });
+    this.ask();
   }
 }
 

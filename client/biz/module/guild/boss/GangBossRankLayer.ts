@@ -1,5 +1,5 @@
 import { UnionBossRankRequest, type UnionBossRankResponse } from '../../../../../protocol/messages';
-import { operation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
 import { showRank } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { showChampion, showDamageRow } from '../../boss/showDamage';
@@ -11,7 +11,7 @@ export class GangBossRankLayer extends UI_lianmengboss_paihang {
   constructor([bossId]: readonly [bossId: number]) {
     super();
     showChampion(this, undefined);
-    operation(UnionBossRankRequest)({ bossId }, this, this.showRanking);
+    live(this, UnionBossRankRequest, this.showRanking, () => ({ bossId }));
   }
 
   private showRanking({ rank, my }: UnionBossRankResponse): void {

@@ -1,10 +1,9 @@
 import {
   UnionContributeBonusRequest,
-  UnionContributeBonusResponse,
   UnionContributeMainRequest,
-  UnionContributeMainResponse,
+  type UnionContributeMainResponse,
   UnionContributeRequest,
-  UnionContributeResponse,
+  type UnionContributeResponse,
   type UnionSummary,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
@@ -16,6 +15,8 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
+import { live } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { showBoxBar } from '../../../../ui/parts/progress/showBoxBar';
 import { showPublicReceiveLayer } from '../../../../ui/reward/PublicReceiveLayer';
@@ -28,6 +29,9 @@ import { UI_lianmengjuanxian } from './GangJuanXianLayer.page';
 
 const KINDS = [1, 2, 3] as const;
 
+const donate = operation(UnionContributeRequest);
+const openChest = operation(UnionContributeBonusRequest);
+
 const kindRow = (type: number) => CfgUtil.getJsonDataById(Res.Json.JSON_UnionContribution, 'type', type)!;
 
 /** The day's donation, and the chests that all donations of the day open. */
@@ -38,18 +42,15 @@ export class GangJuanXianLayer extends UI_lianmengjuanxian {
   private done = 0;
   private progress = 0;
   private box: readonly number[] = [];
+  private readonly ask: () => void;
 
   constructor([guild]: readonly [guild: UnionSummary]) {
     super();
     this.guild = guild;
-    const { net } = ServiceHub;
-    net.listenResponse(UnionContributeMainResponse, { thisObj: this, func: this.showDay });
-    net.listenResponse(UnionContributeResponse, { thisObj: this, func: this.donated });
-    net.listenResponse(UnionContributeBonusResponse, { thisObj: this, func: this.claimed });
     for (const type of KINDS) this.showKind(type);
     openInfo(this, this.btn_info);
     this.showAll();
-    net.sendMsg(UnionContributeMainRequest);
+    this.ask = live(this, UnionContributeMainRequest, this.showDay);
   }
 
   private showKind(type: (typeof KINDS)[number]): void {
@@ -60,7 +61,7 @@ export class GangJuanXianLayer extends UI_lianmengjuanxian {
     this[`img_price${type}`].skin = iconOf(costValue);
     this[`lab_price${type}`].text = `${CfgUtil.formatNum(costValue.count)}`;
     this[`lab_vip${type}`].text = vipcondition > 0 ? format(UIText.TEXT_GANG_JUANXIAN_INFO10, vipcondition) : '';
-    btnAddClick(this[`btn_donate${type}`], this, () => ServiceHub.net.sendMsg({ req: UnionContributeRequest, type }));
+    btnAddClick(this[`btn_donate${type}`], this, () => donate({ type }, this, this.donated));
   }
 
   private showDay({ done, progress, box }: UnionContributeMainResponse): void {
@@ -86,7 +87,7 @@ export class GangJuanXianLayer extends UI_lianmengjuanxian {
       },
       this,
       ({ itemValue }) => showPublicReceiveLayer([PublicReceiveType.ITEMS, itemValue, 1]),
-      ({ id }) => ServiceHub.net.sendMsg({ req: UnionContributeBonusRequest, box: id }),
+      ({ id }) => this.claim(id),
     );
   }
 
@@ -117,9 +118,11 @@ export class GangJuanXianLayer extends UI_lianmengjuanxian {
     showTipLayer(UIText.TEXT_GANG_JUANXIAN_TIP2);
   }
 
-  private claimed({ rewards }: UnionContributeBonusResponse): void {
-    showRewardLayer(rewards);
-    ServiceHub.net.sendMsg(UnionContributeMainRequest);
+  private claim(box: number): void {
+    openChest({ box }, this, ({ rewards }) => {
+      showRewardLayer(rewards);
+      this.ask();
+    });
   }
 }
 

@@ -1,18 +1,20 @@
 import { GangCreateMode } from '../../../../../protocol/enums/guild';
 import {
   UnionCreateRequest,
-  UnionCreateResponse,
   UnionInfoRemendRequest,
-  UnionInfoRemendResponse,
   type UnionMainResponse,
+  type UnionSummary,
 } from '../../../../../protocol/messages';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
+import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
+import { operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
+import { UIName } from '../../../../ui/tables/UIName';
 import { showTipLayer } from '../../../../ui/toast/TipLayer';
 import { gameview } from '../../../../ui/view/gameview';
 import { showGuildFlag } from '../parts/showHeader';
@@ -31,11 +33,7 @@ export class GangCreateLayer extends UI_chuangjianlianmeng {
     super();
     const [mode, hall] = args ?? [];
     const renames = (this.renames = mode === GangCreateMode.RENAME);
-    const { net } = ServiceHub;
     hearHall(this);
-    net.listenResponse(UnionCreateResponse, { thisObj: this, func: () => showTipLayer(UIText.TEXT_GANG_CREATE_MSG1) });
-    // The management view beneath tells of a refusal.
-    net.listenResponse(UnionInfoRemendResponse, { thisObj: this, func: () => this.close(), onError() {} });
     this.lab_vip.text = format(UIText.TEXT_GANG_CREATE_INFO2, globalParameter('unionCreateVipLevel'));
     this.lab_vip.visible = this.btn_info.visible = !renames;
     this.lab_action.text = renames ? UIText.TEXT_GANG_CREATE_INFO8 : UIText.TEXT_GANG_CREATE_INFO5;
@@ -63,12 +61,17 @@ export class GangCreateLayer extends UI_chuangjianlianmeng {
 
   private send(): void {
     const banner = { name: this.input_name.text, abbr: this.input_abbr.text, flag: this.flag };
-    const { net, player } = ServiceHub;
+    const { vipLvl } = ServiceHub.player.info;
     if (banner.name === '') showTipLayer(UIText.TEXT_GANG_CREATE_TIP1);
     else if (banner.abbr === '') showTipLayer(UIText.TEXT_GANG_CREATE_TIP2);
-    else if (this.renames) net.sendMsg({ req: UnionInfoRemendRequest, ...banner });
-    else if (player.info.vipLvl < globalParameter('unionCreateVipLevel')) showTipLayer(this.lab_vip.text);
-    else net.sendMsg({ req: UnionCreateRequest, ...banner });
+    else if (this.renames) operation(UnionInfoRemendRequest)(banner, this, this.renamed);
+    else if (vipLvl < globalParameter('unionCreateVipLevel')) showTipLayer(this.lab_vip.text);
+    else operation(UnionCreateRequest)(banner, this, () => showTipLayer(UIText.TEXT_GANG_CREATE_MSG1));
+  }
+
+  private renamed(banner: Pick<UnionSummary, 'name' | 'abbr' | 'flag'>): void {
+    layerIsInStage(UIName.UI_Name_GangMain)?.FlushFlag(banner);
+    this.close();
   }
 }
 

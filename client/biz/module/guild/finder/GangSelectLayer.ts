@@ -2,15 +2,14 @@ import {
   UnionApplyRequest,
   UnionHotListResponse,
   UnionQuickRequest,
-  UnionQuickResponse,
   UnionSearchRequest,
-  UnionSearchResponse,
   type UnionSummary,
 } from '../../../../../protocol/messages';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import type { CellOf } from '../../../../engine/controls/list';
+import { bareOperation, operation } from '../../../../net/operation';
 import { leaveForMainScreen } from '../../../../ui/helper/mainMenu';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
@@ -28,14 +27,14 @@ export class GangSelectLayer extends UI_jiarulianmeng {
 
   constructor([unions]: readonly [unions: UnionSummary[]]) {
     super();
-    const { net } = ServiceHub;
     hearHall(this);
-    net.listenResponse(UnionSearchResponse, { thisObj: this, func: (reply) => this.showGuilds(reply.unions) });
-    net.listenResponse(UnionHotListResponse, { thisObj: this, func: (reply) => this.showHotList(reply.unions) });
-    net.listenResponse(UnionQuickResponse, { thisObj: this, func: () => showTipLayer(UIText.TEXT_GANG_JIARU_MSG1) });
+    const hot = { thisObj: this, func: (reply: UnionHotListResponse) => this.showHotList(reply.unions) };
+    ServiceHub.net.listenResponse(UnionHotListResponse, hot);
     btnAddClick(this.btn_search, this, this.search);
     btnAddClick(this.btn_create, this, this.create);
-    btnAddClick(this.btn_quick, this, () => net.sendMsg(UnionQuickRequest));
+    btnAddClick(this.btn_quick, this, () =>
+      bareOperation(UnionQuickRequest)(this, () => showTipLayer(UIText.TEXT_GANG_JIARU_MSG1)),
+    );
     btnAddClick(this.btn_close, this, () => leaveForMainScreen(this));
     this.list_guilds.onRender(this, this.showRow);
     this.showHotList(unions);
@@ -68,7 +67,7 @@ export class GangSelectLayer extends UI_jiarulianmeng {
 
   private search(): void {
     const keyword = this.input_search.text;
-    if (keyword !== '') ServiceHub.net.sendMsg({ req: UnionSearchRequest, keyword });
+    if (keyword !== '') operation(UnionSearchRequest)({ keyword }, this, ({ unions }) => this.showGuilds(unions));
     // Who has seen enough of what was found goes back to the others.
     else if (this.list_guilds.array !== this.hotList) this.showGuilds(this.hotList);
     else showTipLayer(UIText.TEXT_GANG_JIARU_TIP1);

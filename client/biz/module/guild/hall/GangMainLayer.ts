@@ -1,6 +1,6 @@
 import { GuildTitleNames } from '../../../../../protocol/enums/guild';
 import { ShopType } from '../../../../../protocol/enums/shop';
-import type { UnionMainResponse, UnionSummary } from '../../../../../protocol/messages';
+import { UnionMainRequest, type UnionMainResponse, type UnionSummary } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
@@ -8,6 +8,7 @@ import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { tweens } from '../../../../engine/time/tweens';
+import { live } from '../../../../net/live';
 import { leaveForMainScreen } from '../../../../ui/helper/mainMenu';
 import { UI_SHOW_TYPE } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
@@ -24,7 +25,9 @@ const SLIDE_MS = 200;
 /** The guild's mountain seat, whose buildings lead to all that members do. */
 @gameview('GangMainLayer', { isRootView: true, isFullScreen: true, modalClose: false })
 export class GangMainLayer extends UI_lianmeng {
-  ganginfo: UnionMainResponse;
+  /** Views above hold this very record. */
+  readonly ganginfo: UnionMainResponse;
+  readonly renew: () => void;
 
   constructor(args: UnionMainResponse | readonly [reply: UnionMainResponse]) {
     super();
@@ -38,6 +41,7 @@ export class GangMainLayer extends UI_lianmeng {
     onTap(this.btn_title, this, this.toggleInfo, []);
     btnAddClick(this.btn_close, this, () => leaveForMainScreen(this));
     this.FlushData();
+    this.renew = live(this, UnionMainRequest, this.SetGangInfo, undefined, { wait: false });
   }
 
   private get info(): UnionSummary {
@@ -45,9 +49,10 @@ export class GangMainLayer extends UI_lianmeng {
   }
 
   SetGangInfo(reply: UnionMainResponse): void {
-    this.ganginfo = reply;
+    const info = Object.assign(this.info, reply.info);
+    Object.assign(this.ganginfo, reply, { info });
     this.FlushData();
-    layerIsInStage(UIName.UI_Name_GangManager)?.SetGangInfo(reply);
+    layerIsInStage(UIName.UI_Name_GangManager)?.SetGangInfo(this.ganginfo);
   }
 
   FlushData(): void {

@@ -1,18 +1,12 @@
 import { GangCreateMode, GuildTitle } from '../../../../../protocol/enums/guild';
 import {
   UnionDismissRequest,
-  UnionDismissResponse,
-  UnionInfoRemendResponse,
-  UnionMainRequest,
   type UnionMainResponse,
   UnionManageRequest,
-  UnionManageResponse,
+  type UnionManageResponse,
   type UnionMember,
-  UnionNoticeRemendResponse,
   UnionQuitRequest,
-  UnionQuitResponse,
   UnionRecruitRequest,
-  UnionRecruitResponse,
 } from '../../../../../protocol/messages';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
@@ -20,9 +14,13 @@ import { btnAddClick, btnAddClickWithName } from '../../../../core/general/widge
 import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
+import { SECOND } from '../../../../core/utils/durations';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
 import { dialogs } from '../../../../engine/dialogs/dialogs';
+import { timers } from '../../../../engine/time/timers';
+import { live, outdate } from '../../../../net/live';
+import { bareOperation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { gameScreen } from '../../../../ui/helper/mainMenu';
 import { showPlayerRow } from '../../../../ui/parts/players/showPlayerRow';
@@ -35,26 +33,21 @@ import { openAbove } from '../parts/openAbove';
 import { showGuildHeader } from '../parts/showHeader';
 import { UI_lianmengguanli } from './GangManagerLayer.page';
 
+/** The others act too, and nobody tells of it. */
+const RENEWAL = 5 * SECOND;
+
 const hall = () => layerIsInStage(UIName.UI_Name_GangMain);
 
 /** The guild's members, and all that the player's post may do. */
 @gameview('GangManagerLayer')
 export class GangManagerLayer extends UI_lianmengguanli {
+  /** Asks for the members anew. */
+  readonly FlushMemberList: () => void;
   private ganginfo: UnionMainResponse;
 
   constructor([reply]: readonly [hall: UnionMainResponse]) {
     super();
     this.ganginfo = reply;
-    const { net } = ServiceHub;
-    net.listenResponse(UnionManageResponse, { thisObj: this, func: this.showMembers });
-    net.listenResponse(UnionQuitResponse, { thisObj: this, func: () => leave(UIText.TEXT_GANG_RECRUIT_MSG4) });
-    net.listenResponse(UnionDismissResponse, { thisObj: this, func: () => leave(UIText.TEXT_GANG_RECRUIT_MSG5) });
-    net.listenResponse(UnionRecruitResponse, {
-      thisObj: this,
-      func: () => showTipLayer(UIText.TEXT_GANG_RECRUIT_MSG2),
-    });
-    net.listenResponse(UnionNoticeRemendResponse, { thisObj: this, func: (notice) => hall()?.FlushNotice(notice) });
-    net.listenResponse(UnionInfoRemendResponse, { thisObj: this, func: (banner) => hall()?.FlushFlag(banner) });
     btnAddClick(this.btn_apply, this, () => openAbove(UIName.UI_Name_GangApply, [this.ganginfo]));
     btnAddClick(this.btn_recruit, this, this.recruit);
     btnAddClick(this.btn_rename, this, () =>
@@ -65,8 +58,9 @@ export class GangManagerLayer extends UI_lianmengguanli {
     btnAddClick(this.btn_log, this, () => openAbove(UIName.UI_Name_GangLog));
     openInfo(this, this.btn_info);
     this.list_members.onRender(this, this.showMember).array = [];
-    this.FlushMemberList();
     this.SetGangInfo(reply);
+    this.FlushMemberList = live(this, UnionManageRequest, this.showMembers);
+    timers.loop(RENEWAL, this, outdate);
   }
 
   SetGangInfo(reply: UnionMainResponse): void {
@@ -77,10 +71,6 @@ export class GangManagerLayer extends UI_lianmengguanli {
       btnAddClickWithName(this.btn_quit, this, this.dismiss, UIText.TEXT_GANG_MANAGER_INFO22);
     else btnAddClickWithName(this.btn_quit, this, this.quit, UIText.TEXT_GANG_MANAGER_INFO23);
     this.layOut();
-  }
-
-  FlushMemberList(): void {
-    ServiceHub.net.sendMsg(UnionManageRequest);
   }
 
   private get isOfficer(): boolean {
@@ -107,7 +97,8 @@ export class GangManagerLayer extends UI_lianmengguanli {
     this.list_members.array = members;
     // Another member may have given the player a new post since the hall was opened.
     const own = members.find(({ info }) => info?.playerCode === ServiceHub.player.info.code);
-    if (own && own.type !== this.ganginfo.type) ServiceHub.net.sendMsg(UnionMainRequest);
+    if (own && own.type !== this.ganginfo.type) hall()?.renew();
+    layerIsInStage(UIName.UI_Name_GangOperate)?.follow(members, own?.type);
   }
 
   private showMember(row: CellOf<GangManagerLayer['list_members'], UnionMember>): void {
@@ -126,17 +117,23 @@ export class GangManagerLayer extends UI_lianmengguanli {
   }
 
   private dismiss(): void {
-    showPromptBoard(UIText.TEXT_GANG_MANAGER_INFO28, 2, this, [() => ServiceHub.net.sendMsg(UnionDismissRequest)]);
+    showPromptBoard(UIText.TEXT_GANG_MANAGER_INFO28, 2, this, [
+      () => bareOperation(UnionDismissRequest)(this, () => leave(UIText.TEXT_GANG_RECRUIT_MSG5)),
+    ]);
   }
 
   private quit(): void {
     const question = format(UIText.TEXT_GANG_MANAGER_INFO29, globalParameter('unionRejoinTime'));
-    showPromptBoard(question, 2, this, [() => ServiceHub.net.sendMsg(UnionQuitRequest)]);
+    showPromptBoard(question, 2, this, [
+      () => bareOperation(UnionQuitRequest)(this, () => leave(UIText.TEXT_GANG_RECRUIT_MSG4)),
+    ]);
   }
 
   private recruit(): void {
     const question = format(UIText.TEXT_GANG_RECRUIT_INFO15, globalParameter('unionSummonCost'));
-    showPromptBoard(question, 2, this, [() => ServiceHub.net.sendMsg(UnionRecruitRequest)]);
+    showPromptBoard(question, 2, this, [
+      () => bareOperation(UnionRecruitRequest)(this, () => showTipLayer(UIText.TEXT_GANG_RECRUIT_MSG2)),
+    ]);
   }
 }
 

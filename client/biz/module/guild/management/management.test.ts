@@ -64,16 +64,15 @@ test('two players: found, invite, apply, accept, promote, rename, hand over, exp
   expect(game.find('GangOperateLayer')).toBeUndefined();
 
   const own = game.onServer((player) => player.code);
-  await game.tap(`${MANAGER} close`);
   await other.ask(m.UnionAbdicateRequest, { code: own });
-  const again = await manage(game);
-  await game.until(() => again.box_officer.visible);
+  await game.until(() => view.box_officer.visible);
+  await game.settle();
   expect([game.text(`${MANAGER} btn_quit`), (await game.view('GangMainLayer')).lab_post.text]).toEqual([
     '解散宗门',
     '职位:宗主',
   ]);
   await operate(game, 1, 'btn_handOver');
-  await game.until(() => !again.box_officer.visible);
+  await game.until(() => !view.box_officer.visible);
 
   await other.ask(m.UnionExpelRequest, { code: own });
   await game.settle();

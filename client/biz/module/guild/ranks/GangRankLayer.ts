@@ -6,9 +6,9 @@ import {
   type UnionRankEntry,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import type { CellOf } from '../../../../engine/controls/list';
+import { liveAny } from '../../../../net/live';
 import { showRank } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { memberCount, showGuildFlag } from '../parts/showHeader';
@@ -17,8 +17,9 @@ import { UI_lianmengpaihang } from './GangRankLayer.page';
 export const GangRankTab = { POWER: 0, LEVEL: 1 } as const;
 export type GangRankTab = Values<typeof GangRankTab>;
 
-/** By tab. Both answer alike. */
+/** By tab. Both ask and answer alike. */
 const REQUESTS = [UnionPowerRankRequest, UnionLevelRankRequest] as const;
+type Question = { req: typeof UnionPowerRankRequest };
 
 type Row = CellOf<GangRankLayer['list_ranks'], UnionRankEntry>;
 type Entry = Pick<Row, 'img_rank' | 'img_flag' | Extract<keyof Row, `lab_${string}`>>;
@@ -27,21 +28,22 @@ type Entry = Pick<Row, 'img_rank' | 'img_flag' | Extract<keyof Row, `lab_${strin
 @gameview('GangRankLayer')
 export class GangRankLayer extends UI_lianmengpaihang {
   private own: UnionRankEntry | null = null;
+  private readonly ask: () => void;
 
   constructor(args?: readonly [tab?: GangRankTab] | null) {
     super();
-    for (const { reply } of REQUESTS) ServiceHub.net.listenResponse(reply, { thisObj: this, func: this.showRanking });
     this.list_ranks.onRender(this, this.showRow).array = [];
     this.tab_kind.selectedIndex = args?.[0] ?? GangRankTab.POWER;
     this.tab_kind.on('change', this, this.onSelect);
-    this.onSelect();
+    this.showOwn();
+    this.ask = liveAny(this, () => ({ req: REQUESTS[this.tab_kind.selectedIndex] }) as Question, this.showRanking);
   }
 
   private onSelect(): void {
     this.list_ranks.refresh();
     this.list_ranks.scrollTo(0);
     this.showOwn();
-    ServiceHub.net.sendMsg(REQUESTS[this.tab_kind.selectedIndex]!);
+    this.ask();
   }
 
   private showRanking({ rank, my }: UnionPowerRankResponse): void {

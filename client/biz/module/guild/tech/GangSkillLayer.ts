@@ -1,9 +1,9 @@
 import {
   UnionTechLightRequest,
-  UnionTechLightResponse,
+  type UnionTechLightResponse,
   UnionTechRequest,
-  UnionTechResetResponse,
-  UnionTechResponse,
+  type UnionTechResetResponse,
+  type UnionTechResponse,
   type UnionTechState,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
@@ -11,11 +11,12 @@ import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { getPropertyShow } from '../../../../core/general/widgets/attributes';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
+import { live } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { showCost } from '../../../../ui/parts/goods/showCost';
 import { showAttribute } from '../../../../ui/popups/showAttribute';
@@ -39,11 +40,6 @@ export class GangSkillLayer extends UI_lianmengkeji {
 
   constructor() {
     super();
-    const { net } = ServiceHub;
-    net.listenResponse(UnionTechResponse, { thisObj: this, func: this.showTech });
-    net.listenResponse(UnionTechLightResponse, { thisObj: this, func: this.lit });
-    net.listenResponse(UnionTechResetResponse, { thisObj: this, func: this.wasReset });
-    // Currencies are no items, and raise no event of theirs.
     SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showMeans);
     this.list_bonus.onRender(this, this.showBonus).array = [];
     this.list_price.onRender(this, (row) => showCost(row.img_cost, row.lab_cost, row.dataSource)).array = [];
@@ -54,7 +50,7 @@ export class GangSkillLayer extends UI_lianmengkeji {
     this.tab_line.on('change', this, this.showLine);
     this.ani_turn.play(0, true);
     this.showLine();
-    net.sendMsg(UnionTechRequest);
+    live(this, UnionTechRequest, this.showTech);
   }
 
   private lineAt(tab = this.tab_line.selectedIndex): Line | undefined {
@@ -123,7 +119,7 @@ export class GangSkillLayer extends UI_lianmengkeji {
     if (!line) return;
     if (isHeldBack(line, this.tech))
       showTipLayer(format(UIText.TEXT_GANG_SKILL_TIP1, line.level - line.limitLevel + 1));
-    else ServiceHub.net.sendMsg({ req: UnionTechLightRequest, dataId: line.id });
+    else operation(UnionTechLightRequest)({ dataId: line.id }, this, this.lit);
   }
 
   private lit({ tech }: UnionTechLightResponse): void {
@@ -141,7 +137,8 @@ export class GangSkillLayer extends UI_lianmengkeji {
     else openAbove(UIName.UI_Name_GangSkillReset, [state, tab]);
   }
 
-  private wasReset({ tech, back }: UnionTechResetResponse): void {
+  /** The dialog has done it. */
+  wasReset({ tech, back }: UnionTechResetResponse): void {
     if (this.replace(tech!)) showRewardLayer(back);
   }
 

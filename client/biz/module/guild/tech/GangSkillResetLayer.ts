@@ -1,16 +1,18 @@
 import {
   UnionTechResetRequest,
-  UnionTechResetResponse,
   UnionTechResetReviewRequest,
-  UnionTechResetReviewResponse,
+  type UnionTechResetReviewResponse,
   type UnionTechState,
 } from '../../../../../protocol/messages';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
+import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
+import { live } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
+import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_lianmengchongzhi } from './GangSkillResetLayer.page';
 
@@ -21,14 +23,18 @@ const refunded = (which: 'First' | 'Second') => globalParameter(`unionSkillUpgra
 export class GangSkillResetLayer extends UI_lianmengchongzhi {
   constructor([{ dataId }, tab]: readonly [state: UnionTechState, tab: number]) {
     super();
-    const { net } = ServiceHub;
     showRewards(this.list_back, []);
     btnAddClick(this.btn_cancel, this, () => this.close());
-    btnAddClick(this.btn_reset, this, () => net.sendMsg({ req: UnionTechResetRequest, dataId }));
-    net.listenResponse(UnionTechResetReviewResponse, { thisObj: this, func: (review) => this.showReview(review, tab) });
-    // The technology view beneath shows the refund, and tells of a refusal.
-    net.listenResponse(UnionTechResetResponse, { thisObj: this, func: () => this.close(), onError() {} });
-    net.sendMsg({ req: UnionTechResetReviewRequest, dataId });
+    btnAddClick(this.btn_reset, this, () => this.reset(dataId));
+    const fields = () => ({ dataId });
+    live(this, UnionTechResetReviewRequest, (review) => this.showReview(review, tab), fields);
+  }
+
+  private reset(dataId: number): void {
+    operation(UnionTechResetRequest)({ dataId }, this, (reply) => {
+      this.close();
+      layerIsInStage(UIName.UI_Name_GangSkill)?.wasReset(reply);
+    });
   }
 
   private showReview({ cost, back }: UnionTechResetReviewResponse, tab: number): void {

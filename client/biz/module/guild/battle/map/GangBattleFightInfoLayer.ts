@@ -2,7 +2,7 @@ import type { FortRow } from '../../../../../../content/tables/guild/battle';
 import { FORT_STARS, GAIN_CHALLENGE } from '../../../../../../protocol/enums/guild';
 import {
   UnionWarChanllengeRequest,
-  UnionWarChanllengeResponse,
+  type UnionWarChanllengeResponse,
   type UnionWarFort,
   UnionWarFortInfoRequest,
   type UnionWarResponse,
@@ -13,13 +13,14 @@ import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
+import { live, outdate } from '../../../../../net/live';
 import { operation } from '../../../../../net/operation';
 import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { showAttribute } from '../../../../../ui/popups/showAttribute';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { challengeLine, showLineup, showStars } from '../showParts';
-import { askDefenceLog } from './chooseFort';
+import { openDefenceLog } from './chooseFort';
 import { UI_tiaozhanxinxi } from './GangBattleFightInfoLayer.page';
 
 const WHOLE = 10_000;
@@ -38,13 +39,18 @@ export class GangBattleFightInfoLayer extends UI_tiaozhanxinxi {
     this.code = fort.code;
     this.terms = CfgUtil.getJsonDataById(Res.Json.JSON_unionfight, 'id', index + 1)!;
     this.lab_name.text = fort.name;
-    this.lab_times.text = challengeLine(war);
     showRewards(this.list_reward, this.terms.winValue);
     showLineup(this.list_heroes, [], fort.code);
+    this.showWar(war);
+    btnAddClick(this.btn_log, this, () => openDefenceLog(this, fort));
+    const fields = () => ({ code: fort.code });
+    live(this, UnionWarFortInfoRequest, (reply) => this.showFort(reply.fort!), fields);
+  }
+
+  /** The map beneath has a new answer. */
+  showWar(war: UnionWarResponse): void {
+    this.lab_times.text = challengeLine(war);
     this.showGain(war.buff);
-    btnAddClick(this.btn_log, this, () => askDefenceLog(fort));
-    ServiceHub.net.listenResponse(UnionWarChanllengeResponse, { thisObj: this, func: this.watchFight });
-    operation(UnionWarFortInfoRequest)({ code: fort.code }, this, (reply) => this.showFort(reply.fort!));
   }
 
   private showFort({ heros, power, star }: UnionWarFort): void {
@@ -78,11 +84,12 @@ export class GangBattleFightInfoLayer extends UI_tiaozhanxinxi {
   }
 
   private challenge(star: number): void {
-    ServiceHub.net.sendMsg({ req: UnionWarChanllengeRequest, code: this.code, star });
+    operation(UnionWarChanllengeRequest)({ code: this.code, star }, this, this.watchFight);
   }
 
   private watchFight(resp: UnionWarChanllengeResponse): void {
     this.close();
+    outdate();
     ServiceHub.ui.showView({
       name: UIName.UI_Name_GangBattleFight,
       args: [resp.battleResp!.playback!, false, { resp }],

@@ -1,31 +1,25 @@
 import { FORT_STARS, UnionWarState } from '../../../../../../protocol/enums/guild';
-import {
-  UnionWarDefenceLogResponse,
-  type UnionWarFort,
-  UnionWarRequest,
-  UnionWarResponse,
-} from '../../../../../../protocol/messages';
+import { type UnionWarFort, UnionWarRequest, UnionWarResponse } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { getTimeNow } from '../../../../../core/general/clock';
+import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
-import { SECOND } from '../../../../../core/utils/durations';
-import { time2Str2 } from '../../../../../core/utils/time';
 import type { Node } from '../../../../../engine/nodes/node';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
-import { timers } from '../../../../../engine/time/timers';
+import { live } from '../../../../../net/live';
 import { openInfoEx } from '../../../../../ui/helper/infoButtons';
+import { showCountdown } from '../../../../../ui/parts/controls/showCountdown';
 import { FORT_PLACES } from '../../../../../ui/tables/fortPlaces';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../../ui/view/ViewMgr';
-import { whenReconnected } from '../../../../common/whenOutdated';
 import { FORT_SKINS } from '../parts';
 import { challengeLine, showStars } from '../showParts';
-import { askDefenceLog, chooseEnemyFort } from './chooseFort';
+import { chooseEnemyFort, openDefenceLog } from './chooseFort';
 import { UI_lianmengzhan } from './GangBattleMapLayer.page';
 import { sideButtonY } from './sideButtons';
 
@@ -34,12 +28,13 @@ const NAMES = {
   self: { color: '#ffffff', strokeColor: '#16305a' },
 };
 
-const open = (name: string, args?: unknown[], zorder: number = UI_ZORDER.ZORDER_2nd_UI) =>
-  ViewMgr.createUIByName(name, UI_SHOW_TYPE.TYPE_SHOW, zorder, args);
+const open = (name: string, args?: unknown[]) =>
+  ViewMgr.createUIByName(name, UI_SHOW_TYPE.TYPE_SHOW, UI_ZORDER.ZORDER_2nd_UI, args);
 
 /** The field of a guild battle with the forts of one side, and the way to all else of it. */
 @gameview('GangBattleMapLayer')
 export class GangBattleMapLayer extends UI_lianmengzhan {
+  private readonly ask: () => void;
   private war = UnionWarResponse.of({});
   private side: 'oppo' | 'self' = 'oppo';
   private readonly slots = FORT_PLACES.map((_, index) => this.box_map.find(`box_fort${index + 1}`)!);
@@ -65,19 +60,8 @@ export class GangBattleMapLayer extends UI_lianmengzhan {
       lab_rank.text = `${rank}`;
       lab_name.text = name;
     });
-    ServiceHub.net.listenResponse(UnionWarResponse, { thisObj: this, func: this.showWar });
-    // A fight whose reply was lost with the line has counted all the same.
-    whenReconnected(this, this.sendCmd);
-    ServiceHub.net.listenResponse(UnionWarDefenceLogResponse, {
-      thisObj: this,
-      func: (reply) => open(UIName.UI_Name_GangBattleDefLog, [reply], UI_ZORDER.ZORDER_3rd_UI),
-    });
     this.showPanels(false);
-    this.sendCmd();
-  }
-
-  sendCmd(): void {
-    ServiceHub.net.sendMsg(UnionWarRequest);
+    this.ask = live(this, UnionWarRequest, this.showWar);
   }
 
   private showPanels(isAtWar: boolean): void {
@@ -87,13 +71,14 @@ export class GangBattleMapLayer extends UI_lianmengzhan {
 
   private showWar(war: UnionWarResponse): void {
     this.war = war;
-    timers.clear(this, this.tick);
     const isAtWar = war.state === UnionWarState.WAR || war.state === UnionWarState.SETTLE;
     this.showPanels(isAtWar);
     const buttons = [...this.warButtons, this.btn_box, this.btn_ach, this.btn_shop].filter(({ visible }) => visible);
     for (const [place, button] of buttons.entries()) button.y = sideButtonY(place);
     this.lab_tip.text =
       war.state === UnionWarState.BYE ? UIText.TEXT_GANG_BATTLE_MAP_TIP2 : UIText.TEXT_GANG_BATTLE_MAP_TIP;
+    this.renewAbove(isAtWar);
+    showCountdown(this.lab_time, isAtWar ? getTimeNow() + war.endtime : 0, { done: this.ask });
     if (!isAtWar) return;
     for (const side of ['self', 'oppo'] as const) {
       this[`lab_${side}Name`].text = war[side]?.name ?? '';
@@ -102,22 +87,17 @@ export class GangBattleMapLayer extends UI_lianmengzhan {
     this.lab_gain.text = `${war.buff}`;
     this.lab_times.text = challengeLine(war);
     this.list_top.array = war.top;
-    this.showTime();
-    timers.loop(SECOND, this, this.tick);
     this.showForts();
   }
 
-  private tick(): void {
-    this.war.endtime -= SECOND;
-    if (this.war.endtime > 0) this.showTime();
-    else {
-      timers.clear(this, this.tick);
-      this.sendCmd();
-    }
-  }
-
-  private showTime(): void {
-    this.lab_time.text = time2Str2(Math.floor(this.war.endtime / SECOND));
+  /** What shows this battle too follows it, and ends with it. */
+  private renewAbove(isAtWar: boolean): void {
+    const list = layerIsInStage(UIName.UI_Name_GangBattleAtkList);
+    const fort = layerIsInStage(UIName.UI_Name_GangBattleFightInfo);
+    if (isAtWar) list?.showWar(this.war);
+    else list?.close();
+    if (this.war.state === UnionWarState.WAR) fort?.showWar(this.war);
+    else fort?.close();
   }
 
   private switchSide(): void {
@@ -144,8 +124,8 @@ export class GangBattleMapLayer extends UI_lianmengzhan {
   }
 
   private chooseFort(index: number): void {
-    if (this.side === 'self') askDefenceLog(this.war.selfForts[index]!);
-    else chooseEnemyFort(this.war, index);
+    if (this.side === 'self') openDefenceLog(this, this.war.selfForts[index]!);
+    else chooseEnemyFort(this, this.war, index);
   }
 }
 

@@ -1,10 +1,8 @@
 import { FightResult } from '../../../../../../protocol/enums/fight';
 import type { UnionWarChanllengeResponse } from '../../../../../../protocol/messages';
-import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { tweens } from '../../../../../engine/time/tweens';
 import { showHead } from '../../../../../ui/parts/players/showHead';
-import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { showCrest } from '../../../fight/result/outcome/crests';
 import { openStatistics } from '../../../fight/result/outcome/outcome';
@@ -35,7 +33,6 @@ export class GangBattleWinLayer extends UI_lianmengzhanjieguo {
 
   private leave(): void {
     tweens.clearAll(this.img_light);
-    layerIsInStage(UIName.UI_Name_GangBattleMap)?.sendCmd();
     this.close();
   }
 }

@@ -4,23 +4,25 @@ import {
   type UnionWarFort,
   type UnionWarResponse,
 } from '../../../../../../protocol/messages';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import type { View } from '../../../../../engine/nodes/view';
+import { operation } from '../../../../../net/operation';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { ViewMgr } from '../../../../../ui/view/ViewMgr';
 
-/** The map hears the reply and opens the records, whoever asked. */
-export function askDefenceLog({ code }: UnionWarFort): void {
-  ServiceHub.net.sendMsg({ req: UnionWarDefenceLogRequest, code });
+const { TYPE_SHOW } = UI_SHOW_TYPE;
+
+/** Opens the records of a fort, unless the view that asks has closed meanwhile. */
+export function openDefenceLog(view: View, { code }: UnionWarFort): void {
+  operation(UnionWarDefenceLogRequest)({ code }, view, (reply) =>
+    ViewMgr.createUIByName(UIName.UI_Name_GangBattleDefLog, TYPE_SHOW, UI_ZORDER.ZORDER_3rd_UI, [reply]),
+  );
 }
 
-export function chooseEnemyFort(war: UnionWarResponse, index: number): void {
+export function chooseEnemyFort(view: View, war: UnionWarResponse, index: number): void {
   const fort = war.oppoForts[index]!;
-  if (war.state === UnionWarState.SETTLE) askDefenceLog(fort);
+  if (war.state === UnionWarState.SETTLE) openDefenceLog(view, fort);
   if (war.state !== UnionWarState.WAR) return;
-  ViewMgr.createUIByName(UIName.UI_Name_GangBattleFightInfo, UI_SHOW_TYPE.TYPE_SHOW, UI_ZORDER.ZORDER_2nd_UI, [
-    fort,
-    war,
-    index,
-  ]);
+  const args = [fort, war, index] as const;
+  ViewMgr.createUIByName(UIName.UI_Name_GangBattleFightInfo, TYPE_SHOW, UI_ZORDER.ZORDER_2nd_UI, args);
 }

@@ -2,7 +2,7 @@ import { type UnionWarLogEntry, UnionWarLogRequest } from '../../../../../../pro
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { formatUnixtimestamp } from '../../../../../core/utils/time';
-import { bareOperation } from '../../../../../net/operation';
+import { live } from '../../../../../net/live';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_zhanchangrizhi } from './records.page';
 
@@ -24,7 +24,7 @@ export class GangBattleAtkLogLayer extends UI_zhanchangrizhi {
       html_text.innerHTML = text;
     });
     this.showTab();
-    bareOperation(UnionWarLogRequest)(this, ({ logs }) => {
+    live(this, UnionWarLogRequest, ({ logs }) => {
       this.entries = { all: logs, mine: logs.filter(({ you }) => you) };
       this.showTab();
     });
@@ -34,6 +34,7 @@ export class GangBattleAtkLogLayer extends UI_zhanchangrizhi {
     if (tab === this.tab) return;
     this.tab = tab;
     this.showTab();
+    this.list_log.scrollTo(0);
   }
 
   private showTab(): void {
@@ -44,7 +45,6 @@ export class GangBattleAtkLogLayer extends UI_zhanchangrizhi {
     const entries = this.entries[this.tab];
     this.list_log.array = entries ?? [];
     this.box_empty.visible = entries?.length === 0;
-    this.list_log.scrollTo(0);
   }
 }
 

@@ -1,6 +1,6 @@
 import { type UnionWarRankEntry, UnionWarRankRequest } from '../../../../../../protocol/messages';
 import type { Label } from '../../../../../engine/text/label';
-import { bareOperation } from '../../../../../net/operation';
+import { live } from '../../../../../net/live';
 import { showRankRow } from '../../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_lianmengzhanpaihang } from './records.page';
@@ -16,7 +16,7 @@ export class GangBattleRankLayer extends UI_lianmengzhanpaihang {
   constructor() {
     super();
     this.list_ranks.onRender(this, (row) => showEntry(row, row.dataSource)).array = [];
-    bareOperation(UnionWarRankRequest)(this, ({ rank, my }) => {
+    live(this, UnionWarRankRequest, ({ rank, my }) => {
       this.list_ranks.array = rank;
       this.box_empty.visible = rank.length === 0;
       this.box_own.visible = !!my;

@@ -2,7 +2,7 @@ import { type UnionWarVersus, UnionWarVersusListRequest } from '../../../../../.
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { UIText } from '../../../../../core/text/UIText';
 import type { Label } from '../../../../../engine/text/label';
-import { bareOperation } from '../../../../../net/operation';
+import { live } from '../../../../../net/live';
 import { openInfo } from '../../../../../ui/helper/infoButtons';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_duizhenliebiao } from './records.page';
@@ -25,7 +25,7 @@ export class GangBattleVSLayer extends UI_duizhenliebiao {
     super();
     openInfo(this, this.btn_help);
     this.list_versus.onRender(this, (row) => showPairing(row, row.dataSource)).array = [];
-    bareOperation(UnionWarVersusListRequest)(this, ({ selfVersus, versus }) => {
+    live(this, UnionWarVersusListRequest, ({ selfVersus, versus }) => {
       this.box_own.visible = !!selfVersus;
       if (selfVersus) showPairing(this, selfVersus);
       this.list_versus.array = versus;

@@ -7,7 +7,8 @@ import { flushGameTab, SetGameTab } from '../../../../../core/general/widgets/ta
 import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
-import { bareOperation, operation } from '../../../../../net/operation';
+import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -24,20 +25,24 @@ export class GangBattleAchieveLayer extends UI_lianmengzhanchengjiu {
 
   constructor() {
     super();
-    SetGameTab(this.box_tabs, 'lab_tab', 'btn_tab', UIText.TEXT_GANG_BATTLE_ACHIEVE_INFO2, this, this.showTab);
+    SetGameTab(this.box_tabs, 'lab_tab', 'btn_tab', UIText.TEXT_GANG_BATTLE_ACHIEVE_INFO2, this, this.choose);
     flushGameTab(this.box_tabs, 'lab_tab', 'btn_tab', this.tab);
     this.list_tasks.onRender(this, this.showEntry).array = [];
-    bareOperation(UnionWarAchRequest)(this, ({ tasks }) => {
+    live(this, UnionWarAchRequest, ({ tasks }) => {
       this.entries = tasks;
-      this.showTab(this.tab);
+      this.showTab();
     });
   }
 
-  private showTab(tab: number): void {
+  private choose(tab: number): void {
     this.tab = tab;
-    this.entries.sort((a, b) => +a.reward - +b.reward || a.dataId - b.dataId);
-    this.list_tasks.array = this.entries.filter((entry) => groupOf(entry) === tab + 1);
+    this.showTab();
     this.list_tasks.scrollTo(0);
+  }
+
+  private showTab(): void {
+    this.entries.sort((a, b) => +a.reward - +b.reward || a.dataId - b.dataId);
+    this.list_tasks.array = this.entries.filter((entry) => groupOf(entry) === this.tab + 1);
   }
 
   private showEntry(row: CellOf<GangBattleAchieveLayer['list_tasks'], TaskRecord>): void {
@@ -60,7 +65,7 @@ export class GangBattleAchieveLayer extends UI_lianmengzhanchengjiu {
     operation(UnionWarAchReceiveRequest)({ code: asked }, this, ({ code, rewards }) => {
       const claimed = this.entries.find((entry) => entry.code === code);
       if (claimed) claimed.reward = true;
-      this.showTab(this.tab);
+      this.showTab();
       showRewardLayer(rewards);
     });
   }

@@ -1,7 +1,8 @@
 import { type UnionWarBox, UnionWarBoxGetRequest, UnionWarBoxRequest } from '../../../../../../protocol/messages';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import type { CellOf } from '../../../../../engine/controls/list';
-import { bareOperation, operation } from '../../../../../net/operation';
+import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { openInfo } from '../../../../../ui/helper/infoButtons';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -12,15 +13,13 @@ import { UI_lianmengzhanbaoxiang } from './rewards.page';
 /** The chests of the last battle, of which each member opens one. */
 @gameview('GangBattleRewardBoxLayer')
 export class GangBattleRewardBoxLayer extends UI_lianmengzhanbaoxiang {
+  private readonly ask: () => void;
+
   constructor() {
     super();
     openInfo(this, this.btn_help);
     this.list_chests.onRender(this, this.showChest).array = [];
-    this.askChests();
-  }
-
-  private askChests(): void {
-    bareOperation(UnionWarBoxRequest)(this, ({ box }) => {
+    this.ask = live(this, UnionWarBoxRequest, ({ box }) => {
       this.list_chests.array = box;
       this.box_empty.visible = box.length === 0;
     });
@@ -38,7 +37,7 @@ export class GangBattleRewardBoxLayer extends UI_lianmengzhanbaoxiang {
 
   private openChest(id: number): void {
     operation(UnionWarBoxGetRequest)({ id }, this, ({ rewards }) => {
-      this.askChests();
+      this.ask();
       showRewardLayer(rewards);
     });
   }

@@ -1,11 +1,11 @@
 import { type ShopGoods, UnionWarShopBuyRequest, UnionWarShopRequest } from '../../../../../../protocol/messages';
-import { DataEvents } from '../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
-import { bareOperation } from '../../../../../net/operation';
+import { live } from '../../../../../net/live';
 import { openInfo } from '../../../../../ui/helper/infoButtons';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -32,8 +32,8 @@ export class GangBattleShopLayer extends UI_lianmengzhanshangdian {
     openInfo(this, this.btn_help);
     showCurrency(this.img_curicon, BATTLE_POINTS);
     this.showPurse();
-    DataEvents.on(GameEvent.Event_LMZ_NUM, this, this.showPurse);
-    bareOperation(UnionWarShopRequest)(this, ({ goods }) => this.shelves.show(goods));
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showPurse);
+    live(this, UnionWarShopRequest, ({ goods }) => this.shelves.show(goods));
   }
 
   BuyItem(id: number, num: number): void {

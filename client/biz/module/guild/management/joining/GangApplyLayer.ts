@@ -1,18 +1,16 @@
 import {
   type PlayerSummary,
   UnionApplyAllRefuseRequest,
-  UnionApplyAllRefuseResponse,
   UnionApplyDealRequest,
-  UnionApplyDealResponse,
   UnionApplyListRequest,
-  UnionApplyListResponse,
   type UnionMainResponse,
 } from '../../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { live } from '../../../../../net/live';
+import { bareOperation, operation } from '../../../../../net/operation';
 import { openInfo } from '../../../../../ui/helper/infoButtons';
 import { showPlayerRow } from '../../../../../ui/parts/players/showPlayerRow';
 import { UIName } from '../../../../../ui/tables/UIName';
@@ -28,15 +26,11 @@ export class GangApplyLayer extends UI_lianmengshenqing {
 
   constructor([hall]: readonly [hall: UnionMainResponse]) {
     super();
-    const { net } = ServiceHub;
-    net.listenResponse(UnionApplyListResponse, { thisObj: this, func: ({ players }) => this.showPlayers(players) });
-    net.listenResponse(UnionApplyDealResponse, { thisObj: this, func: this.dealt });
-    net.listenResponse(UnionApplyAllRefuseResponse, { thisObj: this, func: this.emptied });
     btnAddClick(this.btn_settings, this, () => openAbove(UIName.UI_Name_GangRecruit, [hall]));
-    btnAddClick(this.btn_clear, this, () => net.sendMsg(UnionApplyAllRefuseRequest));
+    btnAddClick(this.btn_clear, this, () => bareOperation(UnionApplyAllRefuseRequest)(this, this.emptied));
     openInfo(this, this.btn_info);
     this.list_players.onRender(this, this.showPlayer).array = [];
-    net.sendMsg(UnionApplyListRequest);
+    live(this, UnionApplyListRequest, ({ players }) => this.showPlayers(players));
   }
 
   private showPlayers(players: readonly PlayerSummary[]): void {
@@ -46,19 +40,17 @@ export class GangApplyLayer extends UI_lianmengshenqing {
 
   private showPlayer(row: CellOf<GangApplyLayer['list_players'], PlayerSummary>): void {
     const player = row.dataSource;
-    const deal = (confirm: boolean) =>
-      ServiceHub.net.sendMsg({ req: UnionApplyDealRequest, code: player.playerCode, confirm });
     showPlayerRow(row, player, player.power);
-    btnAddClick(row.btn_refuse, this, () => deal(false));
-    btnAddClick(row.btn_accept, this, () => deal(true));
+    btnAddClick(row.btn_refuse, this, () => this.deal(player, false));
+    btnAddClick(row.btn_accept, this, () => this.deal(player, true));
   }
 
-  private dealt({ code, confirm }: UnionApplyDealResponse): void {
-    const left = this.players.filter(({ playerCode }) => playerCode !== code);
-    if (left.length === this.players.length) return;
-    this.showPlayers(left);
-    showTipLayer(UIText.TEXT_GANG_RECRUIT_MSG3);
-    if (confirm) layerIsInStage(UIName.UI_Name_GangManager)?.FlushMemberList();
+  private deal({ playerCode: code }: PlayerSummary, confirm: boolean): void {
+    operation(UnionApplyDealRequest)({ code, confirm }, this, () => {
+      this.showPlayers(this.players.filter(({ playerCode }) => playerCode !== code));
+      showTipLayer(UIText.TEXT_GANG_RECRUIT_MSG3);
+      if (confirm) layerIsInStage(UIName.UI_Name_GangManager)?.FlushMemberList();
+    });
   }
 
   private emptied(): void {

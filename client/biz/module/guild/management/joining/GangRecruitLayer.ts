@@ -1,9 +1,13 @@
-import { UnionJoinSetRequest, UnionJoinSetResponse, type UnionMainResponse } from '../../../../../../protocol/messages';
+import {
+  UnionJoinSetRequest,
+  type UnionJoinSetResponse,
+  type UnionMainResponse,
+} from '../../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
+import { operation } from '../../../../../net/operation';
 import { openInfo } from '../../../../../ui/helper/infoButtons';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { showTipLayer } from '../../../../../ui/toast/TipLayer';
@@ -26,7 +30,6 @@ export class GangRecruitLayer extends UI_lianmengzhaomu {
     onTap(this.btn_minus, this, () => this.showLevel(this.level - 1), []);
     btnAddClick(this.btn_save, this, this.save);
     openInfo(this, this.btn_info);
-    ServiceHub.net.listenResponse(UnionJoinSetResponse, { thisObj: this, func: this.saved });
   }
 
   private get level(): number {
@@ -47,7 +50,7 @@ export class GangRecruitLayer extends UI_lianmengzhaomu {
     const slogan = this.input_slogan.text;
     const join = { condition: 1, value: this.level, audit: this.chk_audit.selected };
     if (slogan === '') showTipLayer(UIText.TEXT_GANG_RECRUIT_TIP1);
-    else ServiceHub.net.sendMsg({ req: UnionJoinSetRequest, join, slogan });
+    else operation(UnionJoinSetRequest)({ join, slogan }, this, this.saved);
   }
 
   private saved(reply: UnionJoinSetResponse): void {

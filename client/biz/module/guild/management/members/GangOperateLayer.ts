@@ -1,20 +1,16 @@
 import { GuildTitle } from '../../../../../../protocol/enums/guild';
 import {
   UnionAbdicateRequest,
-  UnionAbdicateResponse,
   UnionExpelRequest,
-  UnionExpelResponse,
-  UnionMainRequest,
   type UnionMainResponse,
   type UnionMember,
   UnionViceRequest,
-  UnionViceResponse,
 } from '../../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { getHeadByPlayerInfo } from '../../../../../core/general/widgets/heads';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
+import { operation } from '../../../../../net/operation';
 import { openPlayerCard } from '../../../../../ui/popups/player/openPlayerCard';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { showTipLayer } from '../../../../../ui/toast/TipLayer';
@@ -24,25 +20,40 @@ import { UI_lianmengcaozuo } from './GangOperateLayer.page';
 /** One member, and what an officer can do with them. */
 @gameview('GangOperateLayer')
 export class GangOperateLayer extends UI_lianmengcaozuo {
+  private readonly code: string;
+
   constructor([member, hall]: readonly [member: UnionMember, hall: UnionMainResponse]) {
     super();
-    const player = member.info!;
-    const code = player.playerCode;
-    const { net } = ServiceHub;
+    const code = (this.code = member.info!.playerCode);
+    this.lab_code.text = code;
+    btnAddClick(this.btn_details, this, () => openPlayerCard(code));
+    btnAddClick(this.btn_kick, this, () =>
+      operation(UnionExpelRequest)({ code }, this, () => this.done(UIText.TEXT_GANG_OPERATE_MSG1)),
+    );
+    for (const button of [this.btn_promote, this.btn_demote])
+      btnAddClick(button, this, () =>
+        operation(UnionViceRequest)({ code }, this, () => this.done(UIText.TEXT_GANG_OPERATE_MSG2)),
+      );
+    btnAddClick(this.btn_handOver, this, () =>
+      operation(UnionAbdicateRequest)({ code }, this, () => this.done(UIText.TEXT_GANG_OPERATE_MSG3)),
+    );
+    this.showMember(member, hall.type);
+  }
+
+  /** The list beneath has a new answer; `own` is the player's post. */
+  follow(members: readonly UnionMember[], own: number = GuildTitle.Member): void {
+    const member = members.find(({ info }) => info!.playerCode === this.code);
+    if (member && own !== GuildTitle.Member) this.showMember(member, own);
+    else this.close();
+  }
+
+  private showMember({ info, type }: UnionMember, own: number): void {
+    const player = info!;
     getHeadByPlayerInfo(this.img_head, this.img_headFrame, player);
     this.fot_power.value = `${player.power}`;
     this.lab_name.text = player.nickname;
     this.lab_level.text = this.lab_headLevel.text = `${player.level}`;
-    this.lab_code.text = code;
-    this.showButtons(hall.type, member.type);
-    btnAddClick(this.btn_details, this, () => openPlayerCard(code));
-    btnAddClick(this.btn_kick, this, () => net.sendMsg({ req: UnionExpelRequest, code }));
-    for (const button of [this.btn_promote, this.btn_demote])
-      btnAddClick(button, this, () => net.sendMsg({ req: UnionViceRequest, code }));
-    btnAddClick(this.btn_handOver, this, () => net.sendMsg({ req: UnionAbdicateRequest, code }));
-    net.listenResponse(UnionExpelResponse, { thisObj: this, func: () => this.done(UIText.TEXT_GANG_OPERATE_MSG1) });
-    net.listenResponse(UnionViceResponse, { thisObj: this, func: () => this.done(UIText.TEXT_GANG_OPERATE_MSG2) });
-    net.listenResponse(UnionAbdicateResponse, { thisObj: this, func: this.handedOver });
+    this.showButtons(own, type);
   }
 
   private showButtons(own: number, other: number): void {
@@ -58,11 +69,6 @@ export class GangOperateLayer extends UI_lianmengcaozuo {
     showTipLayer(toast);
     this.close();
     layerIsInStage(UIName.UI_Name_GangManager)?.FlushMemberList();
-  }
-
-  private handedOver(): void {
-    this.done(UIText.TEXT_GANG_OPERATE_MSG3);
-    ServiceHub.net.sendMsg(UnionMainRequest);
   }
 }
 

@@ -1,10 +1,8 @@
-import {
-  type UnionMainResponse,
-  UnionNoticeRemendRequest,
-  UnionNoticeRemendResponse,
-} from '../../../../../../protocol/messages';
+import { type UnionMainResponse, UnionNoticeRemendRequest } from '../../../../../../protocol/messages';
+import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { operation } from '../../../../../net/operation';
+import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_lianmenggonggao } from './GangChangeNoticeLayer.page';
 
@@ -12,13 +10,15 @@ import { UI_lianmenggonggao } from './GangChangeNoticeLayer.page';
 export class GangChangeNoticeLayer extends UI_lianmenggonggao {
   constructor([hall]: readonly [hall: UnionMainResponse]) {
     super();
-    const { net } = ServiceHub;
     this.input_notice.text = hall.notice;
-    btnAddClick(this.btn_save, this, () =>
-      net.sendMsg({ req: UnionNoticeRemendRequest, notice: this.input_notice.text }),
-    );
-    // The management view beneath shows the new notice, and tells of a refusal.
-    net.listenResponse(UnionNoticeRemendResponse, { thisObj: this, func: () => this.close(), onError() {} });
+    btnAddClick(this.btn_save, this, this.save);
+  }
+
+  private save(): void {
+    operation(UnionNoticeRemendRequest)({ notice: this.input_notice.text }, this, (reply) => {
+      layerIsInStage(UIName.UI_Name_GangMain)?.FlushNotice(reply);
+      this.close();
+    });
   }
 }
 

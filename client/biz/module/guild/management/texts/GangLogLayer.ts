@@ -1,7 +1,11 @@
-import { type UnionLogEntry, UnionLogInfoRequest, UnionLogInfoResponse } from '../../../../../../protocol/messages';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import {
+  type UnionLogEntry,
+  UnionLogInfoRequest,
+  type UnionLogInfoResponse,
+} from '../../../../../../protocol/messages';
 import { formatUnixtimestamp } from '../../../../../core/utils/time';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { live } from '../../../../../net/live';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_lianmengrizhi } from './GangLogLayer.page';
 
@@ -11,8 +15,7 @@ export class GangLogLayer extends UI_lianmengrizhi {
   constructor() {
     super();
     this.list_logs.onRender(this, this.showEntry).array = [];
-    ServiceHub.net.listenResponse(UnionLogInfoResponse, { thisObj: this, func: this.showLog });
-    ServiceHub.net.sendMsg(UnionLogInfoRequest);
+    live(this, UnionLogInfoRequest, this.showLog);
   }
 
   private showLog({ logs }: UnionLogInfoResponse): void {
