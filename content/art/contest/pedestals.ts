@@ -1,8 +1,10 @@
 /** What the figures of the contests stand on, and the shadow that keeps a vacant place. */
+import { absent, whole } from '../../cast/whole';
 import { colours, dark, light } from '../../draw/colour';
+import { lookNamed } from '../../draw/figure/looks';
 import { glow } from '../../draw/glow';
-import { gradient } from '../../draw/paint';
-import { blob, circle, disc, edge, ellipse, faded, line, path, place } from '../../draw/shape';
+import { blob, disc, edge, ellipse, path, place } from '../../draw/shape';
+import { label } from '../../draw/text';
 import type { Entry, Picture } from '../picture';
 
 const MIDDLE = 110;
@@ -33,26 +35,10 @@ const pedestal = (colour: string, trim: string) =>
   petals(light(colour, 0.3)) +
   path(disc(MIDDLE, 26, 62, 11), { stroke: light(colour, 0.7), width: 2, alpha: 0.8 });
 
-/** Somebody in a wide robe, hands in the sleeves. */
-const SHADOW =
-  'M70,6 q13,0 11,16 q25,8 25,38 q0,22 -18,32 q24,8 32,38 q8,22 -8,26 l6,26 q-48,10 -96,0 l6,-26 q-16,-4 -8,-26 ' +
-  'q8,-30 32,-38 q-18,-10 -18,-32 q0,-30 25,-38 q-2,-16 11,-16 Z';
-
 const vacant = () =>
   glow(70, 110, 68, '#cfe0ff', 0.4, 80) +
-  path(SHADOW, {
-    fill: gradient([
-      [0, '#2c2850', 0.92],
-      [1, '#1a1430', 0.6],
-    ]),
-    stroke: '#b8c4f0',
-    width: 2,
-  }) +
-  faded(
-    0.75,
-    line('M59,52 q0,-12 12,-12 q12,0 12,11 q0,7 -12,12 v7', '#dfe8ff', 5) + circle(71, 80, 3.2, { fill: '#dfe8ff' }),
-  ) +
-  line('M54,96 L70,120 L86,96 M30,154 Q70,134 110,154', '#b8c4f0', 2, 0.45);
+  absent(place(72, 184, whole(lookNamed('赵云')), 0.33)) +
+  label('?', 70, 122, 'banner', { size: 52, width: 7 });
 
 const STONES = {
   gold: ['#f0b93e', '#c2341f'],

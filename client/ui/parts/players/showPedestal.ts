@@ -6,7 +6,7 @@ import type { Label } from '../../../engine/text/label';
 import { fitFigure } from '../heroes/fitFigure';
 
 /** A raised weapon ends below the sign of one who stands higher up. */
-export const HEADROOM = 226;
+const HEADROOM = 226;
 
 interface Lines {
   /** In place of the nickname. */

@@ -4,17 +4,7 @@ import { format } from '../../../../core/utils/string';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Label } from '../../../../engine/text/label';
-import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
-import { HEADROOM, showPedestal } from '../../../../ui/parts/players/showPedestal';
-
-/** Who stands on the five landings while nobody can be challenged there. */
-const PLACEHOLDERS = [
-  'res/ani/hero/26409/skeleton.json',
-  'res/ani/hero/25405/skeleton.json',
-  'res/ani/hero/23406/skeleton.json',
-  'res/ani/hero/21407/skeleton.json',
-  'res/ani/hero/26405/skeleton.json',
-];
+import { showPedestal } from '../../../../ui/parts/players/showPedestal';
 
 /** "03月09日08:00开启". */
 export function openingText(time: number): string {
@@ -32,10 +22,5 @@ export function showSlot(slot: Node, index: number, { open, show, updateTime }: 
   }
   place.text = UIText.TEXT_TIANTI_REWARD_LAB_4;
   const note = open ? '' : openingText(updateTime);
-  const figure = showPedestal(slot, null, { note });
-  slot.find('img_vacant')!.visible = false;
-  figure.visible = true;
-  figure.source = PLACEHOLDERS[index]!;
-  figure.play('ani_stand', true, false);
-  fitFigure(figure, HEADROOM);
+  showPedestal(slot, null, { note });
 }
