@@ -16,6 +16,7 @@ import { GameData } from '../../core/state/GameData';
 import { onReset } from '../../engine/base/reset';
 import { timers } from '../../engine/time/timers';
 import { BaseMgr } from '../../net/BaseMgr';
+import { outdate } from '../../net/live';
 import { logStep } from '../sdk/logStep';
 
 /** An order as the game server writes it. */
@@ -139,6 +140,8 @@ export class PayOrderMgr extends BaseMgr {
     const msg = ServiceHub.common.getCmdResultMsg(result);
     logStep('info', '订单支付结果', 'pay-order-result', { result, msg, order: orderid });
     SystemEvents.event(PayEvent.PAY_RESULT, { result, order });
+    // Much counts payments, and every page that sells something shows what is left.
+    if (result === Result.Success) outdate();
   }
 
   private static giveUp(): void {

@@ -5,20 +5,9 @@ import {
   ActChanllengeExecuteRequest,
   ActDevelopGiftPackageInfoRequest,
   type ActDevelopGiftPackageInfoResponse,
-  ActFlopCardGachaHeroPanelRequest,
-  ActFlopCardGachaHeroRequest,
-  ActFlopCardGachaHeroSelectRequest,
-  ActFlopCardWishInfoRequest,
-  ActFlopCardWishSelectRequest,
   ActivityQueryRequest,
-  ActPayLevelPackageInfoRequest,
   CommonGiftRequest,
-  DataDiscountPayInfoRequest,
   GetDayGiftRequest,
-  OneYuanGiftPanelRequest,
-  OneYuanGiftRewardRequest,
-  SupFirstDrawRewardRequest,
-  SupFirstInfoRequest,
 } from '../../../protocol/messages';
 import { CfgUtil } from '../../core/cfg/CfgUtil';
 import { GameConfig } from '../../core/config/GameConfig';
@@ -80,21 +69,10 @@ export class ActionMgr extends BaseMgr {
 
   /** The state that it asks for comes as a push. */
   static readonly getActivityQuery = operation(ActivityQueryRequest);
-  static readonly getSupFirstInfo = bareOperation(SupFirstInfoRequest);
-  static readonly sendSupFirstDrawReward = operation(SupFirstDrawRewardRequest);
-  static readonly getOneYuanGiftPanelInfo = bareOperation(OneYuanGiftPanelRequest);
-  static readonly sendOneYuanGiftReward = operation(OneYuanGiftRewardRequest);
-  static readonly getDataDiscountPayInfo = bareOperation(DataDiscountPayInfoRequest);
   static readonly getCommonGift = operation(CommonGiftRequest);
   static readonly getFightExecute = executeOperation(ActChanllengeExecuteRequest);
   static readonly getDayGift = bareOperation(GetDayGiftRequest);
   static readonly getActDevelopGiftPackageInfo = bareOperation(ActDevelopGiftPackageInfoRequest);
-  static readonly getActPayLevelPackageInfo = bareOperation(ActPayLevelPackageInfoRequest);
-  static readonly reqFanpaiWishInfo = bareOperation(ActFlopCardWishInfoRequest, { once: true });
-  static readonly submitFanpaiWish = operation(ActFlopCardWishSelectRequest, { once: true });
-  static readonly getActFanpaiGachaHeroPanelInfo = bareOperation(ActFlopCardGachaHeroPanelRequest, { once: true });
-  static readonly sendActFanpaiGachaHeroSelect = operation(ActFlopCardGachaHeroSelectRequest, { once: true });
-  static readonly sendFanpaiGachaHero = operation(ActFlopCardGachaHeroRequest, { once: true });
 
   /** What a tab of the hub lists now, in the order of the table. */
   static getActionList(tab: ActHubType): Readonly<ActivityRow>[] {

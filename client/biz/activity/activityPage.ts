@@ -1,7 +1,5 @@
 import type { CommandMessage, Draft, RequestClass } from '../../../protocol/codec';
 import type { ResultInfo, RewardRecord } from '../../../protocol/messages';
-import { DataEvents } from '../../core/events/DataEvents';
-import { GameEvent } from '../../core/events/GameEvent';
 import type { View } from '../../engine/nodes/view';
 import { commandParse } from '../../net/commandParse';
 import { live } from '../../net/live';
@@ -13,13 +11,6 @@ export type Claimed = Answered & { display: readonly RewardRecord[] };
 
 // biome-ignore lint/suspicious/noExplicitAny: the language demands it of a class that is mixed in
 type PageClass = new (...args: any[]) => View;
-
-interface Start<Request> {
-  /** Of the request for the info; null while the page shows something else. */
-  fields?: () => Draft<Request> | null;
-  /** After which completed orders it asks again: those of these activities, or all. */
-  orders?: readonly number[] | 'all';
-}
 
 /**
  * The base of a page or window of an activity: it asks, shows, claims, shows the reward and asks again.
@@ -41,20 +32,14 @@ export function activityPage<Page extends PageClass, Request extends CommandMess
 
     protected abstract showInfo(info: Info): void;
 
-    /** In the constructor; in `initView` for a window that is kept. */
-    protected start({ fields, orders }: Start<Request> = {}): void {
-      this.info = undefined;
-      this.askNow = live(this, request, this.heardInfo, fields, {
-        onError: this.refused,
-      });
-      if (!orders) return;
-      DataEvents.on(GameEvent.Event_GOODS_ORDER, this, (types: number | readonly number[]) => {
-        const [type = 0] = [types].flat();
-        if (orders === 'all' || orders.includes(type)) this.ask();
-      });
+    /** In the constructor; in `initView` for a window that is kept. The fields are those of the request; null asks nothing. */
+    protected start(fields?: () => Draft<Request> | null): void {
+      // A window that is kept may be opened while it is open.
+      if (this.isOpend) this.ask();
+      else this.askNow = live(this, request, this.heardInfo, fields, { onError: this.refused });
     }
 
-    /** After a deed or a payment. */
+    /** After a deed. */
     protected ask(): void {
       this.askNow?.();
     }

@@ -1,17 +1,14 @@
 import { expect, test } from 'vitest';
 import { Item } from '../../../../content/tables/goods/itemIds';
 import { item } from '../../../../content/tables/values';
-import { ActType } from '../../../../protocol/enums/activity';
 import { FlipTab, GhostTab, WeeklyTab } from '../../../../protocol/enums/cardEvents';
 import { RewardType } from '../../../../protocol/enums/reward';
-import { ActFlopCardShopInfoRequest, ActWeeklyCardWishSelectRequest } from '../../../../protocol/messages';
+import { ActWeeklyCardWishSelectRequest } from '../../../../protocol/messages';
 import { DAY } from '../../../../server/game/time/periods';
 import { owned, pay } from '../../../../server/rules/goods/goods';
 import { mailboxOf } from '../../../../server/rules/social/letters';
 import { testGame } from '../../../../tests/testGame';
 import { purchase } from '../../../../tests/testPurchase';
-import { DataEvents } from '../../../core/events/DataEvents';
-import { GameEvent } from '../../../core/events/GameEvent';
 import type { Button } from '../../../engine/controls/button';
 import type { RichText } from '../../../engine/text/richText';
 import { LinkGo } from '../../../ui/helper/LinkGo';
@@ -112,15 +109,10 @@ test('three lanterns make a wish, and that of the last day comes after the event
   expect(letters.map(({ goods }) => goods.length)).toEqual([3]);
 });
 
-test('a shop sells up to the limit, and asks again only after orders of its own event', async () => {
+test('a shop sells up to the limit', async () => {
   const ROW = 'Act_FPShopLayer list_array[0]';
   const game = await testGame('middle');
   await game.open('Act_FPMainLayer', [FlipTab.SHOP]);
-  await game.tap(`Act_FPMainLayer list_type[${FlipTab.SHOP}] img_frame`);
-  DataEvents.emit(GameEvent.Event_GOODS_ORDER, ActType.TYPE_神魔卡池);
-  await game.settle();
-  expect(game.sent(ActFlopCardShopInfoRequest)).toHaveLength(1);
-
   for (let times = 0; times < 3; times++) await purchase(game, `${ROW} btn_buy`);
   await game.until(() => game.text(`${ROW} lab_limit`) === '剩余:0');
   expect(game.find<Button>(`${ROW} btn_buy`)?.disabled).toBe(true);

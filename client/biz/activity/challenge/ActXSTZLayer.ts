@@ -59,8 +59,10 @@ export class ActXSTZLayer extends activityPage(UI_xianshitiaozhan, ActChallengeI
   }
 
   protected showInfo({ tcs }: ActChallengeInfoResponse): void {
+    const isFirst = this.states.length === 0;
     this.states = tcs.toSorted((a, b) => a.id - b.id);
     this.redraw();
+    if (!isFirst) return;
     const running = ServiceHub.fight.getFightInfo(FightType.TYPE_限时挑战);
     if (running && !running.isPlaying) ServiceHub.ui.showView(UIName.UI_Name_XSTZFight, running, true);
   }

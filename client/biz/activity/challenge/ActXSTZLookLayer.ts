@@ -28,7 +28,7 @@ export class ActXSTZLookLayer extends activityPage(UI_xianshitiaozhan_tongguanlu
   constructor([id = 1]: readonly [challengeId?: number] = []) {
     super();
     this.list_array.onRender(this, this.showLine).array = [];
-    this.start({ fields: () => ({ id }) });
+    this.start(() => ({ id }));
   }
 
   protected showInfo({ bestpower, bestrounds }: ActChallengeVideoResponse): void {

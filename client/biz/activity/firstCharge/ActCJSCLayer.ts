@@ -3,10 +3,12 @@ import type { ItemValue } from '../../../../content/tables/values';
 import { ActType } from '../../../../protocol/enums/activity';
 import { SupFirstChargeState } from '../../../../protocol/enums/firstGifts';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
-import type { SupFirstDrawRewardResponse, SupFirstInfoResponse } from '../../../../protocol/messages';
+import {
+  SupFirstDrawRewardRequest,
+  SupFirstInfoRequest,
+  type SupFirstInfoResponse,
+} from '../../../../protocol/messages';
 import { CfgTables } from '../../../core/cfg/CfgTables';
-import { DataEvents } from '../../../core/events/DataEvents';
-import { GameEvent } from '../../../core/events/GameEvent';
 import { getActState } from '../../../core/general/activities';
 import { checkRedTipType } from '../../../core/general/redPoints';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
@@ -22,7 +24,7 @@ import { UIHelper } from '../../../ui/helper/UIHelper';
 import { showItem } from '../../../ui/parts/goods/showRewards';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
-import { ActionMgr } from '../ActionMgr';
+import { activityPage } from '../activityPage';
 import { yuan } from '../parts/payment';
 import { UI_chaozhishouchong } from './ActCJSCLayer.page';
 
@@ -39,7 +41,7 @@ interface Day {
 
 /** Tiers of what a player has ever paid, each with its heroes on a stage and a gift for three days. */
 @gameview('ActCJSCLayer', { keepAfterClose: true })
-export class ActCJSCLayer extends UI_chaozhishouchong {
+export class ActCJSCLayer extends activityPage(UI_chaozhishouchong, SupFirstInfoRequest) {
   private tiers: readonly Tier[] = [];
   private payamount = 0;
   private selectIndex = 0;
@@ -54,28 +56,29 @@ export class ActCJSCLayer extends UI_chaozhishouchong {
   }
 
   initView(tier?: number | readonly [tier?: number]): void {
-    this.selectIndex = [tier].flat()[0] ?? this.selectIndex;
+    this.select([tier].flat()[0] ?? this.selectIndex);
     checkRedTipType(RedPointId.活动_超值首充显示一次);
-    DataEvents.on(GameEvent.Event_GOODS_ORDER, this, this.ask);
-    this.ask();
+    this.start();
   }
 
-  private ask(): void {
-    ActionMgr.getSupFirstInfo(this, this.heardInfo);
-  }
-
-  private heardInfo({ payamount, actsupfirstcharge, rewards }: SupFirstInfoResponse): void {
+  protected showInfo({ payamount, actsupfirstcharge, rewards }: SupFirstInfoResponse): void {
     const records = rewards.toSorted((a, b) => a.id - b.id);
     const rows: SuperFirstChargeRow[] = JSON.parse(actsupfirstcharge);
     this.tiers = rows.map((row, index) => ({ ...row, received: records[index]?.received ?? [] }));
     this.payamount = payamount;
-    this.select(this.tiers[this.selectIndex] ? this.selectIndex : 0);
+    if (!this.tiers[this.selectIndex]) this.selectIndex = 0;
+    this.redraw();
   }
 
   private select(index: number): void {
-    const tier = this.tiers[index];
-    if (!tier) return;
     this.selectIndex = index;
+    this.redraw();
+    this.list_reward.scrollTo(0);
+  }
+
+  private redraw(): void {
+    const tier = this.tiers[this.selectIndex];
+    if (!tier) return;
     this.box_offer.visible = true;
     this.list_btn.array = this.tiers;
     this.lab_gold.text = format(UIText.TEXT_ACT_CJSC_INFO1, yuan(this.payamount));
@@ -83,7 +86,6 @@ export class ActCJSCLayer extends UI_chaozhishouchong {
     this.list_reward.array = [tier.oneItemValue, tier.twoItemValue, tier.threeItemValue].map(
       (goods, day): Day => ({ goods, state: tier.received[day] }),
     );
-    this.list_reward.scrollTo(0);
     this.showButton(tier);
     this.img_tip1.visible = getActState(ActType.TYPE_限时抢购);
   }
@@ -115,22 +117,13 @@ export class ActCJSCLayer extends UI_chaozhishouchong {
     const isOpen = isReached && received.includes(AVAILABLE);
     if (isReached) {
       btn_go.skin = isOpen ? 'tongyong/btn_get2.png' : 'tongyong/btn_get3.png';
-      btnAddClick(btn_go, this, this.claim, [id]);
+      btnAddClick(btn_go, this, () => this.claim(SupFirstDrawRewardRequest, { sfid: id }));
     } else {
       btn_go.skin = 'tongyong/btn_chongzhi.png';
       btnAddClick(btn_go, this, () => UIHelper.openRecharge());
     }
     btn_go.disabled = isReached && !isOpen;
     btn_go.find('img_red')!.visible = isOpen;
-  }
-
-  private claim(sfid: number): void {
-    ActionMgr.sendSupFirstDrawReward({ sfid }, this, this.claimed);
-  }
-
-  private claimed({ display }: SupFirstDrawRewardResponse): void {
-    ServiceHub.ui.showRewardPanel(display);
-    this.ask();
   }
 
   private openBook(place: number): void {

@@ -3,8 +3,6 @@ import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import { ActMrscDrawRewardRequest, ActMrscInfoRequest, SupFirstDrawRewardRequest } from '../../../../protocol/messages';
 import { testGame } from '../../../../tests/testGame';
-import { DataEvents } from '../../../core/events/DataEvents';
-import { GameEvent } from '../../../core/events/GameEvent';
 import { getIsRed } from '../../../core/general/redPoints';
 
 const PACK_OF = { 6: 90003, 18: 90004, 198: 90007 };
@@ -24,7 +22,6 @@ test('a payment opens the first day at once, and a later claim takes the days th
   await game.leap('day');
   await game.pay(PACK_OF[6]);
   await game.closeRewards();
-  DataEvents.emit(GameEvent.Event_GOODS_ORDER, 0);
   await game.settle();
   expect([view.lab_gold.text, ...days()]).toEqual(['已充值:6元', '奖励可领取', '第2天免费领', '第3天免费领']);
   expect(getIsRed(RedPointId.活动_超值首充奖励)).toBe(true);

@@ -36,7 +36,7 @@ export class ActionCZJJLayer extends activityPage(UI_fuli_chengzhangjijin, ActCz
     if (charge)
       btnAddClickWithName(this.btn_buy, this, buy, format(UIText.TEXT_ACT_CZJJ_INFO2, charge.dismoney), [charge.id]);
     this.list_array.onRender(this, this.renderLevel).array = [];
-    this.start({ orders: 'all' });
+    this.start();
   }
 
   protected showInfo({ buytime, getid, czjjinfos }: ActCzjjInfoResponse): void {

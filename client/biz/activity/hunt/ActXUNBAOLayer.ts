@@ -14,6 +14,8 @@ import {
   type TurnTableWin,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { GameEvent } from '../../../core/events/GameEvent';
+import { SystemEvents } from '../../../core/events/SystemEvents';
 import { getTimeNow } from '../../../core/general/clock';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { flushGameTab, gameTabDot, SetGameTab } from '../../../core/general/widgets/tabs';
@@ -26,7 +28,8 @@ import { format } from '../../../core/utils/string';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
 import { timers } from '../../../engine/time/timers';
-import { bareOperation, operation } from '../../../net/operation';
+import { live } from '../../../net/live';
+import { operation } from '../../../net/operation';
 import { openInfo } from '../../../ui/helper/infoButtons';
 import { showItem } from '../../../ui/parts/goods/showRewards';
 import { partOf } from '../../../ui/parts/progress/barPlaces';
@@ -34,14 +37,13 @@ import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { gameview } from '../../../ui/view/gameview';
 import { openShopOf } from '../../common/shop/openShopOf';
 import { held, showCurrency } from '../../common/shop/showGoods';
-import { whenReconnected } from '../../common/whenOutdated';
 import { Spin, showDraw } from '../parts/Spin';
 import { showTimeLeft } from '../parts/showTimeLeft';
 import { SLOTS } from '../parts/turntable';
 import { UI_xunbao } from './ActXUNBAOLayer.page';
 import { boxProgress } from './luckPlaces';
 
-/** A record counts down from its arrival, so the time of the free refresh is noted then. */
+/** A record counts down from its arrival, so the time of the free refresh is noted then; 0 when it has come. */
 type Hunt = TurnTableRecord & { freeAt: number };
 
 const TABS = [
@@ -51,7 +53,10 @@ const TABS = [
 /** Milliseconds from one uncovered slot to the next. */
 const REVEAL = 100;
 
-const arrived = (record: TurnTableRecord): Hunt => ({ ...record, freeAt: getTimeNow() + record.lastfreerefresh });
+const arrived = (record: TurnTableRecord): Hunt => ({
+  ...record,
+  freeAt: record.lastfreerefresh && getTimeNow() + record.lastfreerefresh,
+});
 const ticketsOf = (tab: number) => held({ type: RewardType.TYPE_ITEM, dataId: TABS[tab]!.ticket });
 
 function logLine({ name, item }: TurnTableWin): string {
@@ -67,6 +72,7 @@ export class ActXUNBAOLayer extends UI_xunbao {
   /** From a refresh's reply until its last slot is uncovered. */
   beginFlush = false;
   readonly spin: Spin = new Spin(this, this.box_wheel);
+  private readonly ask: () => void;
 
   constructor() {
     super();
@@ -80,8 +86,9 @@ export class ActXUNBAOLayer extends UI_xunbao {
     this.pal_log.vScrollBar.hide = true;
     showTimeLeft(this.lab_time, 0);
     this.SelectTab(0);
-    whenReconnected(this, this.ask);
-    this.ask();
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showTickets);
+    this.showTickets();
+    this.ask = live(this, ActTurnTableInfoRequest, this.onInfo);
   }
 
   override onClosed(): void {
@@ -141,13 +148,14 @@ export class ActXUNBAOLayer extends UI_xunbao {
     this.html_content.innerHTML = hunt.awardsinfo.map(logLine).join('<Br/>');
     this.html_content.height = this.html_content.contextHeight;
     this.pal_log.refresh();
+    this.showTickets();
+  }
+
+  private showTickets(): void {
     this.lab_itemnum.text = `${ticketsOf(this.selectIndex)}`;
     for (const tab of TABS.keys()) gameTabDot(this.img_type, tab).visible = ticketsOf(tab) > 0;
   }
 
-  private ask(): void {
-    bareOperation(ActTurnTableInfoRequest)(this, this.onInfo);
-  }
   private draw(num: number, vip: number): void {
     if (this.isBusy) return;
     if (GameData.gameData.player.vipLvl < vip) ServiceHub.ui.floatTips(format(UIText.TEXT_ACT_XUNBAO_TIP1, vip));
@@ -159,7 +167,8 @@ export class ActXUNBAOLayer extends UI_xunbao {
 
   private onInfo({ turntableinfo }: ActTurnTableInfoResponse): void {
     this.info = turntableinfo.map(arrived);
-    this.FlushData();
+    // What is being drawn shows at its end.
+    if (!this.isBusy) this.FlushData();
   }
   private onDrawn({ turntableinfo, display, rollpoint }: ActTurnTableHandleResponse): void {
     this.replace(turntableinfo!);
@@ -190,6 +199,7 @@ export class ActXUNBAOLayer extends UI_xunbao {
       timers.once(REVEAL, this, () => this.ShowFlush(slot + 1));
     } else {
       this.beginFlush = false;
+      this.FlushData();
       this.spin.resume();
     }
   }
@@ -202,7 +212,7 @@ export class ActXUNBAOLayer extends UI_xunbao {
     if (cost) showCurrency(icon, { type: cost.type, dataId: cost.id });
     label.text = freerefresh ? UIText.TEXT_ACT_XUNBAO_INFO3 : `${cost?.count ?? ''} ${UIText.TEXT_MARKET_INFO3}`;
     label.centerX = freerefresh ? 0 : icon.width / 2;
-    showTimeLeft(this.lab_time, freeAt);
+    showTimeLeft(this.lab_time, freeAt, { done: this.ask });
   }
 
   private showLuck({ type, getboxid }: Hunt): void {

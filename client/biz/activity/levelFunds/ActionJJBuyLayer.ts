@@ -1,13 +1,16 @@
-import type { ActBarrierFundInfoResponse, FundRung } from '../../../../protocol/messages';
-import { DataEvents } from '../../../core/events/DataEvents';
-import { GameEvent } from '../../../core/events/GameEvent';
+import {
+  ActBarrierFundInfoRequest,
+  type ActBarrierFundInfoResponse,
+  type FundRung,
+} from '../../../../protocol/messages';
 import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { UIText } from '../../../core/text/UIText';
+import { live } from '../../../net/live';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { ListUtil } from '../../../ui/parts/layout/ListUtil';
 import { gameview } from '../../../ui/view/gameview';
 import { buy, chargeOf } from '../parts/payment';
-import { FUND_GOODS, FUND_TYPES } from './fundGoods';
+import { FUND_GOODS } from './fundGoods';
 import { UI_fuli_zhanling } from './funds.page';
 
 type Opening = readonly [type?: number, info?: ActBarrierFundInfoResponse];
@@ -39,16 +42,16 @@ export class ActionJJBuyLayer extends UI_fuli_zhanling {
     showRewards(this.list_reward1, info.curs);
     showRewards(this.list_reward2, totalsOf(info.bftinfos));
     for (const list of [this.list_reward1, this.list_reward2]) ListUtil.centerList(list, { x: list.x });
-    DataEvents.on(GameEvent.Event_GOODS_ORDER, this, this.heardOrder);
+    const { type } = info;
+    live(this, ActBarrierFundInfoRequest, this.closeIfBought, () => ({ type }));
   }
 
   override onOpened(): void {
     if (!this.info) this.close();
   }
 
-  private heardOrder(acttype: number | readonly number[]): void {
-    const [type = 0] = [acttype].flat();
-    if (FUND_TYPES.includes(type)) this.close();
+  private closeIfBought({ buy }: ActBarrierFundInfoResponse): void {
+    if (buy) this.close();
   }
 }
 

@@ -6,5 +6,3 @@ export const FUND_GOODS: Readonly<Record<number, number>> = {
   [ActType.TYPE_征战基金]: 91016,
   [ActType.TYPE_扫荡基金]: 91017,
 };
-
-export const FUND_TYPES = Object.keys(FUND_GOODS).map(Number);

@@ -19,7 +19,6 @@ import { UIName } from '../../../ui/tables/UIName';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
 import { activityPage } from '../activityPage';
 import { realRewards } from '../parts/showPacks';
-import { FUND_TYPES } from './fundGoods';
 import type { UI_fuli_saodangjijin } from './funds.page';
 
 type FundPage = typeof UI_fuli_saodangjijin;
@@ -46,7 +45,7 @@ export function fundPage(page: FundPage, type: ActType) {
     constructor() {
       super();
       this.list_array.onRender(this, this.showRung).array = [];
-      this.start({ fields: () => ({ type }), orders: FUND_TYPES });
+      this.start(() => ({ type }));
     }
 
     protected showInfo({ buy, curs, bftinfos }: ActBarrierFundInfoResponse): void {

@@ -29,6 +29,8 @@ const nameOf = (index: number) => UIText.TEXT_ACT_QTDL_INFO1[index] ?? '';
 @gameview('ActQTDLLayer')
 export class ActQTDLLayer extends activityPage(UI_qitiandenglu, ActSevenLoginInfoRequest) {
   selecIndex = 0;
+  /** The day that was shown of itself. The player may have chosen another since. */
+  private dueDay = 0;
   private readonly listPlace = { x: this.list_array.x };
 
   constructor() {
@@ -53,7 +55,8 @@ export class ActQTDLLayer extends activityPage(UI_qitiandenglu, ActSevenLoginInf
   protected showInfo({ sevenlogininfos: days }: ActSevenLoginInfoResponse): void {
     const due =
       days.find(({ canget }) => canget === CanGet.OPEN) ?? days.findLast(({ canget }) => canget === CanGet.TAKEN);
-    if (due) this.selecIndex = due.days - 1;
+    if (due && due.days !== this.dueDay) this.selecIndex = due.days - 1;
+    this.dueDay = due?.days ?? 0;
     this.redraw();
   }
 

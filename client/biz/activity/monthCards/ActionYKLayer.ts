@@ -15,7 +15,6 @@ import { openRecharge } from '../../../ui/helper/shortages';
 import { showItem } from '../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../ui/view/gameview';
 import { activityPage } from '../activityPage';
-import { onPaid } from '../parts/payment';
 import { showClaim } from '../parts/showClaim';
 import { UI_fuli_yueka } from './ActionYKLayer.page';
 
@@ -29,7 +28,6 @@ export class ActionYKLayer extends activityPage(UI_fuli_yueka, ActMonthCardInfoR
   constructor() {
     super();
     this.list_array.onRender(this, this.showCard).array = [];
-    onPaid<ActionYKLayer>(this, this.ask);
     this.start();
   }
 

@@ -14,7 +14,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import { formatUnixtimestampEx } from '../../../core/utils/time';
-import { operation } from '../../../net/operation';
+import { live } from '../../../net/live';
 import { openInfo } from '../../../ui/helper/infoButtons';
 import { showItem, showRewards } from '../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
@@ -23,7 +23,7 @@ import { showTipLayer } from '../../../ui/toast/TipLayer';
 import { gameview } from '../../../ui/view/gameview';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
 import { activityPage } from '../activityPage';
-import { buy, chargeOf, onPaid } from '../parts/payment';
+import { buy, chargeOf } from '../parts/payment';
 import { showClaim } from '../parts/showClaim';
 import { RewardPreviewType } from '../preview/ActRewardPreviewLayer';
 import { UI_yuejijin_128_328, type UI_yuejijin_tier } from './ActYJJLayer.page';
@@ -85,12 +85,10 @@ export class ActYJJLayer extends activityPage(UI_yuejijin_128_328, ActMonthFundI
     SetGameTab(this.img_type, 'lab_type', 'img_type', UIText.TEXT_ACT_YJJ_INFO0, this, this.selectTier);
     flushGameTab(this.img_type, 'lab_type', 'img_type', 0);
     this.selectTier(0);
-    onPaid(this, () => {
-      this.ask();
-      this.askDays();
-    });
-    this.start({ orders: [ActType.TYPE_月基金] });
-    this.askDays();
+    this.start();
+    const { refused: onError } = this;
+    for (const { type } of this.tiers)
+      live(this, ActMonthFundJackpotRequest, this.heardDays, () => ({ type }), { onError });
   }
 
   /** Unknown until the first reply. */
@@ -144,11 +142,6 @@ export class ActYJJLayer extends activityPage(UI_yuejijin_128_328, ActMonthFundI
     const fund = this.info?.mfs.find((one) => one.type === type);
     const reward = fund && days && currentDay(fund, days)?.cur;
     if (reward) showItem(panel.img_bg, reward);
-  }
-
-  private askDays(): void {
-    const ask = operation(ActMonthFundJackpotRequest, { onError: this.refused });
-    for (const { type } of this.tiers) ask({ type }, this, this.heardDays);
   }
 
   private heardDays({ type, jackpot }: ActMonthFundJackpotResponse): void {

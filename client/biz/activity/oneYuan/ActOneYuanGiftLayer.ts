@@ -1,15 +1,22 @@
 import type { OneYuanGiftRow } from '../../../../content/tables/activity/packs/oneYuanGift';
-import type { OneYuanGiftPanelResponse, OneYuanGiftRewardResponse } from '../../../../protocol/messages';
+import {
+  OneYuanGiftPanelRequest,
+  type OneYuanGiftPanelResponse,
+  OneYuanGiftRewardRequest,
+  type OneYuanGiftRewardResponse,
+} from '../../../../protocol/messages';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
+import { operation } from '../../../net/operation';
 import { showItem } from '../../../ui/parts/goods/showRewards';
+import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { showTipLayer } from '../../../ui/toast/TipLayer';
 import { gameview } from '../../../ui/view/gameview';
-import { ActionMgr } from '../ActionMgr';
-import { buy, onPaid } from '../parts/payment';
+import { activityPage } from '../activityPage';
+import { buy } from '../parts/payment';
 import { UI_1yuanlibao } from './ActOneYuanGiftLayer.page';
 
 export const OneYuanGiftState = { NOT_AVAILABLE: 1, NOT_AVAILABLE_NOT_BUY: 2, AVAILABLE: 3, RECEIVED: 4 } as const;
@@ -19,34 +26,26 @@ const GOODS = 93038;
 
 /** A gift for one yuan, which opens more rewards as the buyer's power grows. */
 @gameview('ActOneYuanGiftLayer', { keepAfterClose: true })
-export class ActOneYuanGiftLayer extends UI_1yuanlibao {
-  info: OneYuanGiftPanelResponse | undefined;
-
+export class ActOneYuanGiftLayer extends activityPage(UI_1yuanlibao, OneYuanGiftPanelRequest) {
   constructor() {
     super();
     btnAddClick(this.btn_buy, this, buy, [GOODS]);
-    this.lst_item.onRender(this, this.showMilestone);
+    this.btn_buy.visible = false;
+    this.lst_item.onRender(this, this.showMilestone).array = [];
   }
 
   initView(): void {
-    this.showInfo(undefined);
-    onPaid(this, this.fetchData);
-    this.fetchData();
+    this.start();
   }
   override onClosed(): void {
     ServiceHub.guide.showSigninWindow();
   }
 
-  private fetchData(): void {
-    ActionMgr.getOneYuanGiftPanelInfo(this, this.showInfo);
-  }
-
-  private showInfo(info: OneYuanGiftPanelResponse | undefined): void {
-    this.info = info;
-    const entries: OneYuanGiftRow[] = info ? JSON.parse(info.actoneyuangift) : [];
+  protected showInfo({ buy, actoneyuangift }: OneYuanGiftPanelResponse): void {
+    const entries: OneYuanGiftRow[] = JSON.parse(actoneyuangift);
     const own = entries.find(({ condition }) => !condition);
     if (own) showItem(this.img_bg, own.reward);
-    this.btn_buy.visible = info?.buy === false;
+    this.btn_buy.visible = !buy;
     this.lst_item.array = entries.filter(({ condition }) => condition);
   }
 
@@ -70,13 +69,14 @@ export class ActOneYuanGiftLayer extends UI_1yuanlibao {
       ? [UIText.TEXT_ACT_ONEYUAN_INFO4, UIText.TEXT_ACT_ONEYUAN_TIP1]
       : [UIText.TEXT_ACT_ONEYUAN_INFO5, UIText.TEXT_ACT_ONEYUAN_TIP2];
     btnAddClickWithName(row.btn_notavailable, this, () => showTipLayer(tip), words);
-    btnAddClick(row.btn_available, this, () => ActionMgr.sendOneYuanGiftReward({ id }, this, this.claimed));
+    btnAddClick(row.btn_available, this, () =>
+      operation(OneYuanGiftRewardRequest)({ id }, this, this.milestoneClaimed),
+    );
   }
 
-  private claimed({ id, reward }: OneYuanGiftRewardResponse): void {
-    this.info?.rewarded.push(id);
-    this.showInfo(this.info);
-    ServiceHub.ui.showRewardPanel(reward);
+  private milestoneClaimed({ reward }: OneYuanGiftRewardResponse): void {
+    showRewardLayer(reward);
+    this.ask();
   }
 }
 

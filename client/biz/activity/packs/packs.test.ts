@@ -4,14 +4,12 @@ import { ActHubType, ActType, ALL_DAILY_SPECIALS } from '../../../../protocol/en
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import { Result } from '../../../../protocol/enums/result';
 import type { RewardType } from '../../../../protocol/enums/reward';
-import { GetDayGiftRequest, OrderResponse, type RewardRecord, WeekPayInfoRequest } from '../../../../protocol/messages';
+import { GetDayGiftRequest, OrderResponse, type RewardRecord } from '../../../../protocol/messages';
 import { buy } from '../../../../server/rules/activity/testActivity';
 import { owned } from '../../../../server/rules/goods/goods';
 import { paidOrders, placeOrder } from '../../../../server/rules/goods/orders';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { purchase, tapPrice } from '../../../../tests/testPurchase';
-import { DataEvents } from '../../../core/events/DataEvents';
-import { GameEvent } from '../../../core/events/GameEvent';
 import { getIsRed } from '../../../core/general/redPoints';
 import { GameData } from '../../../core/state/GameData';
 import { DAY, HOUR } from '../../../core/utils/durations';
@@ -162,7 +160,7 @@ it('gives the free gift once a day, and leads to the shop', async () => {
   await game.view('ShopLayer');
 });
 
-it('counts the week down, heeds only its own orders, and fills the allowance anew on the open page', async () => {
+it('counts the week down, and fills the allowance anew on the open page', async () => {
   const game = await testGame('middle');
   await game.leap('week');
   await game.leap(6 * DAY + 23 * HOUR);
@@ -170,10 +168,6 @@ it('counts the week down, heeds only its own orders, and fills the allowance ane
   expect(game.text('ActionMZTHLayer lab_time')).toMatch(/^00:59:\d\d$/);
   await purchase(game, 'ActionMZTHLayer list_array[0] btn_buy');
   expect(game.text('ActionMZTHLayer list_array[0] lab_limit')).toBe('剩余:2');
-  const asked = game.sent(WeekPayInfoRequest).length;
-  DataEvents.emit(GameEvent.Event_GOODS_ORDER, TYPE_每月特惠);
-  await game.pass(100);
-  expect(game.sent(WeekPayInfoRequest)).toHaveLength(asked);
   await game.leap('week');
   await game.pass(2000);
   expect(game.text('ActionMZTHLayer list_array[0] lab_limit')).toBe('剩余:3');

@@ -1,6 +1,6 @@
 import type { QuestionRow } from '../../../../content/tables/activity/questionnaire';
 import { isSingleChoice, NO_MORE_QUESTIONS, QuestionType, takesText } from '../../../../protocol/enums/questionnaire';
-import type { QuestionnaireRecord } from '../../../../protocol/messages';
+import type { QuestionnaireAnswerResponse, QuestionnaireRecord } from '../../../../protocol/messages';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { onTap } from '../../../core/general/widgets/taps';
@@ -93,9 +93,7 @@ export class Act_QuestionnaireLayer extends UI_wenjuanwenti {
     QuestionnaireMgr.sendQuestionnaireAnswer(fields, this, this.turnTo);
   }
 
-  /** What is chosen and typed stays as long as the question does. */
-  turnTo({ questionId }: { questionId: number }): void {
-    if (questionId === this.info.questionId) return;
+  private turnTo({ questionId }: QuestionnaireAnswerResponse): void {
     this.info.questionId = questionId;
     if (questionId === NO_MORE_QUESTIONS) this.close();
     else this.showQuestion();

@@ -5,5 +5,5 @@ import type { Act_QuestionnaireStartLayer } from './Act_QuestionnaireStartLayer'
 export default tour<Act_QuestionnaireStartLayer>({
   account: 'middle',
   prepare: (hand) => hand.gm(`activity_${ActType.TYPE_问卷调查}_1`),
-  ready: ({ panel }) => panel !== undefined,
+  ready: ({ info }) => info !== undefined,
 });

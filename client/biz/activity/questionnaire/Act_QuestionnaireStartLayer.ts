@@ -1,7 +1,7 @@
 import { NO_MORE_QUESTIONS } from '../../../../protocol/enums/questionnaire';
-import { Result } from '../../../../protocol/enums/result';
 import {
   QuestionnaireAnswerResponse,
+  QuestionnairePanelRequest,
   type QuestionnairePanelResponse,
   type QuestionnaireRewardResponse,
 } from '../../../../protocol/messages';
@@ -14,7 +14,7 @@ import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { ListUtil } from '../../../ui/parts/layout/ListUtil';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
-import { whenReconnected } from '../../common/whenOutdated';
+import { type Answered, activityPage } from '../activityPage';
 import { QuestionnaireMgr } from './QuestionnaireMgr';
 import { UI_wenjuankaishi } from './questionnaire.page';
 
@@ -22,8 +22,7 @@ const PATIENCE_MS = 10_000;
 
 /** What the questionnaire pays. It waits unseen while the questions are answered. */
 @gameview('Act_QuestionnaireStartLayer', { keepAfterClose: true })
-export class Act_QuestionnaireStartLayer extends UI_wenjuankaishi {
-  panel: QuestionnairePanelResponse | undefined;
+export class Act_QuestionnaireStartLayer extends activityPage(UI_wenjuankaishi, QuestionnairePanelRequest) {
   private readonly listPlace = { x: this.lst_reward.x };
 
   constructor() {
@@ -36,10 +35,9 @@ export class Act_QuestionnaireStartLayer extends UI_wenjuankaishi {
     // The question page shows what is refused.
     ServiceHub.net.listenResponse(QuestionnaireAnswerResponse, { thisObj: this, func: this.heardAnswer, onError() {} });
     this.redraw();
-    this.visible = this.panel !== undefined;
-    whenReconnected(this, this.ask);
-    this.ask();
-    timers.once(PATIENCE_MS, this, this.giveUp);
+    this.visible = this.info !== undefined;
+    if (!this.info) timers.once(PATIENCE_MS, this, this.giveUp);
+    this.start();
   }
 
   override show(): void {
@@ -51,25 +49,18 @@ export class Act_QuestionnaireStartLayer extends UI_wenjuankaishi {
   }
 
   private get record() {
-    return this.panel?.questions[0];
+    return this.info?.questions[0];
   }
 
-  private ask(): void {
-    QuestionnaireMgr.getQuestionnairePanel(this, this.heardPanel, { errorBack: true });
-  }
-
-  private heardPanel(panel: QuestionnairePanelResponse): void {
+  protected showInfo(_info: QuestionnairePanelResponse): void {
     timers.clear(this, this.giveUp);
-    if (panel.result?.number !== Result.Success) {
-      this.giveUp();
-      return;
-    }
-    this.panel = panel;
     this.redraw();
-    const page = layerIsInStage(UIName.UI_Name_Act_Questionnaire);
-    if (!page) this.show();
-    // An answer may have counted whose reply was lost.
-    else if (this.record) page.turnTo(this.record);
+    if (!layerIsInStage(UIName.UI_Name_Act_Questionnaire)) this.show();
+  }
+
+  protected override refused(reply: Answered): void {
+    super.refused(reply);
+    this.giveUp();
   }
 
   private giveUp(): void {

@@ -1,13 +1,8 @@
-import {
-  QuestionnaireAnswerRequest,
-  QuestionnairePanelRequest,
-  type QuestionnairePanelResponse,
-  QuestionnaireRewardRequest,
-} from '../../../../protocol/messages';
+import { QuestionnaireAnswerRequest, QuestionnaireRewardRequest } from '../../../../protocol/messages';
 import { rowOrNullGetter, tableGetter } from '../../../core/cfg/ownTables';
 import { Res } from '../../../core/res/Res';
 import { BaseMgr } from '../../../net/BaseMgr';
-import { type ClearOptions, clearOperation, operation, type Replied } from '../../../net/operation';
+import { operation } from '../../../net/operation';
 
 const TableType = { QUESTIONNAIRE: Res.CONFIG.QUESTIONNAIRE, QUESTION_OPEN: Res.CONFIG.QUESTION_OPEN } as const;
 
@@ -19,12 +14,4 @@ export class QuestionnaireMgr extends BaseMgr {
 
   static readonly sendQuestionnaireAnswer = operation(QuestionnaireAnswerRequest);
   static readonly sendQuestionnaireReward = operation(QuestionnaireRewardRequest);
-
-  static getQuestionnairePanel<Caller extends object>(
-    caller: Caller,
-    func: Replied<Caller, QuestionnairePanelResponse>,
-    options?: ClearOptions,
-  ): void {
-    clearOperation(QuestionnairePanelRequest)({}, caller, func, options);
-  }
 }

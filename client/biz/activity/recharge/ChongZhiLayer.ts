@@ -7,6 +7,7 @@ import { GameEvent } from '../../../core/events/GameEvent';
 import { getActState } from '../../../core/general/activities';
 import { getIsRed } from '../../../core/general/redPoints';
 import { UIText } from '../../../core/text/UIText';
+import { liveAny } from '../../../net/live';
 import { UISkin } from '../../../ui/tables/UISkin';
 import { gameview } from '../../../ui/view/gameview';
 import { bannerSkin } from '../parts/scene';
@@ -54,8 +55,11 @@ export class ChongZhiLayer extends UI_chongzhi {
     pageOf: () => undefined,
     isRed: ({ index }) =>
       index === VIP && (getIsRed(RedPointId.活动_月卡vip奖励) || getIsRed(RedPointId.活动_月卡显示一次)),
-    tapped: (index) => index === this.selectIndex || this.switchTo(index),
+    tapped: (index) => this.choose(index),
   });
+
+  /** The chosen tab's question. */
+  ask!: () => void;
 
   get selectIndex(): number {
     return this.tabs.index;
@@ -66,13 +70,13 @@ export class ChongZhiLayer extends UI_chongzhi {
   }
 
   initView(opening?: Opening): void {
-    DataEvents.on(GameEvent.Event_GOODS_ORDER, this, this.updateActInfo);
-    DataEvents.on(GameEvent.Event_VIP, this, this.FlushData);
-    DataEvents.on(GameEvent.Event_RED_TIP, this, this.updateRedPoint);
     const placeOf = (tab: unknown) => this.entries.findIndex(({ index }) => index === tab);
     const asked = placeOf(askedTab(opening));
     this.switchTo(asked < 0 ? placeOf(VIP) : asked);
     this.updateRedPoint();
+    // Whoever lacks diamonds may be here already.
+    if (this.isOpend) this.ask();
+    else this.begin();
   }
   override onOpened(): void {
     this.ani1.play(0, true);
@@ -95,13 +99,25 @@ export class ChongZhiLayer extends UI_chongzhi {
     showVipStrip(this);
   }
 
+  private begin(): void {
+    DataEvents.on(GameEvent.Event_VIP, this, this.FlushData);
+    DataEvents.on(GameEvent.Event_RED_TIP, this, this.updateRedPoint);
+    let asked = this.pane;
+    const question = () => {
+      asked = this.pane;
+      return { req: asked.request };
+    };
+    this.ask = liveAny(this, question, (reply) => asked.hear(reply));
+  }
+  private choose(place: number): void {
+    if (place === this.selectIndex) return;
+    this.switchTo(place);
+    this.ask();
+  }
   private switchTo(place: number): void {
     this.tabs.setTabs(this.entries, place);
     this.pane.enter();
     this.FlushData();
-  }
-  private updateActInfo(acttype: number): void {
-    if (this.pane.acttype === acttype) this.pane.ask();
   }
   private updateRedPoint(): void {
     this.btn_vip_active.find('img_red')!.visible = getIsRed(RedPointId.活动_月卡vip奖励);

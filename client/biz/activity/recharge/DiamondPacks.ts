@@ -1,21 +1,22 @@
 import type { ChargeRow } from '../../../../content/tables/goods/charges';
-import { ActGoldFristPayInfoRequest } from '../../../../protocol/messages';
+import { ActGoldFristPayInfoRequest, type ActGoldFristPayInfoResponse } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { SDKUtils } from '../../../core/native/SDKUtils';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
-import { operation } from '../../../net/operation';
 import type { ChongZhiLayer } from './ChongZhiLayer';
 import { Pane } from './Pane';
 
-/** The group of the packs in the charge table, and the activity type of their orders. */
+/** The group of the packs in the charge table. */
 const RECHARGE = 0;
 
 /** The packs of diamonds. Its info tells by goods id whether the bonus of the first purchase is still to come. */
-export class DiamondPacks extends Pane<Record<string, boolean>> {
+export class DiamondPacks extends Pane<ActGoldFristPayInfoResponse, Record<string, boolean>> {
+  readonly request = ActGoldFristPayInfoRequest;
+
   constructor(view: ChongZhiLayer) {
-    super(view, RECHARGE);
+    super(view);
     view.list_congzhi.onRender(this, (cell) => {
       const pack: ChargeRow = cell.dataSource;
       const isFirst = this.info?.[pack.id] ?? false;
@@ -29,10 +30,10 @@ export class DiamondPacks extends Pane<Record<string, boolean>> {
     }).array = CfgUtil.getJsonDatasById(Res.Json.JSON_Charge, 'type', RECHARGE);
   }
 
-  ask(): void {
-    operation(ActGoldFristPayInfoRequest)({}, this.view, (reply) => this.store(JSON.parse(reply.firstpayinfo)));
-  }
   draw(): void {
     this.view.list_congzhi.refresh();
+  }
+  protected read({ firstpayinfo }: ActGoldFristPayInfoResponse): Record<string, boolean> {
+    return JSON.parse(firstpayinfo);
   }
 }

@@ -4,28 +4,24 @@ import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import type { Claimed } from '../activityPage';
 import type { ChongZhiLayer } from './ChongZhiLayer';
 
-/** What one tab of the recharge window does. It hears its replies while the window is open, and keeps the last. */
-export abstract class Pane<Info = unknown> {
-  /** Of the orders that change what it shows. */
-  readonly acttype: number | undefined;
+/** What one tab of the recharge window does. The window asks for its info, whose last answer it keeps. */
+export abstract class Pane<Reply extends CommandMessage = CommandMessage, Info = unknown> {
+  abstract readonly request: RequestClass<CommandMessage, Reply>;
   protected readonly view: ChongZhiLayer;
   protected info: Info | undefined;
 
-  constructor(view: ChongZhiLayer, acttype?: number) {
+  constructor(view: ChongZhiLayer) {
     this.view = view;
-    this.acttype = acttype;
   }
 
-  abstract ask(): void;
   abstract draw(): void;
+  protected abstract read(reply: Reply): Info;
 
   /** Its tab was chosen. */
-  enter(): void {
-    this.ask();
-  }
+  enter(): void {}
 
-  protected store(info: Info): void {
-    this.info = info;
+  hear(reply: Reply): void {
+    this.info = this.read(reply);
     this.view.FlushData();
   }
 
@@ -35,7 +31,7 @@ export abstract class Pane<Info = unknown> {
   ): void {
     operation(request)(fields, this.view, ({ display }) => {
       showRewardLayer(display);
-      if (this.view.pane === this) this.ask();
+      this.view.ask();
     });
   }
 }

@@ -1,8 +1,8 @@
-import { ActType } from '../../../../protocol/enums/activity';
 import { LimitPeriod, PurchaseType } from '../../../../protocol/enums/recharge';
 import {
   ActPrerogativeBuyRequest,
   ActPrerogativeInfoRequest,
+  type ActPrerogativeInfoResponse,
   type PrivilegeEntry,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
@@ -10,7 +10,6 @@ import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { time2Str2Ex } from '../../../core/utils/time';
-import { operation } from '../../../net/operation';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { buy, chargeOf } from '../parts/payment';
 import { showTimeLeft } from '../parts/showTimeLeft';
@@ -22,17 +21,19 @@ import { rechargeSkin } from './rechargeSkin';
 type Row = RechargePage['list_tqsd_tqsdlist']['cells'][number];
 
 /** Packs that bring a privilege, for money or for diamonds. */
-export class PrivilegeShop extends Pane<readonly PrivilegeEntry[]> {
+export class PrivilegeShop extends Pane<ActPrerogativeInfoResponse, readonly PrivilegeEntry[]> {
+  readonly request = ActPrerogativeInfoRequest;
+
   constructor(view: ChongZhiLayer) {
-    super(view, ActType.TYPE_特权商城);
+    super(view);
     view.list_tqsd_tqsdlist.onRender(this, this.showRow);
   }
 
-  ask(): void {
-    operation(ActPrerogativeInfoRequest)({}, this.view, ({ pginfo }) => this.store(pginfo));
-  }
   draw(): void {
     this.view.list_tqsd_tqsdlist.array = this.info ?? [];
+  }
+  protected read({ pginfo }: ActPrerogativeInfoResponse): readonly PrivilegeEntry[] {
+    return pginfo;
   }
 
   private showRow(row: Row, index: number): void {

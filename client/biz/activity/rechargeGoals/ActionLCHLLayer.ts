@@ -8,7 +8,6 @@ import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import { time2Str2Ex } from '../../../core/utils/time';
 import { gameview } from '../../../ui/view/gameview';
-import { onPaid } from '../parts/payment';
 import { realRewards } from '../parts/showPacks';
 import { UI_leichonghaoli } from './goals.page';
 import { goalsPage } from './goalsPage';
@@ -16,11 +15,6 @@ import { goalsPage } from './goalsPage';
 /** Gifts for the number of days with a payment. */
 @gameview('ActionLCHLLayer', { subView: true })
 export class ActionLCHLLayer extends goalsPage(UI_leichonghaoli, ActPayDayInfoRequest) {
-  constructor() {
-    super();
-    onPaid<ActionLCHLLayer>(this, this.ask);
-  }
-
   protected standingOf({ end, paydays, pds }: ActPayDayInfoResponse) {
     const goals = pds.map(({ id, condition, canget, curs }) => ({
       id,

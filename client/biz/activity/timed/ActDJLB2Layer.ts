@@ -1,4 +1,4 @@
-import { ActType, CanGet } from '../../../../protocol/enums/activity';
+import { CanGet } from '../../../../protocol/enums/activity';
 import { ActPayLevelPackageInfoRequest, type ActPayLevelPackageInfoResponse } from '../../../../protocol/messages';
 import { UIText } from '../../../core/text/UIText';
 import { gameview } from '../../../ui/view/gameview';
@@ -23,7 +23,7 @@ export class ActDJLB2Layer extends activityPage(UI_dengjilibao1, ActPayLevelPack
   constructor(index?: Choice) {
     super();
     this.tabs.selectIndex = chosen(index);
-    this.start({ orders: [ActType.TYPE_等级礼包限时] });
+    this.start();
   }
 
   protected showInfo({ plpackages }: ActPayLevelPackageInfoResponse): void {

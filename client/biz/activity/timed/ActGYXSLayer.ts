@@ -1,4 +1,4 @@
-import { ActType, CanGet } from '../../../../protocol/enums/activity';
+import { CanGet } from '../../../../protocol/enums/activity';
 import {
   ActGuanYuRecruitRequest,
   type ActGuanYuRecruitResponse,
@@ -42,7 +42,7 @@ export class ActGYXSLayer extends activityPage(UI_guanyuxianshilibao, ActGuanYuR
     this.wantedId = chosen(packId);
     this.ani_role.on('stopped', this, () => this.ani_role.play('ani_stand', true));
     scaleImg(this.ui_effect1, 1.05, 0.92, 700);
-    this.start({ orders: [ActType.TYPE_关羽限时] });
+    this.start();
   }
 
   protected showInfo({ gyinfos }: ActGuanYuRecruitResponse): void {

@@ -1,9 +1,12 @@
 import { ActHubType, ActType, CanGet } from '../../../../protocol/enums/activity';
 import { RewardType } from '../../../../protocol/enums/reward';
 import {
-  ActDevelopGiftPackageInfoResponse,
-  ActPayLevelPackageInfoResponse,
-  DataDiscountPayInfoResponse,
+  ActDevelopGiftPackageInfoRequest,
+  type ActDevelopGiftPackageInfoResponse,
+  ActPayLevelPackageInfoRequest,
+  type ActPayLevelPackageInfoResponse,
+  DataDiscountPayInfoRequest,
+  type DataDiscountPayInfoResponse,
   type TimedPack,
 } from '../../../../protocol/messages';
 import { CfgTables } from '../../../core/cfg/CfgTables';
@@ -13,12 +16,11 @@ import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { time2Str2 } from '../../../core/utils/time';
 import { commandParse } from '../../../net/commandParse';
+import { live } from '../../../net/live';
 import { UI_SHOW_TYPE } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
-import { ActionMgr } from '../ActionMgr';
 import type { Answered } from '../activityPage';
-import { onPaid } from '../parts/payment';
 import { showBuy } from '../parts/showPacks';
 import { showTimeLeft } from '../parts/showTimeLeft';
 import { UI_chaozhitehui } from './ActRecommendLayer.page';
@@ -50,23 +52,12 @@ export class ActRecommendLayer extends UI_chaozhitehui {
     this.about = about;
     // The end of the offer before must not close this one.
     showTimeLeft(this.lab_time, 0);
-    onPaid(this, this.fetchData);
-    const { net } = ServiceHub;
-    const own = { thisObj: this, onError: this.refused };
-    if (about.acttype === BY_LEVEL)
-      net.listenResponse(ActPayLevelPackageInfoResponse, { ...own, func: this.heardLevelPacks });
-    else if (about.acttype === BY_STAR)
-      net.listenResponse(ActDevelopGiftPackageInfoResponse, { ...own, func: this.heardGrowthPacks });
-    else net.listenResponse(DataDiscountPayInfoResponse, { ...own, func: this.heardMaterials });
-    this.fetchData();
-  }
-
-  private fetchData(): void {
     this.visible = false;
-    const { acttype } = this.about;
-    if (acttype === BY_LEVEL) ActionMgr.getActPayLevelPackageInfo(this);
-    else if (acttype === BY_STAR) ActionMgr.getActDevelopGiftPackageInfo(this);
-    else ActionMgr.getDataDiscountPayInfo(this);
+    const options = { onError: this.refused };
+    if (about.acttype === BY_LEVEL) live(this, ActPayLevelPackageInfoRequest, this.heardLevelPacks, undefined, options);
+    else if (about.acttype === BY_STAR)
+      live(this, ActDevelopGiftPackageInfoRequest, this.heardGrowthPacks, undefined, options);
+    else live(this, DataDiscountPayInfoRequest, this.heardMaterials, undefined, options);
   }
 
   private refused({ result }: Answered): void {

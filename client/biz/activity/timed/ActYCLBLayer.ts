@@ -1,4 +1,4 @@
-import { ActType, CanGet } from '../../../../protocol/enums/activity';
+import { CanGet } from '../../../../protocol/enums/activity';
 import {
   ActDevelopGiftPackageInfoRequest,
   type ActDevelopGiftPackageInfoResponse,
@@ -24,7 +24,7 @@ export class ActYCLBLayer extends activityPage(UI_yangchenglibao, ActDevelopGift
   constructor(index?: Choice) {
     super();
     this.tabs.selectIndex = chosen(index);
-    this.start({ orders: [ActType.TYPE_养成礼包] });
+    this.start();
   }
 
   protected showInfo({ dgifts }: ActDevelopGiftPackageInfoResponse): void {

@@ -2,16 +2,15 @@ import type { WarOrderKind, WarOrderRow } from '../../../../content/tables/activ
 import { WarOrderRewardType } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import {
+  WarOrderClimbPanelRequest,
   type WarOrderClimbPanelResponse,
-  WarOrderClimbRewardResponse,
+  WarOrderDailyPanelRequest,
   type WarOrderDailyPanelResponse,
-  WarOrderDailyRewardResponse,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { getActState } from '../../../core/general/activities';
-import { getTimeNow } from '../../../core/general/clock';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { getIsRed } from '../../../core/general/redPoints';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
@@ -19,15 +18,14 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { time2Str3 } from '../../../core/utils/time';
 import type { CellOf } from '../../../engine/controls/list';
+import { live } from '../../../net/live';
 import { showItem } from '../../../ui/parts/goods/showRewards';
-import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
-import { whenReconnected } from '../../common/whenOutdated';
-import { onPaid } from '../parts/payment';
 import { bannerSkin } from '../parts/scene';
+import { showTimeLeft } from '../parts/showTimeLeft';
 import { type HostTab, TabbedPages } from '../parts/TabbedPages';
 import {
   advancedTotals,
@@ -39,14 +37,11 @@ import {
   levelState,
   levelsOf,
   type OrderPanel,
-  senderOf,
   WarOrderWelfareState,
 } from './orderRules';
 import { offerOrder, showPaid, showRowButton } from './showOrderRow';
 import { WarOrderMgr } from './WarOrderMgr';
 import { UI_rongyuzhanling } from './warOrder.page';
-
-type Claimed = WarOrderDailyRewardResponse | WarOrderClimbRewardResponse;
 
 const KINDS = {
   [DAILY]: { name: 'richang', badge: RedPointId.活动_日常战令, earnedIn: UIName.UI_Name_Task },
@@ -64,6 +59,7 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
   climbLevel = 0;
   /** The list of a kind that has just been opened has yet to show where a reward waits. */
   private seeksReward = false;
+  private ask!: () => void;
   private readonly kinds = new TabbedPages<WarOrderRow & HostTab>(this, {
     pageOf: () => undefined,
     isRed: ({ id }) => getIsRed(KINDS[id].badge),
@@ -92,13 +88,6 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
   }
 
   initView(args?: number | readonly [kind?: number]): void {
-    const { listenResponse } = ServiceHub.net;
-    onPaid(this, this.fetchData);
-    whenReconnected(this, this.fetchData);
-    listenResponse(WarOrderDailyRewardResponse, { thisObj: this, func: this.claimed, args: [DAILY] });
-    listenResponse(WarOrderClimbRewardResponse, { thisObj: this, func: this.claimed, args: [CLIMB] });
-    DataEvents.on(GameEvent.Event_RED_TIP, this, () => this.kinds.redraw());
-
     // A kind may have opened since the last time.
     const wanted = [args].flat()[0] || this.selected?.id;
     const open = WarOrderMgr.getTable('BUY_ORDER_REWARD').rows.filter(({ id }) => getActState(id));
@@ -108,19 +97,28 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
       Math.max(index, 0),
     );
     this.seeksReward = true;
-    this.fetchData();
+    // The way to an order may start on its own page.
+    if (this.isOpend) this.ask();
+    else this.begin();
+  }
+
+  private begin(): void {
+    DataEvents.on(GameEvent.Event_RED_TIP, this, () => this.kinds.redraw());
+    const ifChosen = (kind: WarOrderKind) => () => (this.selected?.id === kind ? {} : null);
+    const asks = [
+      live(this, WarOrderDailyPanelRequest, this.heardDaily, ifChosen(DAILY)),
+      live(this, WarOrderClimbPanelRequest, this.heardClimb, ifChosen(CLIMB)),
+    ];
+    this.ask = () => {
+      for (const ask of asks) ask();
+    };
   }
 
   private choose(index: number): void {
     if (index === this.selectIndex) return;
     this.kinds.select(index);
     this.seeksReward = true;
-    this.fetchData();
-  }
-
-  private fetchData(): void {
-    if (this.selected?.id === DAILY) WarOrderMgr.getWarOrderDailyPanelInfo(this, this.heardDaily);
-    if (this.selected?.id === CLIMB) WarOrderMgr.getWarOrderClimbPanelInfo(this, this.heardClimb);
+    this.ask();
   }
 
   private heardDaily(reply: WarOrderDailyPanelResponse): void {
@@ -132,6 +130,7 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
     this.heardPanel(this.climbInfo);
   }
   private heardPanel(info: OrderPanel): void {
+    if (info.id !== this.selected?.id) return;
     this.showOrder();
     if (this.seeksReward) this.showWaiting(info);
     layerIsInStage(UIName.UI_Name_Act_WarOrderWelfare)?.initView(info);
@@ -176,7 +175,7 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
     this.lab_lv.text = `${level}`;
     this.lab_progress.text = `${score}/${goal}`;
     this.prg_task.value = Math.min(score / goal, 1);
-    this.lab_time.text = time2Str3((endTime - getTimeNow()) / 1000);
+    showTimeLeft(this.lab_time, endTime, { text: time2Str3 });
   }
 
   private showSummaries({ id, rewardValue }: WarOrderRow): void {
@@ -211,18 +210,7 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
     row.img_heidi.visible = !info.cost;
     showItem(row.img_reward, FreeRewardValue[0]!);
     showPaid(row.lst_reward, PayRewardValue, !info.cost);
-    const claim = () => senderOf(kind)({ type: WarOrderRewardType.LEVEL, id }, this);
-    showRowButton(row, this.stateOf(info, id), kind, claim);
-  }
-
-  /** Hears the claims of the welfare list too, and shows their rewards. */
-  private claimed({ type, rewardIds, costRewardIds, rewards }: Claimed, kind: WarOrderKind): void {
-    const info = this.infoOf(kind);
-    if (info && type === WarOrderRewardType.LEVEL) Object.assign(info, { rewardIds, costRewardIds });
-    if (info && type === WarOrderRewardType.WELFARE)
-      Object.assign(info, { allRewardIds: rewardIds, allCostRewardIds: costRewardIds });
-    showRewardLayer(rewards);
-    this.showOrder();
+    showRowButton(this, row, this.stateOf(info, id), kind, WarOrderRewardType.LEVEL, id);
   }
 
   private goEarn(kind: WarOrderKind): void {

@@ -1,19 +1,18 @@
 import type { WelfareRow } from '../../../../content/tables/activity/goals/warOrders';
 import { WarOrderRewardType } from '../../../../protocol/enums/activity';
-import type { WarOrderDailyRewardResponse } from '../../../../protocol/messages';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
 import { showItem } from '../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../ui/view/gameview';
-import { type OrderPanel, senderOf, WarOrderWelfareState, welfareOf, welfareState } from './orderRules';
+import { type OrderPanel, WarOrderWelfareState, welfareOf, welfareState } from './orderRules';
 import { showPaid, showRowButton } from './showOrderRow';
 import { UI_qunminfuli } from './warOrder.page';
 
 /** Rewards for everybody, which open as the whole server buys a war order. */
 @gameview('Act_WarOrderWelfareLayer', { keepAfterClose: true })
 export class Act_WarOrderWelfareLayer extends UI_qunminfuli {
-  /** The main page's own record, into which both write. */
+  /** The main page's record. */
   info: OrderPanel | undefined;
 
   constructor() {
@@ -37,15 +36,7 @@ export class Act_WarOrderWelfareLayer extends UI_qunminfuli {
     row.img_get.visible = state === WarOrderWelfareState.RECEIVED;
     showItem(row.img_bg, FreeRewardValue[0]!);
     showPaid(row.lst_reward, PayRewardValue, !info.cost);
-    const claim = () => senderOf(info.id)({ type: WarOrderRewardType.WELFARE, id }, this, this.claimed);
-    showRowButton(row, state, info.id, claim);
-  }
-
-  /** The main page shows the rewards. */
-  private claimed({ type, rewardIds, costRewardIds }: WarOrderDailyRewardResponse): void {
-    if (!this.info || type !== WarOrderRewardType.WELFARE) return;
-    Object.assign(this.info, { allRewardIds: rewardIds, allCostRewardIds: costRewardIds });
-    this.lst_item.refresh();
+    showRowButton(this, row, state, info.id, WarOrderRewardType.WELFARE, id);
   }
 }
 

@@ -1,13 +1,8 @@
-import {
-  WarOrderClimbPanelRequest,
-  WarOrderClimbRewardRequest,
-  WarOrderDailyPanelRequest,
-  WarOrderDailyRewardRequest,
-} from '../../../../protocol/messages';
+import { WarOrderClimbRewardRequest, WarOrderDailyRewardRequest } from '../../../../protocol/messages';
 import { rowGetter, tableGetter } from '../../../core/cfg/ownTables';
 import { Res } from '../../../core/res/Res';
 import { BaseMgr } from '../../../net/BaseMgr';
-import { bareOperation, operation } from '../../../net/operation';
+import { operation } from '../../../net/operation';
 
 const TableType = {
   BUY_ORDER_REWARD: Res.CONFIG.WARORDER_BUY_ORDER_REWARD,
@@ -22,8 +17,6 @@ export class WarOrderMgr extends BaseMgr {
   static readonly getTable = tableGetter(TableType);
   static readonly getCfg = rowGetter(TableType, 'BUY_ORDER_REWARD');
 
-  static readonly getWarOrderDailyPanelInfo = bareOperation(WarOrderDailyPanelRequest);
-  static readonly getWarOrderClimbPanelInfo = bareOperation(WarOrderClimbPanelRequest);
   static readonly sendWarOrderDailyReward = operation(WarOrderDailyRewardRequest);
   static readonly sendWarOrderClimbReward = operation(WarOrderClimbRewardRequest);
 }

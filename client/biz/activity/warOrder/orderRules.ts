@@ -36,9 +36,6 @@ export const levelsOf = (kind: WarOrderKind): Level[] =>
 
 export const welfareOf = (kind: WarOrderKind) => WarOrderMgr.getTable('ALL_WELFARE').getCfgs('type', kind);
 
-export const senderOf = (kind: WarOrderKind) =>
-  kind === DAILY ? WarOrderMgr.sendWarOrderDailyReward : WarOrderMgr.sendWarOrderClimbReward;
-
 /** The level that a score reaches, and the points of the next one, or of the last. */
 export function dailyStanding(score: number): { level: number; goal: number } {
   const points = WarOrderMgr.getTable('DAILY_ORDER').rows.map(({ dailyUpPoint }) => dailyUpPoint);

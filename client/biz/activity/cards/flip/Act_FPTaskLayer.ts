@@ -59,6 +59,7 @@ export class Act_FPTaskLayer extends activityPage(UI_huoyuehuodong, ActFlopCardA
     this.img_task.visible = index === TASKS;
     this.img_xunbao.visible = index === TURNTABLE;
     this.FlushData();
+    this.list_array.scrollTo(0);
   }
 
   ButtonNum1(): void {

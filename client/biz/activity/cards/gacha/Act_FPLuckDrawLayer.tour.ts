@@ -8,7 +8,7 @@ import type { Act_FPLuckDrawLayer } from './Act_FPLuckDrawLayer';
 export default tour<Act_FPLuckDrawLayer>({
   account: 'middle',
   ...inEvent(FLIP_CARDS, FlipTab.GACHA),
-  ready: ({ panel }) => panel !== undefined,
+  ready: ({ info }) => info !== undefined,
   states: {
     chosen: {
       prepare: (hand) => hand.ask(ActFlopCardGachaHeroSelectRequest, { selectedIndex: 0 }),

@@ -8,7 +8,7 @@ import type { Act_ZKLuckDrawLayer } from './Act_ZKLuckDrawLayer';
 export default tour<Act_ZKLuckDrawLayer>({
   account: 'middle',
   ...inEvent(WEEKLY_CARDS, WeeklyTab.GACHA),
-  ready: ({ panel }) => panel !== undefined,
+  ready: ({ info }) => info !== undefined,
   states: {
     chosen: {
       prepare: (hand) => hand.ask(ActWeeklyCardGachaHeroSelectRequest, { selectedIndex: 2 }),

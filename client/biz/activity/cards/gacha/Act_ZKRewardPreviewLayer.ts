@@ -1,6 +1,7 @@
 import type { Prize } from '../../../../../content/tables/goods/itemPools';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { live } from '../../../../net/live';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
@@ -35,8 +36,8 @@ export class Act_ZKRewardPreviewLayer extends UI_zk_chakan {
     };
     showFavourite(panel);
     this.list_reward.array = routine;
-    // The page below tells of a refusal.
-    ServiceHub.net.listenResponse(POOLS[mode].panelReply, { thisObj: this, func: showFavourite, onError: () => {} });
+    // The choice that opens here changes it. The page below tells of a refusal.
+    live(this, POOLS[mode].panel, showFavourite, undefined, { wait: false, onError() {} });
   }
 }
 

@@ -1,4 +1,5 @@
 import type { Prize } from '../../../../../content/tables/goods/itemPools';
+import { outdate } from '../../../../net/live';
 import { gameview } from '../../../../ui/view/gameview';
 import { FavouriteChoice } from '../favourite/FavouriteChoice';
 import { type LuckDrawActType, type Panel, POOLS } from './pools';
@@ -18,7 +19,7 @@ export class Act_ZKSettingLayer extends FavouriteChoice {
   }
 
   private accepted(): void {
-    POOLS[this.mode].askPanel(this);
+    outdate();
     this.chosen();
   }
 }

@@ -1,55 +1,51 @@
 /** The two pools of wishes: what tells them apart, and what the tables say of them. */
 import type { ItemPoolDateRow, Prize } from '../../../../../content/tables/goods/itemPools';
-import type { MessageClass } from '../../../../../protocol/codec';
+import type { CommandMessage, RequestClass } from '../../../../../protocol/codec';
 import { ItemPoolKind } from '../../../../../protocol/enums/activity';
 import { FlipTab, WeeklyTab } from '../../../../../protocol/enums/cardEvents';
 import type { Values } from '../../../../../protocol/enums/values';
 import {
-  ActFlopCardGachaHeroPanelResponse,
-  ActWeeklyCardGachaHeroPanelResponse,
+  ActFlopCardGachaHeroPanelRequest,
+  type ActFlopCardGachaHeroPanelResponse,
+  ActFlopCardGachaHeroRequest,
+  ActFlopCardGachaHeroSelectRequest,
+  ActWeeklyCardGachaHeroPanelRequest,
+  ActWeeklyCardGachaHeroRequest,
+  ActWeeklyCardGachaHeroSelectRequest,
   type RewardRecord,
 } from '../../../../../protocol/messages';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
-import { ActionMgr } from '../../ActionMgr';
+import { operation } from '../../../../net/operation';
 import { FLIP_CARDS, goToTab, WEEKLY_CARDS } from '../host/events';
-import { WeeklyCardGachaMgr } from './WeeklyCardGachaMgr';
 
 export const LuckDrawActType = { ZkLuckDraw: 'zkLuckDraw', FpLuckDraw: 'fpLuckDraw' } as const;
 export type LuckDrawActType = Values<typeof LuckDrawActType>;
 
-export type Panel = ActFlopCardGachaHeroPanelResponse | ActWeeklyCardGachaHeroPanelResponse;
+export type Panel = Pick<ActFlopCardGachaHeroPanelResponse, 'num' | 'selectedIndex' | 'start' | 'end' | 'result'>;
 
 interface Pool {
   kind: ItemPoolKind;
-  panelReply: MessageClass<Panel>;
-  askPanel(caller: object, func?: (panel: Panel) => void, once?: boolean): void;
+  panel: RequestClass<CommandMessage, CommandMessage & Panel>;
   select(fields: { selectedIndex: number }, caller: object, func: () => void): void;
-  draw(
-    fields: { one: boolean },
-    caller: object,
-    func: (reply: { rewards: RewardRecord[] }) => void,
-    once?: boolean,
-  ): void;
+  draw(fields: { one: boolean }, caller: object, func: (reply: { rewards: RewardRecord[] }) => void): void;
   toShop(): void;
 }
 
 export const POOLS: Readonly<Record<LuckDrawActType, Pool>> = {
   [LuckDrawActType.FpLuckDraw]: {
     kind: ItemPoolKind.FLIP_CARD,
-    panelReply: ActFlopCardGachaHeroPanelResponse,
-    askPanel: ActionMgr.getActFanpaiGachaHeroPanelInfo,
-    select: ActionMgr.sendActFanpaiGachaHeroSelect,
-    draw: ActionMgr.sendFanpaiGachaHero,
+    panel: ActFlopCardGachaHeroPanelRequest,
+    select: operation(ActFlopCardGachaHeroSelectRequest),
+    draw: operation(ActFlopCardGachaHeroRequest),
     toShop: () => goToTab(FLIP_CARDS, FlipTab.SHOP),
   },
   [LuckDrawActType.ZkLuckDraw]: {
     kind: ItemPoolKind.WEEKLY_CARD,
-    panelReply: ActWeeklyCardGachaHeroPanelResponse,
-    askPanel: WeeklyCardGachaMgr.getActWeeklyCardGachaHeroPanel,
-    select: WeeklyCardGachaMgr.sendActWeeklyCardGachaHeroSelect,
-    draw: WeeklyCardGachaMgr.sendActWeeklyCardGachaHero,
+    panel: ActWeeklyCardGachaHeroPanelRequest,
+    select: operation(ActWeeklyCardGachaHeroSelectRequest),
+    draw: operation(ActWeeklyCardGachaHeroRequest),
     toShop: () => goToTab(WEEKLY_CARDS, WeeklyTab.SHOP),
   },
 };

@@ -3,9 +3,11 @@ import {
   ActGhostGachaHeroRequest,
   ActGhostGachaInfoRequest,
   type ActGhostGachaInfoResponse,
-  PackageItemNumberResponse,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { GameEvent } from '../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../core/events/SystemEvents';
+import { held } from '../../../../core/general/holdings';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
@@ -42,21 +44,20 @@ export class Act_SMKCJiangLinLayer extends activityPage(UI_shenmojianglin, ActGh
     btnAddClick(this.img_select1, this, this.openChoice);
     btnAddClick(this.btn_lookreward, this, this.openPreview);
     btnAddClick(this.btn_add, this, () => goToTab(GODS_AND_DEMONS, GhostTab.SHOP));
-    ServiceHub.net.listenResponse(PackageItemNumberResponse, { thisObj: this, func: this.showHeld, onError() {} });
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showTokens);
+    this.showTokens();
     this.start();
   }
 
   protected showInfo(info: ActGhostGachaInfoResponse): void {
     info.hhs.sort((a, b) => a.signid - b.signid);
     if (this.pool) showUntilCertain(this, this.pool.idealcondition - (info.gachanum % this.pool.idealcondition));
-    this.lab_value.text = String(info.itemnum);
     showFavourite(this, favouriteIn(info)?.cur?.dataId);
     showPeriod(this, info);
   }
 
-  /** The where-to-get pop-up asks for the count of whatever it shows, also of a prize in the preview. */
-  private showHeld({ item }: PackageItemNumberResponse): void {
-    if (item && item.dataId === this.pool?.costValue.id) this.lab_value.text = `${CfgUtil.formatNum(item.number)}`;
+  private showTokens(): void {
+    if (this.pool) this.lab_value.text = String(held(this.pool.costValue));
   }
 
   private summon(times: number): void {

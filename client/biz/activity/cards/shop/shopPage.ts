@@ -24,7 +24,7 @@ export function shopPage<Info extends Answered & { end: number }>(
       this.list_array.array = [];
       this.box_time.visible = event !== FLIP_CARDS;
       showTimeLeft(this.lab_time, 0);
-      this.start({ orders: [event.type] });
+      this.start();
     }
 
     protected showInfo(info: Info): void {

@@ -17,7 +17,7 @@ const groupOf = ({ canget }: ActTask) => (canget === CanGet.OPEN ? 0 : canget ==
 /** Those to claim, those to do, and the rest. */
 export const byTaskState = (a: ActTask, b: ActTask) => groupOf(a) - groupOf(b);
 
-/** Lists tasks from the top. */
+/** Lists tasks. */
 export function showEventTasks(list: List<Row>, tasks: readonly ActTask[], claim: (id: number) => void): void {
   list.onRender(list, (row) => {
     const { id, taskid, progress, canget }: ActTask = row.dataSource;
@@ -33,5 +33,4 @@ export function showEventTasks(list: List<Row>, tasks: readonly ActTask[], claim
     btnAddClick(row.btn_go, row, () => LinkGo(task));
   });
   list.array = tasks.toSorted((a, b) => byTaskState(a, b) || a.id - b.id);
-  list.scrollTo(0);
 }

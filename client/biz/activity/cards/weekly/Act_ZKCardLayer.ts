@@ -19,7 +19,6 @@ import { activityPage } from '../../activityPage';
 import { buy, chargeOf } from '../../parts/payment';
 import { realRewards } from '../../parts/showPacks';
 import { showTimeLeft } from '../../parts/showTimeLeft';
-import { WEEKLY_CARDS } from '../host/events';
 import { UI_chaozhizhouka } from './Act_ZKCardLayer.page';
 
 /** The item that stands for the card of each tab. */
@@ -38,7 +37,7 @@ export class Act_ZKCardLayer extends activityPage(UI_chaozhizhouka, ActWeeklyCar
     this.list_reward.array = [];
     this.ani_float.play(0, true);
     showTimeLeft(this.lab_time, 0);
-    this.start({ orders: [WEEKLY_CARDS.type] });
+    this.start();
   }
 
   protected showInfo({ wcs, end }: ActWeeklyCardPayInfoResponse): void {

@@ -76,6 +76,7 @@ export class Act_ZKTaskLayer extends activityPage(UI_huoyuerenwu, ActWeeklyCardA
     this.tree.stop();
     this.isWatered = false;
     if (this.info) this.showInfo(this.info);
+    this.list_array.scrollTo(0);
   }
 
   private showGift({ keynum, wcabs }: Info): void {
@@ -106,7 +107,6 @@ export class Act_ZKTaskLayer extends activityPage(UI_huoyuerenwu, ActWeeklyCardA
         spaced: true,
       });
     }).array = wcats.toSorted(byTaskState);
-    this.list_array.scrollTo(0);
   }
 
   private water(): void {

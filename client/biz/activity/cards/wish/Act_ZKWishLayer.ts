@@ -1,14 +1,14 @@
 import { ActWeeklyCardWishInfoRequest, ActWeeklyCardWishSelectRequest } from '../../../../../protocol/messages';
-import { bareOperation, operation } from '../../../../net/operation';
+import { operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_xuyuan } from './wish.page';
 import { wishPage } from './wishPage';
 
-const REQUESTS = { ask: bareOperation(ActWeeklyCardWishInfoRequest), wish: operation(ActWeeklyCardWishSelectRequest) };
+const wish = operation(ActWeeklyCardWishSelectRequest);
 
 @gameview('Act_ZKWishLayer', { subView: true })
-export class Act_ZKWishLayer extends wishPage(UI_xuyuan, REQUESTS) {
+export class Act_ZKWishLayer extends wishPage(UI_xuyuan, ActWeeklyCardWishInfoRequest, wish) {
   constructor() {
     super();
     openInfo(this, this.btn_info);

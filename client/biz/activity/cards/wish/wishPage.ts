@@ -1,5 +1,6 @@
+import type { CommandMessage, RequestClass } from '../../../../../protocol/codec';
 import { GIFTS_OF_A_WISH } from '../../../../../protocol/enums/cardEvents';
-import type { WishGift } from '../../../../../protocol/messages';
+import type { ActFlopCardWishInfoResponse, WishGift } from '../../../../../protocol/messages';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
@@ -8,19 +9,12 @@ import type { Label } from '../../../../engine/text/label';
 import { tweens } from '../../../../engine/time/tweens';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { showTipLayer } from '../../../../ui/toast/TipLayer';
-import { whenReconnected } from '../../../common/whenOutdated';
+import { activityPage } from '../../activityPage';
 import { showTimeLeft } from '../../parts/showTimeLeft';
 import type { UI_xuyuan } from './wish.page';
 
-interface Wishes {
-  wcws: readonly WishGift[];
-  end: number;
-}
-
-interface Requests {
-  ask(caller: object, func: (info: Wishes) => void): void;
-  wish(fields: { selectids: number[] }, caller: object, func: () => void): void;
-}
+type Wishes = Pick<ActFlopCardWishInfoResponse, 'wcws' | 'end' | 'result'>;
+type Send = (fields: { selectids: number[] }, caller: object, func: () => void) => void;
 
 function sway(lantern: Node, rotation: number, ms: number): void {
   tweens.to(lantern, { rotation }, ms, { done: () => sway(lantern, -rotation, ms) });
@@ -33,8 +27,12 @@ function conditionOf({ condition1, condition2 }: WishGift, vitality: string, pay
 }
 
 /** Gifts hang as lanterns. The player lights three of them, once a day. */
-export function wishPage(page: typeof UI_xuyuan, requests: Requests) {
-  return class WishPage extends page {
+export function wishPage(
+  page: typeof UI_xuyuan,
+  request: RequestClass<CommandMessage, CommandMessage & Wishes>,
+  send: Send,
+) {
+  return class WishPage extends activityPage(page, request) {
     gifts: readonly WishGift[] = [];
     private picks: number[] = [];
 
@@ -46,20 +44,13 @@ export function wishPage(page: typeof UI_xuyuan, requests: Requests) {
       });
       btnAddClick(this.btn_wish, this, this.wish);
       showTimeLeft(this.lab_time, 0);
-      whenReconnected(this, this.ask);
-      this.ask();
+      this.start();
     }
 
-    Clean(): void {
-      this.destroy();
-    }
-
-    private ask(): void {
-      requests.ask(this, this.showInfo);
-    }
-
-    private showInfo({ wcws, end }: Wishes): void {
+    protected showInfo({ wcws, end }: Wishes): void {
       this.gifts = [...wcws].sort((a, b) => a.id - b.id);
+      // Some are locked anew each day.
+      this.picks = this.picks.filter((pick) => wcws.some(({ id, unlock, select }) => id === pick && unlock && !select));
       this.btn_wish.disabled = wcws.some(({ select }) => select);
       this.showLanterns();
       showTimeLeft(this.lab_time, end);
@@ -94,7 +85,7 @@ export function wishPage(page: typeof UI_xuyuan, requests: Requests) {
 
     private wish(): void {
       if (this.picks.length < GIFTS_OF_A_WISH) showTipLayer(UIText.TEXT_ACT_ZK_WISH_INFO4);
-      else requests.wish({ selectids: [...this.picks] }, this, this.wished);
+      else send({ selectids: [...this.picks] }, this, this.wished);
     }
 
     private wished(): void {

@@ -1,23 +1,26 @@
 import { CanGet } from '../../../../../protocol/enums/activity';
-import type {
-  ActPracticeAchievePanelResponse,
-  ActPracticeAchieveRewardResponse,
-  TaskRecord,
+import {
+  ActPracticeAchievePanelRequest,
+  type ActPracticeAchievePanelResponse,
+  ActPracticeAchieveRewardRequest,
+  type ActPracticeAchieveRewardResponse,
+  type TaskRecord,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { getTaskInfo } from '../../../../core/general/tasks';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { time2Str2Ex } from '../../../../core/utils/time';
+import { operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { LinkGo } from '../../../../ui/helper/LinkGo';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
+import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../ui/view/gameview';
+import { activityPage } from '../../activityPage';
 import { showTimeLeft } from '../../parts/showTimeLeft';
 import { showGetOrGo } from '../showGetOrGo';
 import { UI_xiuxingdabiao } from './ActionPracticeAchieveLayer.page';
-import { ActPracticeAchieveMgr } from './ActPracticeAchieveMgr';
 
 const taskOf = ({ dataId }: TaskRecord) => CfgUtil.getJsonDataById(Res.CONFIG.TASK, 'id', dataId);
 
@@ -29,9 +32,7 @@ function stateOf({ finish, reward }: TaskRecord, module = -1): CanGet {
 
 /** The tasks of a week. */
 @gameview('ActionPracticeAchieveLayer')
-export class ActionPracticeAchieveLayer extends UI_xiuxingdabiao {
-  private tasks: TaskRecord[] = [];
-
+export class ActionPracticeAchieveLayer extends activityPage(UI_xiuxingdabiao, ActPracticeAchievePanelRequest) {
   constructor() {
     super();
     openInfo(this, this.btn_info);
@@ -42,36 +43,24 @@ export class ActionPracticeAchieveLayer extends UI_xiuxingdabiao {
       row.lab_num.text = `(${CfgUtil.formatNum(record.progress)}/${CfgUtil.formatNum(task.finishref[0])})`;
       showRewards(row.list_reward, task.itemValue);
       showGetOrGo(row, stateOf(record, task.linkmodular), {
-        get: () => ActPracticeAchieveMgr.sendActPracticeAchieveReward({ taskCode: record.code }, this, this.claimed),
+        get: () => operation(ActPracticeAchieveRewardRequest)({ taskCode: record.code }, this, this.taskClaimed),
         go: () => LinkGo(task),
         spaced: true,
       });
     });
+    this.start();
   }
 
-  initView(): void {
-    ActPracticeAchieveMgr.getActPracticeAchievePanelInfo(this, this.showInfo);
-  }
-
-  Clean(): void {
-    this.destroy();
-  }
-
-  private showInfo({ tasks, endTime }: ActPracticeAchievePanelResponse): void {
-    this.tasks = tasks.filter(taskOf);
-    this.showTasks();
+  protected showInfo({ tasks, endTime }: ActPracticeAchievePanelResponse): void {
+    this.list_array.array = tasks
+      .filter(taskOf)
+      .sort((a, b) => Number(a.reward) - Number(b.reward) || a.dataId - b.dataId);
     showTimeLeft(this.lab_time, endTime, { text: time2Str2Ex });
   }
 
-  private claimed({ taskCode, rewards }: ActPracticeAchieveRewardResponse): void {
-    const task = this.tasks.find(({ code }) => code === taskCode);
-    if (task) task.finish = task.reward = true;
-    this.showTasks();
-    ServiceHub.ui.showRewardPanel(rewards);
-  }
-
-  private showTasks(): void {
-    this.list_array.array = this.tasks.toSorted((a, b) => Number(a.reward) - Number(b.reward) || a.dataId - b.dataId);
+  private taskClaimed({ rewards }: ActPracticeAchieveRewardResponse): void {
+    showRewardLayer(rewards);
+    this.ask();
   }
 }
 

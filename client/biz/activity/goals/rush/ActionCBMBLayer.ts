@@ -55,7 +55,7 @@ export class ActionCBMBLayer extends activityPage(UI_chongbang, ActRushRankPerso
         go: () => LinkGo(task),
       });
     });
-    this.start({ fields: () => ({ type }) });
+    this.start(() => ({ type }));
   }
 
   protected showInfo({ end, cbtaskinfos }: ActRushRankPersonalInfoResponse): void {

@@ -7,7 +7,7 @@ import {
 import { CompareKey } from '../../../../core/general/heroes/ordering';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
-import { operation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
 import { showRankRow } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_chongbang_paihang } from './rush.page';
@@ -24,7 +24,7 @@ export class ActionCBMB_RankLayer extends UI_chongbang_paihang {
       const opensCard = place.playerInfo?.playerCode !== GameData.gameData.playerCode;
       showRankRow(row, place, place.score, { opensCard });
     });
-    operation(ActRushRankRankInfoRequest)({ type }, this, this.showPlaces);
+    live(this, ActRushRankRankInfoRequest, this.showPlaces, () => ({ type }));
   }
 
   private showPlaces({ rank, my }: ActRushRankRankInfoResponse): void {

@@ -1,8 +1,8 @@
 import { RushRankType } from '../../../../../protocol/enums/activity';
-import { ActRushRankRankInfoRequest } from '../../../../../protocol/messages';
+import { ActRushRankRankInfoRequest, type ActRushRankRankInfoResponse } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
-import { operation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
 import { bandOfRank, showBands, showOwnBand } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_paihang_jiangli } from './rush.page';
@@ -15,10 +15,11 @@ export class ActionCBMB_RewardLayer extends UI_paihang_jiangli {
     const bands = CfgUtil.getJsonRes(Res.Json.JSON_ActTaskRankReward) ?? [];
     showBands(this.list_array, bands, '~');
     showOwnBand(this, 0, undefined, '');
-    operation(ActRushRankRankInfoRequest)({ type }, this, ({ my }) => {
+    const showOwn = ({ my }: ActRushRankRankInfoResponse) => {
       const rank = my?.rank ?? 0;
       showOwnBand(this, rank, bandOfRank(bands, rank));
-    });
+    };
+    live(this, ActRushRankRankInfoRequest, showOwn, () => ({ type }));
   }
 }
 

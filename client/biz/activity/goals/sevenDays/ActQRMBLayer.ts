@@ -59,7 +59,7 @@ export class ActQRMBLayer extends activityPage(UI_7mubiao, ActSevenGoalInfoReque
       this.list_array.scrollTo(0);
     });
     this.showBoxes();
-    this.start({ orders: 'all' });
+    this.start();
   }
 
   protected showInfo(info: Info): void {

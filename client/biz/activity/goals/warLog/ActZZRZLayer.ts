@@ -2,7 +2,6 @@ import { CanGet, WarLogTrack } from '../../../../../protocol/enums/activity';
 import {
   type ActTask,
   ActWarLogDrawRewardRequest,
-  ActWarLogDrawRewardResponse,
   ActWarLogInfoRequest,
   type ActWarLogInfoResponse,
   ActWarLogTaskDrawRewardRequest,
@@ -13,7 +12,6 @@ import { CompareKey } from '../../../../core/general/heroes/ordering';
 import { taskById } from '../../../../core/general/lookUps';
 import { getTaskInfo, getTaskProgress } from '../../../../core/general/tasks';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { time2Str2 } from '../../../../core/utils/time';
@@ -59,21 +57,16 @@ export class ActZZRZLayer extends activityPage(UI_hanshimiling, ActWarLogInfoReq
         go: () => LinkGo(task),
       });
     });
-    // The pop-up's claims are shown here too.
-    ServiceHub.net.listenResponse(ActWarLogDrawRewardResponse, { thisObj: this, func: this.milestoneClaimed });
-    this.start({ orders: 'all' });
+    this.start();
   }
 
   protected showInfo(info: ActWarLogInfoResponse): void {
     CompareKey(info.taskinfo, 'taskid', false);
     CompareKey(info.exprewards, 'id', false);
     CompareKey(info.payrewards, 'id', false);
-    this.redraw(info);
     this.lab_time.visible = true;
     showTimeLeft(this.lab_time, info.endtime, { text: (left) => UIText.TEXT_ACT_MRLC_INFO1 + time2Str2(left) });
-  }
-
-  private redraw({ zzexp, payamount, taskinfo, exprewards, payrewards }: ActWarLogInfoResponse): void {
+    const { zzexp, payamount, taskinfo, exprewards, payrewards } = info;
     this.lab_mlnum.text = `${zzexp}`;
     this.list_ml.array = taskinfo.filter(taskOf);
     this.btn_lookML.find('img_red')!.visible = hasOpen(exprewards);
@@ -83,27 +76,19 @@ export class ActZZRZLayer extends activityPage(UI_hanshimiling, ActWarLogInfoReq
     this.lab_lcnum.text = format(UIText.TEXT_ACT_ZZRZ_INFO4, yuan(payamount), yuan(payamount), yuan(next.condition));
     showRewards(this.list_lc, next.cur);
     showGetOrGo(this, next.canget, {
-      get: () => operation(ActWarLogDrawRewardRequest)({ id: next.id, type: WarLogTrack.RECHARGE }, this),
+      get: () => this.claim(ActWarLogDrawRewardRequest, { id: next.id, type: WarLogTrack.RECHARGE }),
       go: () => openRecharge(),
     });
   }
 
   private look(track: WarLogLookType): void {
-    if (!this.info) return;
-    const args = [track, track === WarLogLookType.TOKENS ? this.info.exprewards : this.info.payrewards] as const;
+    const args = [track] as const;
     ViewMgr.createUIByName(UIName.UI_Name_ActZZRZLook, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_1st_UI, args);
   }
 
   private taskClaimed({ addzzexp }: ActWarLogTaskDrawRewardResponse): void {
     showRewardLayer({ ...TOKEN, num: addzzexp });
     this.ask();
-  }
-
-  private milestoneClaimed({ type, rewards, display }: ActWarLogDrawRewardResponse): void {
-    showRewardLayer(display);
-    if (!this.info) return;
-    this.info[type === WarLogTrack.TOKENS ? 'exprewards' : 'payrewards'] = rewards;
-    this.redraw(this.info);
   }
 }
 

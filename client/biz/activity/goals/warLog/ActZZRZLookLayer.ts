@@ -1,20 +1,24 @@
 import { WarLogTrack } from '../../../../../protocol/enums/activity';
-import { ActWarLogDrawRewardRequest, type WarLogMilestone } from '../../../../../protocol/messages';
+import {
+  ActWarLogDrawRewardRequest,
+  type ActWarLogDrawRewardResponse,
+  ActWarLogInfoRequest,
+  type WarLogMilestone,
+} from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { CompareActShow } from '../../../../core/general/heroes/ordering';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
+import { live, outdate } from '../../../../net/live';
 import { operation } from '../../../../net/operation';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
+import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../ui/view/gameview';
 import { yuan } from '../../parts/payment';
 import { showClaim } from '../../parts/showClaim';
 import { WarLogLookType } from './WarLogLookType';
 import { UI_chakanjiangli } from './warLog.page';
-
-/** The log behind the pop-up shows rewards and refusals. */
-const claim = operation(ActWarLogDrawRewardRequest, { onError: () => {} });
 
 function lineOf(type: WarLogTrack, id: number) {
   if (type === WarLogTrack.TOKENS) return CfgUtil.getJsonDataById(Res.Json.JSON_ActSecretReward, 'id', id);
@@ -25,19 +29,28 @@ function lineOf(type: WarLogTrack, id: number) {
 /** All milestones of one track of the campaign log. */
 @gameview('ActZZRZLookLayer')
 export class ActZZRZLookLayer extends UI_chakanjiangli {
-  constructor([track = WarLogLookType.TOKENS, milestones = []]: readonly [WarLogLookType?, WarLogMilestone[]?] = []) {
+  constructor([track = WarLogLookType.TOKENS]: readonly [track?: WarLogLookType] = []) {
     super();
     const type = track === WarLogLookType.TOKENS ? WarLogTrack.TOKENS : WarLogTrack.RECHARGE;
-    CompareActShow(milestones);
     this.lst_array.onRender(this, (row) => {
       const { id, canget }: WarLogMilestone = row.dataSource;
       const line = lineOf(type, id);
       row.lab_name.text = line?.description ?? '';
       showRewards(row.lst_reward, line?.itemValue ?? []);
       showClaim(row.btn_get, canget, {
-        get: () => claim({ id, type }, this, ({ rewards }) => (this.lst_array.array = rewards)),
+        get: () => operation(ActWarLogDrawRewardRequest)({ id, type }, this, this.claimed),
       });
-    }).array = milestones;
+    }).array = [];
+    live(this, ActWarLogInfoRequest, ({ exprewards, payrewards }) => {
+      const milestones = type === WarLogTrack.TOKENS ? exprewards : payrewards;
+      CompareActShow(milestones);
+      this.lst_array.array = milestones;
+    });
+  }
+
+  private claimed({ display }: ActWarLogDrawRewardResponse): void {
+    showRewardLayer(display);
+    outdate();
   }
 }
 

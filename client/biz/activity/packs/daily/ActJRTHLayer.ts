@@ -1,4 +1,4 @@
-import { ActType, ALL_DAILY_SPECIALS, CanGet } from '../../../../../protocol/enums/activity';
+import { ALL_DAILY_SPECIALS, CanGet } from '../../../../../protocol/enums/activity';
 import {
   ActDailySpecialInfoRequest,
   type ActDailySpecialInfoResponse,
@@ -29,7 +29,7 @@ export class ActJRTHLayer extends activityPage(UI_jinritehui, ActDailySpecialInf
     this.box_window.visible = this.btn_close.visible = !isPage;
     this.list_array.onRender(this, this.renderCard);
     this.showOffers([]);
-    this.start({ orders: [ActType.TYPE_每日特惠] });
+    this.start();
   }
 
   override onClosed(): void {

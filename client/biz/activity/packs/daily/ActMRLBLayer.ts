@@ -39,26 +39,19 @@ export class ActMRLBLayer extends activityPage(UI_meirilibao, DayPayInfoRequest)
   }
 
   initView(): void {
-    DataEvents.on(GameEvent.Event_RED_TIP, this, this.followRedPoint);
-    this.start({ orders: 'all' });
+    DataEvents.on(GameEvent.Event_RED_TIP, this, this.showBadge);
+    this.start();
   }
 
   protected showInfo({ aps, daygift }: DayPayInfoResponse): void {
     CompareKey(aps, 'goodsid', false);
     this.list_mrlb_mrlblist.array = aps;
     this.btn_mrlb_free.disabled = !daygift;
-    this.showBadge(daygift);
+    this.showBadge();
   }
 
-  private followRedPoint(): void {
-    const isLit = getIsRed(RedPointId.活动_每日礼包赠送奖励);
-    this.showBadge(isLit);
-    // A new day has begun while the page was open.
-    if (isLit && this.btn_mrlb_free.disabled) this.ask();
-  }
-
-  private showBadge(isLit: boolean): void {
-    this.btn_mrlb_free.find('img_red')!.visible = isLit;
+  private showBadge(): void {
+    this.btn_mrlb_free.find('img_red')!.visible = getIsRed(RedPointId.活动_每日礼包赠送奖励);
   }
 }
 

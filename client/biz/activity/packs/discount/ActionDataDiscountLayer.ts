@@ -5,7 +5,6 @@ import { format } from '../../../../core/utils/string';
 import { time2Str2, time2Str2Ex } from '../../../../core/utils/time';
 import { gameview } from '../../../../ui/view/gameview';
 import { activityPage } from '../../activityPage';
-import { onPaid } from '../../parts/payment';
 import { showPacks } from '../../parts/showPacks';
 import { showTimeLeft } from '../../parts/showTimeLeft';
 import { UI_libao_cailiaotehui } from './ActionDataDiscountLayer.page';
@@ -19,7 +18,6 @@ const daysOrClock = (seconds: number) => (seconds >= DAY_SECONDS ? time2Str2Ex(s
 export class ActionDataDiscountLayer extends activityPage(UI_libao_cailiaotehui, DataDiscountPayInfoRequest) {
   initView(): void {
     this.list_array.array = [];
-    onPaid(this, this.ask);
     this.start();
   }
 

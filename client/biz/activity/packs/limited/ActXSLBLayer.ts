@@ -1,4 +1,3 @@
-import { ActType } from '../../../../../protocol/enums/activity';
 import { ActLimitGiftPackageRequest, type ActLimitGiftPackageResponse } from '../../../../../protocol/messages';
 import { CompareKey } from '../../../../core/general/heroes/ordering';
 import { UIText } from '../../../../core/text/UIText';
@@ -14,7 +13,7 @@ export class ActXSLBLayer extends activityPage(UI_xianshilibao, ActLimitGiftPack
   constructor() {
     super();
     this.list_array.array = [];
-    this.start({ orders: [ActType.TYPE_限时礼包] });
+    this.start();
   }
 
   protected showInfo({ lgpinfos }: ActLimitGiftPackageResponse): void {

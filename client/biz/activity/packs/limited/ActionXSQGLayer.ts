@@ -14,7 +14,7 @@ export class ActionXSQGLayer extends activityPage(UI_xianshiqianggou, ActFlashSa
   constructor() {
     super();
     this.list_array.array = [];
-    this.start({ orders: 'all' });
+    this.start();
   }
 
   protected showInfo({ end, fss }: ActFlashSaleInfoResponse): void {

@@ -1,11 +1,10 @@
-import { ActType } from '../../../../../protocol/enums/activity';
 import { MonthPayInfoRequest } from '../../../../../protocol/messages';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_fuli_meiyuelibao } from './specials.page';
 import { specialsPage } from './specialsPage';
 
 @gameview('ActionMYTHLayer', { subView: true })
-export class ActionMYTHLayer extends specialsPage(UI_fuli_meiyuelibao, MonthPayInfoRequest, ActType.TYPE_每月特惠) {}
+export class ActionMYTHLayer extends specialsPage(UI_fuli_meiyuelibao, MonthPayInfoRequest) {}
 
 declare module '../../../../core/hub/views' {
   interface Views {

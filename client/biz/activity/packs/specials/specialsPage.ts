@@ -1,5 +1,4 @@
 import type { CommandMessage, RequestClass } from '../../../../../protocol/codec';
-import type { ActType } from '../../../../../protocol/enums/activity';
 import type { PayPack } from '../../../../../protocol/messages';
 import { CompareKey } from '../../../../core/general/heroes/ordering';
 import { UIText } from '../../../../core/text/UIText';
@@ -11,16 +10,12 @@ import type { UI_fuli_meizhoulibao } from './specials.page';
 type Specials = Answered & { end: number; aps: PayPack[] };
 
 /** Packs with an allowance for a week, or for a month. */
-export function specialsPage(
-  page: typeof UI_fuli_meizhoulibao,
-  request: RequestClass<CommandMessage, Specials>,
-  type: ActType,
-) {
+export function specialsPage(page: typeof UI_fuli_meizhoulibao, request: RequestClass<CommandMessage, Specials>) {
   return class SpecialsPage extends activityPage(page, request) {
     constructor() {
       super();
       this.list_array.array = [];
-      this.start({ orders: [type] });
+      this.start();
     }
 
     protected showInfo({ end, aps }: Specials): void {

@@ -6,6 +6,7 @@ import {
   type CoinConversionResponse,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { getTimeNow } from '../../../../core/general/clock';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
@@ -13,12 +14,12 @@ import { SoundMgr } from '../../../../core/sound/SoundMgr';
 import { UIText } from '../../../../core/text/UIText';
 import { time2Str2 } from '../../../../core/utils/time';
 import type { Label } from '../../../../engine/text/label';
-import { timers } from '../../../../engine/time/timers';
 import { operation } from '../../../../net/operation';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../ui/view/gameview';
 import { activityPage } from '../../activityPage';
+import { showTimeLeft } from '../../parts/showTimeLeft';
 import { UI_dianjin } from './JinBiLayer.page';
 
 const KINDS = [1, 2, 3] as const;
@@ -34,9 +35,6 @@ function goldOf(kind: number): number {
 /** Gold for nothing or for diamonds, some times between two refreshes. */
 @gameview('JinBiLayer')
 export class JinBiLayer extends activityPage(UI_dianjin, CoinConversionInfoRequest) {
-  /** Until the counters are refreshed. */
-  private seconds = 0;
-
   constructor() {
     super();
     this.imgbg.on('click', this, () => this.close());
@@ -49,15 +47,13 @@ export class JinBiLayer extends activityPage(UI_dianjin, CoinConversionInfoReque
       if (price) price.text = `${row.itemValue.count}`;
       btnAddClick(button, this, this.convert, [row.id]);
     }
-    this.tick();
-    timers.loop(1000, this, this.tick);
+    this.showRefresh(0);
     this.start();
     this.ani1.play(0, true);
   }
 
   protected showInfo({ refresh, cc }: CoinConversionInfoResponse): void {
-    this.seconds = Math.floor(refresh / 1000);
-    this.tick();
+    this.showRefresh(refresh);
     for (const kind of KINDS) {
       this[`lab_gold${kind}`].text = `${CfgUtil.formatNum(goldOf(kind))}`;
       const counter = cc.find(({ dataId }) => dataId === rowOf(kind)?.id);
@@ -67,9 +63,9 @@ export class JinBiLayer extends activityPage(UI_dianjin, CoinConversionInfoReque
     }
   }
 
-  private tick(): void {
-    this.seconds = Math.max(this.seconds - 1, 0);
-    this.lab_time.text = UIText.TEXT_JINBI_INFO1 + time2Str2(this.seconds);
+  private showRefresh(ms: number): void {
+    const text = (seconds: number) => UIText.TEXT_JINBI_INFO1 + time2Str2(seconds);
+    showTimeLeft(this.lab_time, ms && getTimeNow() + ms, { text, done: () => this.ask() });
   }
   private convert(dataId: number): void {
     operation(CoinConversionRequest)({ dataId }, this, this.converted);

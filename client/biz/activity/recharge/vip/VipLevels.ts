@@ -5,6 +5,7 @@ import {
   ActMonthCardDrawVipRewardRequest,
   ActVipBuyItemRequest,
   ActVipInfoRequest,
+  type ActVipInfoResponse,
 } from '../../../../../protocol/messages';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { getActState } from '../../../../core/general/activities';
@@ -15,7 +16,6 @@ import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { Label } from '../../../../engine/text/label';
-import { operation } from '../../../../net/operation';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
@@ -62,7 +62,8 @@ function openMonthCard(): void {
 }
 
 /** What each VIP level grants and sells. */
-export class VipLevels extends Pane<VipInfo> {
+export class VipLevels extends Pane<ActVipInfoResponse, VipInfo> {
+  readonly request = ActVipInfoRequest;
   /** The chosen level, which is also its place in the list. */
   private selectVipIndex = 0;
 
@@ -79,16 +80,12 @@ export class VipLevels extends Pane<VipInfo> {
   }
 
   override enter(): void {
-    this.ask();
     checkRedTipType(RedPointId.活动_月卡显示一次);
     this.select(ownLevel());
     this.view.list_vip_viplist.scrollTo(this.selectVipIndex);
   }
-  ask(): void {
-    operation(ActVipInfoRequest)({}, this.view, ({ vipgoods, cangetmcrvipreward }) => {
-      this.store({ vipgoods: JSON.parse(vipgoods), ykReward: cangetmcrvipreward });
-      this.view.list_vip_viplist.scrollTo(this.selectVipIndex);
-    });
+  protected read({ vipgoods, cangetmcrvipreward }: ActVipInfoResponse): VipInfo {
+    return { vipgoods: JSON.parse(vipgoods), ykReward: cangetmcrvipreward };
   }
 
   draw(): void {

@@ -49,7 +49,7 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
     SetGameTab(this.img_type, 'lab_type', 'img_type', UIText.TEXT_ACT_SMKC_TASK_INFO1, this, this.selectPane);
     flushGameTab(this.img_type, 'lab_type', 'img_type', Pane.SUMMONS);
     this.selectPane(Pane.SUMMONS);
-    this.start({ fields: () => (this.img_task.visible ? {} : null) });
+    this.start(() => (this.img_task.visible ? {} : null));
     const ifShown = () => (this.img_qmdj.visible ? {} : null);
     this.askBoard = live(this, ActGhostActiveTaskInfoRequest, this.showBoard, ifShown);
     this.showRedPoints();
@@ -63,6 +63,7 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
   private selectPane(pane: number): void {
     this.img_task.visible = pane === Pane.SUMMONS;
     this.img_qmdj.visible = pane === Pane.BOARD;
+    this.list_array.scrollTo(0);
     this.ask();
     this.askBoard?.();
   }
