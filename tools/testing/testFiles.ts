@@ -6,7 +6,8 @@ export type TestKind = 'browser' | 'game' | 'unit';
 
 function kindOf(file: string): TestKind {
   const text = readFileSync(file, 'utf8');
-  if (/from '(playwright|(\.|[./]+\/browser)\/(testBrowser|player))'/.test(text) && file.startsWith('tests/')) return 'browser';
+  if (/from '(playwright|(\.|[./]+\/browser)\/(testBrowser|player))'/.test(text) && file.startsWith('tests/'))
+    return 'browser';
   return /\/testGame'/.test(text) ? 'game' : 'unit';
 }
 
