@@ -10,10 +10,12 @@ import { BagType } from '../../protocol/enums/item';
 import { RewardType } from '../../protocol/enums/reward';
 import { ChatNotification } from '../../protocol/messages';
 import type { Player } from '../../server/game/player';
+import { artifactsOf } from '../../server/rules/artifact/artifacts';
 import { techOf } from '../../server/rules/guild/tech';
+import { addSoul } from '../../server/rules/hero/souls';
 import { type TestGame, testGame } from '../testGame';
 
-const { TYPE_EQUIP, TYPE_ITEM, TYPE_碎片, TYPE_GOLD, TYPE_联盟积分 } = RewardType;
+const { TYPE_EQUIP, TYPE_ITEM, TYPE_碎片, TYPE_神器碎片, TYPE_GOLD, TYPE_联盟积分 } = RewardType;
 
 interface Deed {
   account?: string;
@@ -21,6 +23,8 @@ interface Deed {
   open?: Parameters<TestGame['open']>;
   /** The last is the deed. */
   taps: readonly string[];
+  /** What the view below tells of it. */
+  shown?(game: TestGame): unknown;
 }
 
 const inBag = (type: RewardType, id: number, count: number, tab: BagType, ...taps: string[]): Deed => ({
@@ -30,7 +34,52 @@ const inBag = (type: RewardType, id: number, count: number, tab: BagType, ...tap
 const SWORD = 13104;
 const SHARD = 2140105;
 
+/** The first artifact as new, with plenty for its cultivation. */
+const onArtifact = (shown: string, ...taps: string[]): Deed => ({
+  account: 'rich',
+  prepare(player) {
+    Object.assign(artifactsOf(player).owned[0]!, { star: 1, strong: 0 });
+    player.bag[TYPE_ITEM] = { [Item.artifactIron]: 9000 };
+    player.bag[TYPE_神器碎片] = { 1: 500 };
+    player.purse[TYPE_GOLD] = 9_000_000;
+  },
+  open: ['ShenQiLayer'],
+  taps: ['ShenQiLayer btn_forging', ...taps],
+  shown: (game) => game.text(`ShenQiForgingLayer ${shown}`),
+});
+
 const DEEDS: Record<string, Deed> = {
+  'the strengthening of an artifact by one key': onArtifact(
+    'lab_strong',
+    'ShenQiForgingLayer btn_onekey',
+    'ShenQiUpLayer btn_add',
+    'ShenQiUpLayer btn_sure',
+  ),
+  'the next star of an artifact': onArtifact(
+    'lab_shards',
+    'ShenQiForgingLayer list_tab[1] img_tab',
+    'ShenQiForgingLayer btn_star',
+  ),
+  'a recast of a jade': {
+    account: 'rich',
+    prepare(player) {
+      player.bag[TYPE_ITEM] = { [Item.dew]: 900 };
+      player.roster.souls = [];
+      addSoul(player, 103);
+    },
+    taps: [
+      'MainMenuLayer btn_bag',
+      `BagLayer list_type[${BagType.TYPE_HUNYU}]`,
+      'BagLayer list_normal[0] img_bg',
+      'HunYuInfoLayer btn_chongzhu',
+      'HunYuCZLayer btn_recast',
+    ],
+    // "保存" keeps the roll that the player sees.
+    shown(game) {
+      const { pending } = game.onServer(({ roster }) => roster.souls[0]!);
+      expect(layerIsInStage('HunYuCZLayer')!.list_skillNew.array).toEqual(pending!.skill);
+    },
+  },
   'a sale of equipment': inBag(
     TYPE_EQUIP,
     SWORD,
@@ -102,7 +151,7 @@ const owned = (game: TestGame): Record<string, number> =>
   });
 
 /** Does the deed, and tells what it changed and what it showed. */
-async function outcomeOf(game: TestGame, { prepare, open, taps }: Deed, befall: Mishap) {
+async function outcomeOf(game: TestGame, { prepare, open, taps, shown }: Deed, befall: Mishap) {
   if (prepare) game.onServer((player) => prepare(player));
   await game.settle();
   if (open) await game.open(...open);
@@ -120,10 +169,11 @@ async function outcomeOf(game: TestGame, { prepare, open, taps }: Deed, befall: 
     .map((key) => [key, (after[key] ?? 0) - (before[key] ?? 0)] as const)
     .filter(([, change]) => change !== 0);
   const views = dialogs.open().map(({ name }) => name);
+  const told = shown?.(game);
   dialogs.closeAll();
   layerIsInStage('SummonEffectLayer')?.close();
   await game.pass(1000);
-  return { changes, views };
+  return { changes, views, told };
 }
 
 type Mishap = (game: TestGame, button: string) => Promise<unknown>;

@@ -6,7 +6,6 @@ import {
   ActDevelopGiftPackageInfoRequest,
   type ActDevelopGiftPackageInfoResponse,
   ActivityQueryRequest,
-  CommonGiftRequest,
   GetDayGiftRequest,
 } from '../../../protocol/messages';
 import { CfgUtil } from '../../core/cfg/CfgUtil';
@@ -69,7 +68,6 @@ export class ActionMgr extends BaseMgr {
 
   /** The state that it asks for comes as a push. */
   static readonly getActivityQuery = operation(ActivityQueryRequest);
-  static readonly getCommonGift = operation(CommonGiftRequest);
   static readonly getFightExecute = executeOperation(ActChanllengeExecuteRequest);
   static readonly getDayGift = bareOperation(GetDayGiftRequest);
   static readonly getActDevelopGiftPackageInfo = bareOperation(ActDevelopGiftPackageInfoRequest);

@@ -102,7 +102,7 @@ test('the hero view of a seated hero shows the lent level and offers no level of
   const { game } = await play('rich');
   const [hero] = await seatHeroes(game, 1);
   game.onServer((player) => Object.assign(player.hero(hero!.code), { level: 7 }));
-  HeroMgr.getHeros(game);
+  HeroMgr.liveHeros(game, () => {});
   await game.settle();
   const { heros } = ServiceHub.player.info;
   const view = await game.open('RoleLayer', [heros.find(({ code }) => code === hero!.code)!, heros, heros]);

@@ -3,7 +3,6 @@ import { ActType } from '../../../../protocol/enums/activity';
 import {
   ActLimitExchangeConquestIdleBonusAskRequest,
   ActLimitExchangeConquestIdleBonusRequest,
-  ConquestDataUpdateRequest,
   ConquestEnemyBattleClearRequest,
   ConquestEnemyExecuteRequest,
   ConquestEnemyRequest,
@@ -48,7 +47,6 @@ export class ConquestMgr extends BaseMgr {
   static readonly getTable = tableGetter(TableType);
   static warLayerVisible = false;
 
-  static readonly getGuajiData = bareOperation(ConquestDataUpdateRequest, { wait: false });
   static readonly getRookieTargetTaskProgress = bareOperation(TargetTaskProgressAcquireRequest, { wait: false });
   static readonly getGuajiRewardAsk = twinOperation(
     ConquestIdleBonusAskRequest,

@@ -5,7 +5,6 @@ import {
   ItemUseRequest,
   ItemUseResponse,
 } from '../../../../protocol/messages';
-import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { getRewardStruct } from '../../../core/general/rewards';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
@@ -13,7 +12,6 @@ import { UIText } from '../../../core/text/UIText';
 import type { Picture } from '../../../engine/nodes/picture';
 import { displayComponents } from '../../reward/displayComponents';
 import { showRewardLayer } from '../../reward/RewardLayer';
-import { UIName } from '../../tables/UIName';
 import { gameview } from '../../view/gameview';
 import { UI_hechengban } from './ItemUseLayer.page';
 
@@ -65,7 +63,6 @@ export class ItemUseLayer extends UI_hechengban {
     if (num > 0) ServiceHub.net.sendMsg({ req: ChipCompoundRequest, dataId, num }, ChipCompoundResponse, reply);
   }
   private ChipCompoundResponse({ heros }: ChipCompoundResponse): void {
-    layerIsInStage(UIName.UI_Name_Bag)?.FlushBagDataEx();
     showRewardLayer(getRewardStruct(heros, RewardType.TYPE_HERO));
     this.close();
   }

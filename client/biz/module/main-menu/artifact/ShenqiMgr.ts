@@ -1,8 +1,5 @@
 import {
-  ActNiubeeBuyGiftRequest,
-  ActNiubeeGearGiftRequest,
   NiuBeeActiveRequest,
-  NiuBeeFettersPanelRequest,
   NiuBeeFettersRequest,
   NiuBeeForgingRequest,
   NiuBeeRequest,
@@ -14,7 +11,6 @@ import {
   NiuBeeTaskBonusRequest,
   NiuBeeTaskBonusResponse,
   NiuBeeTreasureDrawRequest,
-  NiuBeeTreasurePanelRequest,
   NiuBeeTreasureScoreDrawRequest,
 } from '../../../../../protocol/messages';
 import { GameEvent } from '../../../../core/events/GameEvent';
@@ -66,7 +62,6 @@ export class ShenqiMgr extends BaseMgr {
   static readonly ResUnlockQualityIcon = (quality: number) => UNLOCK_MARKS[quality] ?? '';
   static readonly getFetterQualityIconRes = (quality: number) => BOND_FRAMES[quality] ?? '';
 
-  static readonly getNiuBeeMainInfo = bareOperation(NiuBeeRequest);
   static readonly sendNiuBeeTaskBonus = operation(NiuBeeTaskBonusRequest);
   static readonly sendNiuBeeActive = operation(NiuBeeActiveRequest);
   static readonly sendNiuBeeStrong = operation(NiuBeeStrongRequest);
@@ -74,13 +69,9 @@ export class ShenqiMgr extends BaseMgr {
   static readonly sendNiuBeeForging = operation(NiuBeeForgingRequest);
   static readonly sendNiuBeeTalent = operation(NiuBeeTalentRequest);
   static readonly sendNiuBeeReset = operation(NiuBeeResetRequest);
-  static readonly getNiuBeeFettersInfo = bareOperation(NiuBeeFettersPanelRequest);
   static readonly sendNiuBeeFetters = operation(NiuBeeFettersRequest);
-  static readonly getNiuBeeTreasurePanel = bareOperation(NiuBeeTreasurePanelRequest);
   static readonly sendNiuBeeTreasureDraw = operation(NiuBeeTreasureDrawRequest);
   static readonly sendNiuBeeTreasureScoreDraw = bareOperation(NiuBeeTreasureScoreDrawRequest);
-  static readonly sendActNiubeeBuyGift = bareOperation(ActNiubeeBuyGiftRequest);
-  static readonly sendActNiubeeGearGift = bareOperation(ActNiubeeGearGiftRequest);
 
   protected override initGameAPI(): void {
     ServiceHub.shenqi = this;

@@ -2,13 +2,10 @@ import { BagType } from '../../../../../protocol/enums/item';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {
   ItemUseResponse,
-  PackageResponse,
-  type RewardRecord,
-  SoulRecoinSaveResponse,
   type SoulRecord,
   SoulResolveResponse,
   SoulsRequest,
-  SoulsResponse,
+  type SoulsResponse,
 } from '../../../../../protocol/messages';
 import { EquipInfoType, HunYuInfoType, ZXLBInfoType } from '../../../../core/enums/popups';
 import { DataEvents } from '../../../../core/events/DataEvents';
@@ -20,6 +17,7 @@ import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import type { CellOf } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
+import { live } from '../../../../net/live';
 import { leaveForMainScreen } from '../../../../ui/helper/mainMenu';
 import { ItemMgr } from '../../../../ui/item/ItemMgr';
 import { displayComponents } from '../../../../ui/reward/displayComponents';
@@ -37,7 +35,9 @@ const isDisplayed = ({ id }: BagRecord) => ItemMgr.getCfg(id)?.display === 1;
 @gameview('BagLayer', { isRootView: true, isFullScreen: true, manualClose: true, modalClose: false })
 export class BagLayer extends UI_beibao {
   private tab: number = BagType.TYPE_EQUIP;
-  private jades: readonly SoulRecord[] = [];
+  /** Until they are told there are neither some nor none. */
+  private jades: readonly SoulRecord[] | undefined;
+  private readonly askJades: () => void;
 
   constructor([tab = BagType.TYPE_EQUIP]: readonly [tab?: number] = []) {
     super();
@@ -49,6 +49,7 @@ export class BagLayer extends UI_beibao {
     list_type.on('change', this, () => list_type.selectedIndex !== this.tab && this.ButtonTab(list_type.selectedIndex));
     btnAddClick(this.btn_close, this, this.closeDialog);
     this.hearChanges();
+    this.askJades = live(this, SoulsRequest, this.onJades, () => (this.tab === BagType.TYPE_HUNYU ? {} : null));
     this.FlushTab(tab);
   }
 
@@ -67,24 +68,15 @@ export class BagLayer extends UI_beibao {
     else ui.showView(UIName.UI_Name_ItemInfo, [type, id, num]);
   }
 
-  /** The counts are the item service's, so it does not matter which item changed. */
-  FlushBagDataEx(_item?: RewardRecord | null): void {
-    this.FlushData();
-  }
-
   closeDialog(): void {
     leaveForMainScreen(this);
   }
 
   private hearChanges(): void {
     const { net } = ServiceHub;
-    // Who sent these tells of a refusal.
-    const quiet = { thisObj: this, onError: () => {} };
-    net.listenResponse(SoulsResponse, { thisObj: this, func: this.onJades });
-    net.listenResponse(PackageResponse, { thisObj: this, func: this.FlushData });
-    net.listenResponse(ItemUseResponse, { thisObj: this, func: this.onUsed });
-    net.listenResponse(SoulResolveResponse, { ...quiet, func: this.onResolved });
-    net.listenResponse(SoulRecoinSaveResponse, { ...quiet, func: this.onRecast });
+    net.listenResponse(ItemUseResponse, { thisObj: this, func: ({ reward }) => showRewardLayer(reward) });
+    net.listenResponse(SoulResolveResponse, { thisObj: this, func: this.onResolved });
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.FlushData);
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedDots);
     SystemEvents.on(BagItemEvent.M_CLICK_ITEM, this, this.ShowInfo);
   }
@@ -92,37 +84,30 @@ export class BagLayer extends UI_beibao {
     this.jades = sortJades(souls);
     this.FlushData();
   }
-  private onUsed({ reward }: ItemUseResponse): void {
-    this.FlushData();
-    showRewardLayer(reward);
-  }
   private onResolved({ code, item }: SoulResolveResponse): void {
     showRewardLayer(item);
-    this.jades = this.jades.filter((jade) => jade.code !== code);
-    this.FlushData();
-  }
-  private onRecast({ soul }: SoulRecoinSaveResponse): void {
-    this.jades = this.jades.map((jade) => (jade.code === soul?.code ? soul : jade));
+    this.jades = this.jades?.filter((jade) => jade.code !== code);
     this.FlushData();
   }
 
   private FlushTab(tab: number): void {
     this.tab = this.list_type.selectedIndex = tab;
     if (tab === BagType.TYPE_HUNYU) {
-      this.showRecords([]);
-      ServiceHub.net.sendMsg(SoulsRequest);
-    } else this.FlushData();
+      this.jades = undefined;
+      this.askJades();
+    }
+    this.FlushData();
     this.shownList.scrollTo(0);
   }
   private FlushData(): void {
     const records = this.records();
     this.showRecords(records);
-    this.box_empty.visible = records.length === 0;
+    this.box_empty.visible = records.length === 0 && (this.tab !== BagType.TYPE_HUNYU || this.jades !== undefined);
   }
   private records(): BagRecord[] {
     if (this.tab === BagType.TYPE_EQUIP) return recordsOf(RewardType.TYPE_EQUIP);
     if (this.tab === BagType.TYPE_ITEM) return recordsOf(RewardType.TYPE_ITEM).filter(isDisplayed);
-    if (this.tab === BagType.TYPE_HUNYU) return jadeRecords(this.jades);
+    if (this.tab === BagType.TYPE_HUNYU) return jadeRecords(this.jades ?? []);
     return [RewardType.TYPE_碎片, RewardType.TYPE_神器碎片].flatMap(recordsOf);
   }
   private get shownList(): BagLayer['list_normal' | 'list_special'] {

@@ -1,7 +1,6 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { EquipSellRequest, EquipSellResponse } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
-import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick, btnAddClickWithName } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
@@ -10,7 +9,6 @@ import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
 import { displayComponents } from '../../../../ui/reward/displayComponents';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
-import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_zhuangbeichushou } from './EquipSellLayer.page';
 
@@ -48,8 +46,7 @@ export class EquipSellLayer extends UI_zhuangbeichushou {
     const reply = { thisObj: this, func: this.onSold };
     if (num > 0) ServiceHub.net.sendMsg({ req: EquipSellRequest, dataId, num }, EquipSellResponse, reply);
   }
-  private onSold({ item, sale }: EquipSellResponse): void {
-    layerIsInStage(UIName.UI_Name_Bag)?.FlushBagDataEx(item);
+  private onSold({ sale }: EquipSellResponse): void {
     if (sale) showRewardLayer([{ type: sale.type, id: -1, num: sale.number }]);
     this.close();
   }

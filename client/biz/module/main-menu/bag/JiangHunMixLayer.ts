@@ -4,7 +4,6 @@ import { ChipCompoundRequest, ChipCompoundResponse } from '../../../../../protoc
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { getSkillUpStarList, type HeroSkillSlot } from '../../../../core/general/heroes/skillSlots';
-import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { getRewardStruct } from '../../../../core/general/rewards';
 import { btnAddClickWithName } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
@@ -89,8 +88,7 @@ export class JiangHunMixLayer extends UI_suipianxiangqing {
     const reply = { thisObj: this, func: this.onMade };
     ServiceHub.net.sendMsg({ req: ChipCompoundRequest, dataId: this.shard.id, num: 1 }, ChipCompoundResponse, reply);
   }
-  private onMade({ item, heros }: ChipCompoundResponse): void {
-    layerIsInStage(UIName.UI_Name_Bag)?.FlushBagDataEx(item);
+  private onMade({ heros }: ChipCompoundResponse): void {
     showRewardLayer(getRewardStruct(heros, RewardType.TYPE_HERO));
     this.close();
   }

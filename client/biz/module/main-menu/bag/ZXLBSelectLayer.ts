@@ -76,7 +76,7 @@ export class ZXLBSelectLayer extends UI_zixuanlibao {
   private ButtonOk(dataId: number): void {
     const choice = this.offered[this.chosen];
     if (!choice) return;
-    const reply = { thisObj: this, func: () => this.close(), onError: () => {} };
+    const reply = { thisObj: this, func: () => this.close() };
     ServiceHub.net.sendMsg({ req: ItemUseRequest, dataId, param: choice.dataId, num: 1 }, ItemUseResponse, reply);
   }
 }

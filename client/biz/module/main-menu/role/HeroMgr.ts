@@ -2,7 +2,6 @@ import type { HeroCollectionRow } from '../../../../../content/tables/hero/heroC
 import type { HeroStarRow, StarOrderRow } from '../../../../../content/tables/hero/heroStars';
 import { CampType, HeroCollectState } from '../../../../../protocol/enums/hero';
 import {
-  HeroCollectionInfoRequest,
   HeroCollectionInfoResponse,
   HeroCollectionNotification,
   HeroCollectionReceiveRequest,
@@ -10,10 +9,9 @@ import {
   HeroEquipChangeFastRequest,
   HeroEquipOffFastRequest,
   HeroFetterActivateRequest,
-  HeroFetterInfoRequest,
-  HeroInfoRequest,
   HeroLevelUpRequest,
   HeroLockRequest,
+  type HeroRecord,
   HeroStarStageUpRequest,
   HeroStarUpRequest,
   HerosRequest,
@@ -29,7 +27,8 @@ import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { onReset } from '../../../../engine/base/reset';
 import { BaseMgr } from '../../../../net/BaseMgr';
-import { bareOperation, operation, type Replied } from '../../../../net/operation';
+import { live } from '../../../../net/live';
+import { bareOperation, operation } from '../../../../net/operation';
 
 const TableType = {
   HERO: Res.CONFIG.HERO_DATA,
@@ -67,25 +66,18 @@ export class HeroMgr extends BaseMgr {
   static readonly getSkillUpStarMap = getSkillUpStarMap;
 
   static readonly getHerosUpper = bareOperation(HerosUpperRequest);
-  static readonly getHeroInfoRequest = operation(HeroInfoRequest, { onError: null });
   static readonly getHeroLock = operation(HeroLockRequest);
   static readonly getHeroEquipChangeFast = operation(HeroEquipChangeFastRequest);
   static readonly getHeroEquipOffFast = operation(HeroEquipOffFastRequest);
   static readonly getHeroLevelUp = operation(HeroLevelUpRequest, { onError: null });
   static readonly getHeroStarUp = operation(HeroStarUpRequest);
   static readonly sendHeroStarStageUp = operation(HeroStarStageUpRequest);
-  static readonly getHeroFetterInfo = bareOperation(HeroFetterInfoRequest);
   static readonly sendHeroFetterActivate = operation(HeroFetterActivateRequest);
-  static readonly getHeroCollectionInfo = bareOperation(HeroCollectionInfoRequest);
   static readonly getHeroCollectionReceive = operation(HeroCollectionReceiveRequest);
 
-  /** The profile has the new list before the caller hears of it. */
-  static getHeros<Caller extends object>(caller: Caller, callback?: Replied<Caller, HerosResponse>, once?: boolean) {
-    const take = (reply: HerosResponse) => {
-      ServiceHub.player.info.heros = reply.heros;
-      callback?.call(caller, reply);
-    };
-    bareOperation(HerosRequest)(caller, take, once);
+  /** The player's heroes, for who shows them. All views share the profile's list and its records. */
+  static liveHeros<Owner extends object>(owner: Owner, show: (this: Owner, reply: HerosResponse) => unknown) {
+    return live(owner, HerosRequest, (reply) => show.call(owner, Object.assign(reply, { heros: renew(reply.heros) })));
   }
 
   /** What a form is at a star, and what the next star costs. */
@@ -170,6 +162,14 @@ export class HeroMgr extends BaseMgr {
       HeroMgr.heroCollectInfo = null;
     });
   }
+}
+
+/** Brings the profile's list up to date where it is. */
+function renew(told: readonly HeroRecord[]): HeroRecord[] {
+  const { heros } = ServiceHub.player.info;
+  const known = new Map(heros.map((hero) => [hero.code, hero]));
+  heros.splice(0, heros.length, ...told.map((hero) => Object.assign(known.get(hero.code) ?? hero, hero)));
+  return heros;
 }
 
 /** None for a hero that the tables don't know. */

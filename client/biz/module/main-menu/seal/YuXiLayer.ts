@@ -1,18 +1,17 @@
 import {
   type HeroRecord,
-  HerosRequest,
   type HerosResponse,
   JadeSealInfoRequest,
-  JadeSealInfoResponse,
+  type JadeSealInfoResponse,
   JadeSealLevelUpRequest,
-  JadeSealLevelUpResponse,
+  type JadeSealLevelUpResponse,
   JadeSealRecord,
   JadeSealStageUpRequest,
   JadeSealStageUpResetRequest,
-  JadeSealStageUpResetResponse,
-  JadeSealStageUpResponse,
+  type JadeSealStageUpResetResponse,
+  type JadeSealStageUpResponse,
   JadeSealUnlockRequest,
-  JadeSealUnlockResponse,
+  type JadeSealUnlockResponse,
 } from '../../../../../protocol/messages';
 import { HeroSelectMode } from '../../../../core/enums/popups';
 import { GameEvent } from '../../../../core/events/GameEvent';
@@ -23,6 +22,8 @@ import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import type { CellOf } from '../../../../engine/controls/list';
+import { live, outdate } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
@@ -36,6 +37,11 @@ import { UI_yuxi } from './YuXiLayer.page';
 
 const Tab = { LEVEL: 0, STAGE: 1 } as const;
 
+const unlock = operation(JadeSealUnlockRequest);
+const raiseLevel = operation(JadeSealLevelUpRequest);
+const raiseStage = operation(JadeSealStageUpRequest);
+const resetStage = operation(JadeSealStageUpResetRequest);
+
 /** The seals of the camps, one at a time: locked, or with its level and its stage. */
 @gameview('YuXiLayer', { isFullScreen: true, modalClose: false })
 export class YuXiLayer extends UI_yuxi {
@@ -46,6 +52,7 @@ export class YuXiLayer extends UI_yuxi {
   private selectUnLock: HeroRecord | undefined;
   /** The views below show the heroes as they were before. */
   private hasChanged = false;
+  private ask = () => {};
 
   /** Whatever its callers pass means nothing to it. */
   constructor(_args?: unknown) {
@@ -65,20 +72,13 @@ export class YuXiLayer extends UI_yuxi {
   }
 
   override onOpened(): void {
-    const { sendMsg, listenResponse } = ServiceHub.net;
-    listenResponse(JadeSealUnlockResponse, { thisObj: this, func: this.JadeSealUnlockResponse });
-    listenResponse(JadeSealLevelUpResponse, { thisObj: this, func: this.JadeSealLevelUpResponse });
-    listenResponse(JadeSealStageUpResponse, { thisObj: this, func: this.JadeSealStageUpResponse });
-    listenResponse(JadeSealStageUpResetResponse, { thisObj: this, func: this.JadeSealStageUpResetResponse });
-    sendMsg(JadeSealInfoRequest, JadeSealInfoResponse, { thisObj: this, func: this.JadeSealInfoResponse });
-    HeroMgr.getHeros(this, this.HerosResponse);
+    this.ask = live(this, JadeSealInfoRequest, this.JadeSealInfoResponse);
+    HeroMgr.liveHeros(this, this.HerosResponse);
     // What was lacking can be fetched without leaving.
     SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.FlushData);
   }
   override onClosed(): void {
-    if (!this.hasChanged) return;
-    if (layerIsInStage('RoleBagLayer')) ServiceHub.net.sendMsg(HerosRequest);
-    layerIsInStage('RoleLayer')?.askDetail();
+    if (this.hasChanged) outdate();
   }
 
   /** The hero picker's answer. */
@@ -147,18 +147,18 @@ export class YuXiLayer extends UI_yuxi {
   }
   private ButtonUnlock(): void {
     const herocode = this.selectUnLock?.code;
-    if (herocode) ServiceHub.net.sendMsg({ req: JadeSealUnlockRequest, camp: this.camp, herocode });
+    if (herocode) unlock({ camp: this.camp, herocode }, this, this.JadeSealUnlockResponse);
     else ServiceHub.ui.floatTips(UIText.TEXT_YUXI_TIP1);
   }
   private ButtonLevelUp(): void {
-    ServiceHub.net.sendMsg({ req: JadeSealLevelUpRequest, camp: this.camp });
+    raiseLevel({ camp: this.camp }, this, this.JadeSealLevelUpResponse);
   }
   private ButtonStageUp(): void {
-    ServiceHub.net.sendMsg({ req: JadeSealStageUpRequest, camp: this.camp });
+    raiseStage({ camp: this.camp }, this, this.JadeSealStageUpResponse);
   }
   private ButtonReset(): void {
     const { camp, stagelevel, stagestage } = this.sealOf(this.camp);
-    const reset = () => ServiceHub.net.sendMsg({ req: JadeSealStageUpResetRequest, camp });
+    const reset = () => resetStage({ camp }, this, this.JadeSealStageUpResetResponse);
     if (stagelevel <= 0 && stagestage <= 0) ServiceHub.ui.floatTips(UIText.TEXT_YUXI_TIP5);
     else showPromptBoard(UIText.TEXT_YUXI_INF14, 2, this, [reset, null]);
   }
@@ -176,7 +176,7 @@ export class YuXiLayer extends UI_yuxi {
     this.select(this.selectIndex);
     dropFromViews(costherocode);
     showRewardLayer(display);
-    ServiceHub.net.sendMsg(JadeSealInfoRequest);
+    this.ask();
     this.celebrate(UIText.TEXT_YUXI_TIP2);
   }
   private JadeSealLevelUpResponse({ camp, level, exp }: JadeSealLevelUpResponse): void {

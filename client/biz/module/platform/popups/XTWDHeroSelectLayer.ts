@@ -22,7 +22,7 @@ export class XTWDHeroSelectLayer extends UI_qingxuanzeyingxion {
       if (this.chosen) take(this.chosen);
       this.close();
     });
-    HeroMgr.getHeros(this, this.onHeros, true);
+    HeroMgr.liveHeros(this, this.onHeros);
   }
 
   private onHeros({ heros }: HerosResponse): void {

@@ -1,13 +1,16 @@
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
-import { NiuBeeRequest, NiuBeeResponse, NiuBeeTaskBonusResponse } from '../../../../../protocol/messages';
+import { NiuBeeRequest, type NiuBeeResponse, NiuBeeTaskBonusResponse } from '../../../../../protocol/messages';
 import type { HyperSkeleton } from '../../../../core/ani/HyperSkeleton';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { Res } from '../../../../core/res/Res';
 import type { ProgressBar } from '../../../../engine/controls/progressBar';
 import { Script } from '../../../../engine/nodes/script';
 import type { Label } from '../../../../engine/text/label';
+import { timers } from '../../../../engine/time/timers';
 import { BaseMgr } from '../../../../net/BaseMgr';
+import { live } from '../../../../net/live';
 import { LinkGo } from '../../../../ui/helper/LinkGo';
 import { UIName } from '../../../../ui/tables/UIName';
 
@@ -28,10 +31,12 @@ export class ZzShenqiBtnCtrl extends Script {
   }
   override onDisable(): void {
     BaseMgr.removeTvrListener(this);
+    SystemEvents.offAllCaller(this);
+    timers.clearAll(this);
   }
   override onStart(): void {
     if (this.shenqi) CfgUtil.wrapAni(this.shenqi, { thisObj: this, varName: 'shenqi' });
-    BaseMgr.sendTvrMsg(NiuBeeRequest, NiuBeeResponse, { func: this.show, thisObj: this }, false);
+    live(this, NiuBeeRequest, this.show, undefined, { wait: false });
   }
   override onClick(): void {
     LinkGo({ linktype: UIName.UI_Name_ShenQi, linkmodular: FuncModule.TYPE_神器, linkref: [-1] });

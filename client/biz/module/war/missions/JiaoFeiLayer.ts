@@ -24,6 +24,7 @@ import type { CellOf } from '../../../../engine/controls/list';
 import { cubicIn } from '../../../../engine/time/ease';
 import { timers } from '../../../../engine/time/timers';
 import { tweens } from '../../../../engine/time/tweens';
+import { live } from '../../../../net/live';
 import { bareOperation, operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { checkBuyDiamond } from '../../../../ui/helper/shortages';
@@ -36,14 +37,12 @@ import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
 import { openPrivilegeShop } from '../../../common/shop/privilegeShop';
-import { whenOutdated } from '../../../common/whenOutdated';
 import { intelBand, intelCap } from '../progress';
 import { UI_jiaofei } from './JiaoFeiLayer.page';
 import { type Mission, MissionState, missionsOf, rowOf, secondsLeft, stateOf } from './missionRules';
 
 type MissionCell = CellOf<JiaoFeiLayer['lst_items'], Mission>;
 
-const getProgress = bareOperation(BanditProgressAcquireRequest);
 const getNewMissions = bareOperation(BanditUpdateRequest);
 const getRewards = operation(BanditBonusReceiveRequest);
 const getSpeedUp = operation(BanditTaskSpeedUpRequest);
@@ -55,6 +54,7 @@ const STAMP = { falls: 200, stays: 600 };
 export class JiaoFeiLayer extends UI_jiaofei {
   private progress: BanditProgressAcquireResponse | undefined;
   private missions: readonly Mission[] = [];
+  private readonly ask: () => void;
 
   constructor() {
     super();
@@ -67,11 +67,10 @@ export class JiaoFeiLayer extends UI_jiaofei {
     DataEvents.on(GameEvent.Event_QBNUM, this, this.showIntel);
     DataEvents.on(GameEvent.Event_VIP, this, this.showIntel);
     ServiceHub.net.listenResponse(BanditTaskDeliverResponse, { thisObj: this, func: this.onDelivered });
-    // A privilege brings free refreshes. Its shop tells of a refusal.
-    ServiceHub.net.listenResponse(ActPrerogativeBuyResponse, { thisObj: this, func: this.renew, onError() {} });
-    whenOutdated(this, this.renew);
     this.showIntel();
-    this.askProgress();
+    this.ask = live(this, BanditProgressAcquireRequest, this.onProgress, () => (this.isChoosing() ? null : {}));
+    // A privilege brings free refreshes.
+    ServiceHub.net.listenResponse(ActPrerogativeBuyResponse, { thisObj: this, func: this.ask });
   }
 
   /** Opens the choice of heroes for the mission of a cell. */
@@ -85,14 +84,11 @@ export class JiaoFeiLayer extends UI_jiaofei {
     openPrivilegeShop();
   }
 
-  private askProgress(): void {
-    getProgress(this, this.onProgress);
-  }
   /** A new day deals new missions, but not under the hands of one who is choosing heroes: it waits for the choice. */
-  private renew(): void {
+  private isChoosing(): boolean {
     const choice = layerIsInStage(UIName.UI_Name_JiaofeiSel);
-    if (choice) choice.once('removed', this, this.renew);
-    else if (!this.destroyed) this.askProgress();
+    choice?.once('removed', this, this.ask);
+    return choice !== undefined;
   }
   private onProgress(progress: BanditProgressAcquireResponse): void {
     const { refreshfree, refreshtimes, tasks } = progress;
@@ -146,14 +142,14 @@ export class JiaoFeiLayer extends UI_jiaofei {
     const stamp = choice && this.lst_items.cell(choice.index)?.img_stamp;
     choice?.close();
     if (!stamp) {
-      this.askProgress();
+      this.ask();
       return;
     }
     Object.assign(stamp, { visible: true, scaleX: 2.4, scaleY: 2.4, alpha: 0 });
     tweens.to(stamp, { scaleX: 1, scaleY: 1, alpha: 1 }, STAMP.falls, { ease: cubicIn });
     timers.once(STAMP.stays, this, () => {
       stamp.visible = false;
-      this.askProgress();
+      this.ask();
     });
   }
 
@@ -169,7 +165,7 @@ export class JiaoFeiLayer extends UI_jiaofei {
   }
   private onRewards({ rewards }: Pick<BanditBonusReceiveResponse, 'rewards'>): void {
     showRewardLayer(rewards);
-    this.askProgress();
+    this.ask();
   }
 
   private confirmRefresh(): void {

@@ -4,11 +4,13 @@ import type { ItemValue } from '../../../../../content/tables/values';
 import { ActType } from '../../../../../protocol/enums/activity';
 import {
   ActLimitExchangeConquestIdleBonusResponse,
+  ConquestDataUpdateRequest,
   type ConquestDataUpdateResponse,
   ConquestIdleBonusResponse,
   ConquestOnlineRecvResponse,
 } from '../../../../../protocol/messages';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
+import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { btnAddClick, btnAddClickWithName } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../core/state/GameData';
@@ -22,10 +24,10 @@ import type { Picture } from '../../../../engine/nodes/picture';
 import { Script } from '../../../../engine/nodes/script';
 import type { Label } from '../../../../engine/text/label';
 import { timers } from '../../../../engine/time/timers';
+import { live } from '../../../../net/live';
 import { showDrops, showItem } from '../../../../ui/parts/goods/showRewards';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
 import { UIName } from '../../../../ui/tables/UIName';
-import { whenOutdated } from '../../../common/whenOutdated';
 import { ConquestMgr, type OnlineInfo } from '../ConquestMgr';
 import { YIELD_ICONS } from '../progress';
 import { dropsExchangePoints } from './exchange';
@@ -57,16 +59,18 @@ export class ZzGuajiRewardCtrl extends Script {
   curMapDrop: Readonly<ProduceRow> | undefined;
   private idleSeconds = 0;
   private online: OnlineInfo | undefined;
+  updateInfo = () => {};
 
   override onEnable(): void {
     const { listenResponse } = ServiceHub.net;
     listenResponse(ConquestIdleBonusResponse, { thisObj: this, func: this.onClaimed });
     listenResponse(ActLimitExchangeConquestIdleBonusResponse, { thisObj: this, func: this.onClaimed });
     listenResponse(ConquestOnlineRecvResponse, { thisObj: this, func: this.onOnlineClaimed });
-    whenOutdated(this, this.updateInfo);
+    this.updateInfo = live(this, ConquestDataUpdateRequest, this.onInfo, undefined, { wait: false });
   }
   override onDisable(): void {
     ServiceHub.net.rmListener(this);
+    SystemEvents.offAllCaller(this);
     timers.clearAll(this);
   }
   override onStart(): void {
@@ -101,9 +105,6 @@ export class ZzGuajiRewardCtrl extends Script {
     ConquestMgr.getRookieTargetTaskProgress(this);
   }
 
-  updateInfo(): void {
-    ConquestMgr.getGuajiData(this, this.onInfo);
-  }
   private onInfo({ mapId, time, onlineTime, onlineReceived }: ConquestDataUpdateResponse): void {
     GameData.setMapData(mapId);
     this.idleSeconds = Math.floor(time / 1000);

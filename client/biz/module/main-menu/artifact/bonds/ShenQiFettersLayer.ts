@@ -1,5 +1,9 @@
 import type { ArtifactBondRow } from '../../../../../../content/tables/artifact/artifactBonds';
-import type { NiuBeeFettersPanelResponse, NiuBeeFettersResponse } from '../../../../../../protocol/messages';
+import {
+  NiuBeeFettersPanelRequest,
+  type NiuBeeFettersPanelResponse,
+  type NiuBeeFettersResponse,
+} from '../../../../../../protocol/messages';
 import { changeToCN } from '../../../../../core/cfg/numberText';
 import { getPropertyNumShow, getPropertyShow } from '../../../../../core/general/widgets/attributes';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
@@ -10,6 +14,7 @@ import { format } from '../../../../../core/utils/string';
 import { Handler } from '../../../../../engine/base/handler';
 import type { CellOf } from '../../../../../engine/controls/list';
 import type { Picture } from '../../../../../engine/nodes/picture';
+import { live } from '../../../../../net/live';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UILongPressCtrl } from '../../../../common/component/UILongPressCtrl';
@@ -44,7 +49,7 @@ export class ShenQiFettersLayer extends UI_shenqipu {
     this.list_tier.onRender(this, this.showTier);
   }
   override onOpened(): void {
-    ShenqiMgr.getNiuBeeFettersInfo(this, this.onInfo);
+    live(this, NiuBeeFettersPanelRequest, this.onInfo);
   }
 
   private onInfo({ fetters }: NiuBeeFettersPanelResponse): void {

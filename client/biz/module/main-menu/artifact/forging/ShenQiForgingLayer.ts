@@ -1,6 +1,13 @@
 import { FightType } from '../../../../../../protocol/enums/fight';
-import { type NiuBeeActiveResponse, NiuBeeResetResponse, type ShenqiRecord } from '../../../../../../protocol/messages';
+import {
+  type NiuBeeActiveResponse,
+  NiuBeeRequest,
+  NiuBeeResetResponse,
+  type ShenqiRecord,
+} from '../../../../../../protocol/messages';
 import { changeToCN } from '../../../../../core/cfg/numberText';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { isEnoughItem } from '../../../../../core/general/widgets/costs';
 import { onTap } from '../../../../../core/general/widgets/taps';
@@ -10,6 +17,7 @@ import { deepClone } from '../../../../../core/utils/object';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { tweens } from '../../../../../engine/time/tweens';
+import { live } from '../../../../../net/live';
 import { TabColors } from '../../../../../ui/parts/layout/tabs';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { UIName } from '../../../../../ui/tables/UIName';
@@ -67,6 +75,9 @@ export class ShenQiForgingLayer extends UI_shenqiyangcheng {
     this.tab = tab;
     this.select(id - 1);
     this.list_shenqi.scrollTo(this.selectIndex);
+    // What is lacking can be bought without leaving.
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.draw);
+    live(this, NiuBeeRequest, this.onInfo, undefined, { wait: false });
   }
 
   private get entry(): ShenqiEntry {
@@ -159,6 +170,10 @@ export class ShenQiForgingLayer extends UI_shenqiyangcheng {
     else ServiceHub.ui.floatTips(UIText.TEXT_SHENQI_INFO_17);
   }
 
+  private onInfo({ niubees }: ShenqiData): void {
+    this.entries = entriesOf(niubees);
+    this.draw();
+  }
   private take(record: ShenqiRecord | null): void {
     this.entries = this.entries.map((entry) => (entry.cfg.id === record?.dataId ? { ...entry, info: record } : entry));
     this.draw();

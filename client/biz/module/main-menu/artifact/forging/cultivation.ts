@@ -39,7 +39,8 @@ export const JUDGES = { [UP]: _onStrongJudge, [FORGING]: _onForgingJudge, [TALEN
 
 export const REPLIES = { [UP]: NiuBeeStrongResponse, [FORGING]: NiuBeeForgingResponse, [TALENT]: NiuBeeTalentResponse };
 
-export const SENDERS: Readonly<Record<OneKeyType, (steps: { code: string; times: number }, caller: object) => void>> = {
+type Sender = (steps: { code: string; times: number }, caller: object, func?: () => void) => void;
+export const SENDERS: Readonly<Record<OneKeyType, Sender>> = {
   [UP]: ShenqiMgr.sendNiuBeeStrong,
   [FORGING]: ShenqiMgr.sendNiuBeeForging,
   [TALENT]: ShenqiMgr.sendNiuBeeTalent,

@@ -128,14 +128,14 @@ test('one key offers as many steps as rules and purse allow', async () => {
   expect(steps(UP, {})).toBe(2);
 });
 
-test('the server stops at each limit, and a refusal is told once and leaves the pop-up open', async () => {
+test('the server stops at each limit, and a refusal is told once and closes the pop-up that can raise nothing any more', async () => {
   const { game, tap, record } = await cultivating({ strong: 14 });
   await tap('btn_onekey');
   game.onServer((player) => Object.assign(artifactsOf(player).owned[0]!, { strong: 50 }));
   await game.tap('ShenQiUpLayer btn_sure');
   await game.pass(100);
   expect(game.toasts).toEqual(['神器强化已达上限']);
-  await game.see('ShenQiUpLayer');
+  await game.seeNoMore('ShenQiUpLayer');
 
   type Steps = NiuBeeStrongRequest | NiuBeeForgingRequest | NiuBeeTalentRequest;
   const many = { code: 'n1', times: 999 };

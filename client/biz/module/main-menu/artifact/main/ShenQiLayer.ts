@@ -4,6 +4,7 @@ import {
   FormatSaveResponse,
   NiuBeeActiveResponse,
   NiuBeeForgingResponse,
+  NiuBeeRequest,
   NiuBeeResetResponse,
   type NiuBeeResponse,
   NiuBeeStarUpResponse,
@@ -16,6 +17,7 @@ import {
 import { formatNum } from '../../../../../core/cfg/numberText';
 import { DataEvents } from '../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { taskById } from '../../../../../core/general/lookUps';
 import { getIsRed } from '../../../../../core/general/redPoints';
 import { getTaskInfo } from '../../../../../core/general/tasks';
@@ -26,6 +28,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { live } from '../../../../../net/live';
 import { LinkGo } from '../../../../../ui/helper/LinkGo';
 import { gameScreen, MainMenuBtnType, openArea } from '../../../../../ui/helper/mainMenu';
 import { showItem } from '../../../../../ui/parts/goods/showRewards';
@@ -84,6 +87,7 @@ export class ShenQiLayer extends UI_shenqi {
 
   initView(args?: readonly [selection?: number]): void {
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.renew);
     for (const reply of CHANGES) ShenqiMgr.listenTvrResponse(reply, { thisObj: this, func: this.onChanged });
     ShenqiMgr.listenTvrResponse(FormatSaveResponse, { thisObj: this, func: this.onFormatSaved });
     this.openedIn = chosenArea();
@@ -91,7 +95,7 @@ export class ShenQiLayer extends UI_shenqi {
     // What it showed last may have been another player's.
     this.info = undefined;
     for (const part of [this.box_shown, this.sk_shenqi, this.img_lock, this.box_preview]) part.visible = false;
-    ShenqiMgr.getNiuBeeMainInfo(this, this.onInfo);
+    live(this, NiuBeeRequest, this.onInfo);
   }
   override onClosed(): void {
     // Who leaves by the main menu has chosen another area, whose button must stay lit.
@@ -107,7 +111,10 @@ export class ShenQiLayer extends UI_shenqi {
 
   private onInfo({ act, tasks, niubees, format }: NiuBeeResponse): void {
     const isFirst = !this.info;
-    this.takeChain({ act, tasks, niubees: [...niubees], format });
+    const place = this.info?.act === act ? this.selectIndex : undefined;
+    this.takeChain({ act, tasks, niubees, format });
+    // Who looks at another artifact goes on doing so.
+    if (place !== undefined) this.select(place);
     if (isFirst) this.list_shenqi.scrollTo(this.selectIndex);
   }
   private onClaimed({ act, tasks, niubee, rewards }: NiuBeeTaskBonusResponse): void {
@@ -138,6 +145,9 @@ export class ShenQiLayer extends UI_shenqi {
   private step(by: number): void {
     this.select(this.selectIndex + by);
     this.list_shenqi.scrollTo(this.selectIndex, SCROLL_MS);
+  }
+  private renew(): void {
+    this.select(this.selectIndex);
   }
   private select(index: number): void {
     if (!this.info) return;

@@ -1,6 +1,11 @@
 import { FightType } from '../../../../../../protocol/enums/fight';
 import { FormatType } from '../../../../../../protocol/kinds';
-import type { FormatSaveResponse, NiuBeeResponse, ShenqiRecord } from '../../../../../../protocol/messages';
+import {
+  type FormatSaveResponse,
+  NiuBeeRequest,
+  type NiuBeeResponse,
+  type ShenqiRecord,
+} from '../../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -8,6 +13,7 @@ import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { Handler } from '../../../../../engine/base/handler';
 import type { PointerEvent } from '../../../../../engine/input/pointer';
+import { live } from '../../../../../net/live';
 import { onGesture } from '../../../../../ui/parts/controls/onGesture';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { UIName } from '../../../../../ui/tables/UIName';
@@ -99,14 +105,15 @@ export class ShenQiFormationLayer extends UI_shenqishangzhen {
     this.formatList = ShenqiMgr.getIdByCode(this.squads[this.selectIndex], this.niubees);
   }
   private fetchData(): void {
-    if (this.options.isSendMsg) ShenqiMgr.getNiuBeeMainInfo(this, this.NiuBeeResponse);
+    if (this.options.isSendMsg) live(this, NiuBeeRequest, this.NiuBeeResponse);
     else this.updateUI();
     this.list_shenqi.scrollTo(0);
   }
   private NiuBeeResponse({ format, niubees }: NiuBeeResponse): void {
-    this.formatList = [...format];
+    const isEdited = this.hasChanged();
     this.niubees = niubees;
     this.squads = [ShenqiMgr.getCodeById(format, niubees)];
+    if (!isEdited) this.formatList = [...format];
     this.updateUI();
   }
 

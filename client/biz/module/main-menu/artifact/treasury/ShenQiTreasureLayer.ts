@@ -1,12 +1,14 @@
 import { ActType } from '../../../../../../protocol/enums/activity';
 import { FuncModule } from '../../../../../../protocol/enums/funcModule';
-import type {
-  NiuBeeTreasureDrawResponse,
-  NiuBeeTreasurePanelResponse,
-  RewardRecord,
+import {
+  type NiuBeeTreasureDrawResponse,
+  NiuBeeTreasurePanelRequest,
+  type NiuBeeTreasurePanelResponse,
+  type RewardRecord,
 } from '../../../../../../protocol/messages';
 import { changeToCN, formatNum } from '../../../../../core/cfg/numberText';
-import { PromptKey } from '../../../../../core/events/GameEvent';
+import { GameEvent, PromptKey } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { getActState } from '../../../../../core/general/activities';
 import { getTimeNow } from '../../../../../core/general/clock';
 import { checkFunctionIsOpen } from '../../../../../core/general/functions';
@@ -22,6 +24,7 @@ import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
+import { live } from '../../../../../net/live';
 import { showCountdown } from '../../../../../ui/parts/controls/showCountdown';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../../ui/tables/UIName';
@@ -64,6 +67,7 @@ export class ShenQiTreasureLayer extends UI_shenqibaoku {
   private selectIndex: number = DRAW_TAB;
   private info: Pick<NiuBeeTreasurePanelResponse, 'nextFreeTime' | 'discount'> | undefined;
   private rewards: readonly RewardRecord[] = [];
+  private ask = () => {};
   private readonly pages = new PageHost(this.box_page);
 
   constructor() {
@@ -85,8 +89,9 @@ export class ShenQiTreasureLayer extends UI_shenqibaoku {
     this.info = undefined;
     this.box_offer.visible = false;
     this.onClickSelect(TABS[0]);
-    onPaid(this, this.askPanel);
-    this.askPanel();
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.updateUI);
+    this.ask = live(this, NiuBeeTreasurePanelRequest, this.onPanel);
+    onPaid(this, this.ask);
   }
   override onClosed(): void {
     this.pages.clear();
@@ -108,14 +113,11 @@ export class ShenQiTreasureLayer extends UI_shenqibaoku {
     showPrice(this.img_cost5, this.lab_cost5, FIVE, discount);
     this.box_cost1.visible = this.box_time.visible = !isFree;
     this.lab_free.visible = this.btn_one.find('img_red')!.visible = isFree;
-    if (!isFree) showCountdown(this.lab_time, nextFreeTime, { done: () => this.updateUI() });
+    if (!isFree) showCountdown(this.lab_time, nextFreeTime, { done: this.ask });
     this.showTabs();
   }
   private get isFree(): boolean {
     return this.info !== undefined && this.info.nextFreeTime <= getTimeNow();
-  }
-  private askPanel(): void {
-    ShenqiMgr.getNiuBeeTreasurePanel(this, this.onPanel);
   }
   private onPanel({ nextFreeTime, discount }: NiuBeeTreasurePanelResponse): void {
     this.info = { nextFreeTime, discount };

@@ -1,11 +1,7 @@
 import { expect, test } from 'vitest';
 import { Item } from '../../../../../../content/tables/goods/itemIds';
 import { RewardType } from '../../../../../../protocol/enums/reward';
-import {
-  NiuBeeTreasureDrawRequest as Draw,
-  NiuBeeTreasurePanelRequest,
-  NiuBeeTreasureScoreDrawRequest,
-} from '../../../../../../protocol/messages';
+import { NiuBeeTreasureDrawRequest as Draw, NiuBeeTreasureScoreDrawRequest } from '../../../../../../protocol/messages';
 import { owned } from '../../../../../../server/rules/goods/goods';
 import { type TestGame, testGame } from '../../../../../../tests/testGame';
 import { purchase } from '../../../../../../tests/testPurchase';
@@ -67,14 +63,13 @@ test('neither closing nor another tab during the opening leaves the buttons dead
   expect(funds(game)).toEqual([10, 0]);
 });
 
-test('at midnight the free draw comes back without a request', async () => {
+test('at midnight the free draw comes back', async () => {
   const game = await treasury(0, 0);
   await game.tap(`${VIEW} btn_one`);
   await game.tap('RewardLayer btn_ok');
   expect(game.find(`${VIEW} lab_free`)).toBeUndefined();
   await game.leap('day');
   await game.see(`${VIEW} lab_free`);
-  expect(game.sent(NiuBeeTreasurePanelRequest)).toHaveLength(1);
 });
 
 test('the score of draws buys a summon', async () => {

@@ -1,15 +1,9 @@
-import { RewardType } from '../../../../../../protocol/enums/reward';
-import {
-  PackageItemNumberRequest,
-  PackageItemNumberResponse,
-  PackageRequest,
-  PackageResponse,
-  type RewardRecord,
-  StrategyLearnRequest,
-  StrategyLearnResponse,
-} from '../../../../../../protocol/messages';
+import { StrategyLearnRequest, StrategyLearnResponse } from '../../../../../../protocol/messages';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
+import { held } from '../../../../../core/general/holdings';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
-import { getCostShow } from '../../../../../core/general/widgets/costs';
+import { getCostShow, isEnoughItem } from '../../../../../core/general/widgets/costs';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import type { CellOf } from '../../../../../engine/controls/list';
@@ -21,50 +15,32 @@ import { UI_bingfalingwu } from './BingFaAddLayer.page';
 import { type Book, booksOfLevel, showBookCard, showBookIcon } from './books';
 
 const priceOf = (book: Book) => book.costValue[0]!;
+const canAfford = (book: Book) => isEnoughItem([priceOf(book)]);
 
 /** A hero learns a book of the first level into an empty slot. */
 @gameview('BingFaAddLayer')
 export class BingFaAddLayer extends UI_bingfalingwu {
   private readonly books = booksOfLevel(1);
-  private items: readonly RewardRecord[] = [];
   private selectIndex = 0;
 
   constructor([hero, pos]: readonly [hero: { readonly code: string }, slot: number]) {
     super();
-    this.list_book.onRender(this, this.showBook).array = this.books;
+    this.books.sort((a, b) => Number(canAfford(b)) - Number(canAfford(a)) || a.id - b.id);
+    this.list_book.onRender(this, this.showBook);
     btnAddClick(this.btn_learn, this, this.ButtonLearn, [hero.code, pos]);
-    const { sendMsg, listenResponse } = ServiceHub.net;
-    listenResponse(PackageItemNumberResponse, { thisObj: this, func: this.PackageItemNumberResponse });
-    sendMsg({ req: PackageRequest, type: RewardType.TYPE_ITEM }, PackageResponse, {
-      thisObj: this,
-      func: this.PackageResponse,
-    });
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, () => this.select(this.selectIndex));
+    this.select(0);
   }
 
   private get selected(): Book {
     return this.books[this.selectIndex]!;
-  }
-  private canAfford(book: Book): boolean {
-    const { id, count } = priceOf(book);
-    return this.items.some(({ dataId, number }) => dataId === id && number >= count);
-  }
-
-  private PackageResponse({ pack }: PackageResponse): void {
-    if (pack?.type !== RewardType.TYPE_ITEM) return;
-    this.items = pack.items;
-    this.books.sort((a, b) => Number(this.canAfford(b)) - Number(this.canAfford(a)) || a.id - b.id);
-    this.select(this.selectIndex);
-  }
-  private PackageItemNumberResponse({ item }: PackageItemNumberResponse): void {
-    const { type, id, count } = priceOf(this.selected);
-    if (item?.type === type && item.dataId === id) getCostShow(this.lab_cost, item.number, count);
   }
 
   private showBook(cell: CellOf<BingFaAddLayer['list_book'], Book>, index: number): void {
     showBookIcon(cell.img_book, cell.dataSource);
     cell.lab_name.text = cell.dataSource.name;
     cell.img_select.visible = index === this.selectIndex;
-    cell.img_can.visible = this.canAfford(cell.dataSource);
+    cell.img_can.visible = canAfford(cell.dataSource);
     onTap(cell, this, this.select, [index]);
   }
   private select(index: number): void {
@@ -80,8 +56,7 @@ export class BingFaAddLayer extends UI_bingfalingwu {
       { type, id },
       true,
     );
-    getCostShow(this.lab_cost, 0, count);
-    ServiceHub.net.sendMsg({ req: PackageItemNumberRequest, type, dataId: id }, null, null, false);
+    getCostShow(this.lab_cost, held({ type, id }), count);
   }
 
   private ButtonLearn(hero: string, pos: number): void {

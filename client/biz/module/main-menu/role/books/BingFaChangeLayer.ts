@@ -1,18 +1,14 @@
 import type { ItemValue } from '../../../../../../content/tables/values';
 import {
-  PackageItemNumberResponse,
   StrategyForgetRequest,
   StrategyForgetResponse,
   StrategyUpgradeRequest,
   StrategyUpgradeResponse,
 } from '../../../../../../protocol/messages';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
-import {
-  type CostValue,
-  FlushCostValueList,
-  getCostShow,
-  SetCostValueList,
-} from '../../../../../core/general/widgets/costs';
+import { getCostShow } from '../../../../../core/general/widgets/costs';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
@@ -31,7 +27,6 @@ const COST_NAME = '#624427';
 @gameview('BingFaChangeLayer')
 export class BingFaChangeLayer extends UI_bingfashengji {
   private readonly slot: { hero: string; pos: number };
-  private readonly costValueList: CostValue[] = [];
 
   constructor([hero, pos, id]: readonly [hero: { readonly code: string }, slot: number, book: number]) {
     super();
@@ -43,8 +38,7 @@ export class BingFaChangeLayer extends UI_bingfashengji {
     else this.leaveOutNext();
     btnAddClick(this.btn_upgrade, this, this.ButtonUpgrade);
     btnAddClick(this.btn_forget, this, this.ButtonForget, [book]);
-    const func = (reply: PackageItemNumberResponse) => FlushCostValueList(this.costValueList, reply);
-    ServiceHub.net.listenResponse(PackageItemNumberResponse, { thisObj: this, func });
+    if (next) SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showNext, [next]);
   }
 
   private showNext(next: Book): void {
@@ -59,7 +53,6 @@ export class BingFaChangeLayer extends UI_bingfashengji {
     const label = cell.find<Label>('lab_cost')!;
     displayComponents(icon, cell.find<Label>('lab_name'), null, { color: COST_NAME }, { type, id }, true);
     getCostShow(label, ServiceHub.item.getItemNumByTypeAndId(type, id), count);
-    SetCostValueList(this.costValueList, label, type, id, count);
   }
   private leaveOutNext(): void {
     this.box_next.visible = this.btn_upgrade.visible = false;

@@ -4,7 +4,7 @@ import {
   HeroEquipChangeRequest,
   HeroEquipChangeResponse,
   HeroEquipRequest,
-  HeroEquipResponse,
+  type HeroEquipResponse,
   type RewardRecord,
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
@@ -19,6 +19,7 @@ import type { CellOf } from '../../../../../engine/controls/list';
 import type { Node } from '../../../../../engine/nodes/node';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
+import { live } from '../../../../../net/live';
 import type { Attribute } from '../../../../../ui/popups/showAttribute';
 import { displayComponents } from '../../../../../ui/reward/displayComponents';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -29,7 +30,7 @@ type Values = EquipSelectLayer['list_valuesWorn'];
 
 const TAKE_OFF = 0;
 
-/** The pieces for one place of a hero. The hero's view hears the change, and tells of a refusal. */
+/** The pieces for one place of a hero. The hero's view hears the change. */
 @gameview('EquipSelectLayer')
 export class EquipSelectLayer extends UI_zhuangbeixuanze {
   private readonly place: { code: string; equippos: number };
@@ -41,15 +42,7 @@ export class EquipSelectLayer extends UI_zhuangbeixuanze {
     if (this.box_worn.visible) this.showWorn(worn);
     this.list_equip.scrollBar.hide = true;
     this.list_equip.onRender(this, this.showCandidate);
-    ServiceHub.net.sendMsg({ req: HeroEquipRequest, equippos }, HeroEquipResponse, {
-      thisObj: this,
-      func: this.showAll,
-    });
-    ServiceHub.net.listenResponse(HeroEquipChangeResponse, {
-      thisObj: this,
-      func: () => this.close(),
-      onError: () => {},
-    });
+    live(this, HeroEquipRequest, this.showAll, () => ({ equippos }));
   }
 
   private showWorn(id: number): void {
@@ -71,7 +64,8 @@ export class EquipSelectLayer extends UI_zhuangbeixuanze {
   }
 
   private wear(equipid: number): void {
-    ServiceHub.net.sendMsg({ req: HeroEquipChangeRequest, ...this.place, equipid });
+    const reply = { thisObj: this, func: () => this.close() };
+    ServiceHub.net.sendMsg({ req: HeroEquipChangeRequest, ...this.place, equipid }, HeroEquipChangeResponse, reply);
   }
 }
 

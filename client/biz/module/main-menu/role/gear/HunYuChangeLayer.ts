@@ -5,7 +5,7 @@ import {
   SoulChangeResponse,
   type SoulRecord,
   SoulsRequest,
-  SoulsResponse,
+  type SoulsResponse,
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { type HunYuChangeMode, HunYuInfoType } from '../../../../../core/enums/popups';
@@ -17,6 +17,7 @@ import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
 import type { Picture } from '../../../../../engine/nodes/picture';
+import { live } from '../../../../../net/live';
 import { jadeAttributes } from '../../../../../ui/popups/gear/jades';
 import { displayComponents } from '../../../../../ui/reward/displayComponents';
 import { UIName } from '../../../../../ui/tables/UIName';
@@ -44,8 +45,7 @@ export class HunYuChangeLayer extends UI_hunyuxuanze {
     this.list_jade.scrollBar.hide = true;
     this.list_jade.onRender(this, this.showJade);
     btnAddClickWithName(this.btn_source, this, () => showTipLayer(UIText.TEXT_NO_OPEN), UIText.TEXT_HUNYU_SHOW_INFO12);
-    ServiceHub.net.sendMsg(SoulsRequest, SoulsResponse, { thisObj: this, func: this.showAll });
-    ServiceHub.net.listenResponse(SoulChangeResponse, { thisObj: this, func: () => this.close(), onError: () => {} });
+    live(this, SoulsRequest, this.showAll);
   }
 
   private showAll({ souls }: SoulsResponse): void {
@@ -64,7 +64,8 @@ export class HunYuChangeLayer extends UI_hunyuxuanze {
   }
 
   private wear(code: string): void {
-    ServiceHub.net.sendMsg({ req: SoulChangeRequest, ...this.place, code });
+    const reply = { thisObj: this, func: () => this.close(), onError: () => {} };
+    ServiceHub.net.sendMsg({ req: SoulChangeRequest, ...this.place, code }, SoulChangeResponse, reply);
   }
 }
 

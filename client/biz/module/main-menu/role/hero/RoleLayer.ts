@@ -2,6 +2,7 @@ import type { HeroRow } from '../../../../../../content/tables/hero/heroData';
 import { Result } from '../../../../../../protocol/enums/result';
 import {
   type HeroDetail,
+  HeroInfoRequest,
   type HeroInfoResponse,
   type HeroLockResponse,
   type HeroRecord,
@@ -18,6 +19,8 @@ import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { onReset } from '../../../../../engine/base/reset';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { live } from '../../../../../net/live';
+import { showErrorByResult } from '../../../../../ui/helper/failures';
 import { TabColors } from '../../../../../ui/parts/layout/tabs';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
@@ -68,8 +71,8 @@ export class RoleLayer extends UI_wujiang {
   /** The heroes chosen for the next star; the picker writes here. */
   starupSelectList: StarSelection = {};
 
-  /** Hero cards ask for details too. */
-  private askedCode = '';
+  /** Asks for the detail of the shown hero. */
+  askDetail = () => {};
   private readonly stand = new HeroStandCtrl(this);
   private readonly levelUp = new LevelUpButton(this);
   private readonly gear = new GearPanel(this);
@@ -108,7 +111,9 @@ export class RoleLayer extends UI_wujiang {
     ServiceHub.net.listenResponse(HeroTipNotification, { thisObj: this, func: this.onTips });
     for (const panel of this.panels) panel.open?.();
     GameData.gameLayer?.topUI.ShowHeroExp();
-    this.askDetail();
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.FlushData);
+    const shown = () => ({ code: this.roleInfo.code });
+    this.askDetail = live(this, HeroInfoRequest, this.onDetail, shown, { onError: this.onRefused });
     this.FlushData();
     // The hero that is drawn meanwhile has no say in the tab.
     this.selectTab = tab;
@@ -137,14 +142,12 @@ export class RoleLayer extends UI_wujiang {
     this.askDetail();
   }
 
-  askDetail(): void {
-    this.askedCode = this.roleInfo.code;
-    HeroMgr.getHeroInfoRequest({ code: this.askedCode }, this, this.onDetail);
-  }
-  private onDetail({ result, info, tips }: HeroInfoResponse): void {
-    if (layerIsInStage('StarUpSelectLayer')) return;
+  private onRefused({ result }: HeroInfoResponse): void {
+    showErrorByResult(result!);
     if (result?.number === Result.DataError) this.close();
-    if (info?.base?.code !== this.askedCode) return;
+  }
+  private onDetail({ info, tips }: HeroInfoResponse): void {
+    if (layerIsInStage('StarUpSelectLayer')) return;
     this.info = info as RoleDetail;
     this.redTip = tips;
     this.FlushData();
@@ -174,7 +177,7 @@ export class RoleLayer extends UI_wujiang {
     const { info } = this;
     if (!info) return;
     const { base } = info;
-    if (base.code === this.askedCode) this.roleInfo = base;
+    if (base.code === this.roleInfo.code) this.roleInfo = base;
     this.curRoleData = HeroMgr.getCfg(base.dataId);
     info.power = this.curRoleData?.power;
     info.herotype = this.curRoleData?.herotype;

@@ -2,6 +2,7 @@ import { FuncModule } from '../../../../../../protocol/enums/funcModule';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { FormatType } from '../../../../../../protocol/kinds';
 import {
+  HeroCollectionInfoRequest,
   type HeroDetail,
   type HeroRecord,
   type HerosResponse,
@@ -23,6 +24,7 @@ import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { onReset } from '../../../../../engine/base/reset';
 import type { Cell } from '../../../../../engine/controls/list';
+import { live, outdate } from '../../../../../net/live';
 import { leaveForMainScreen } from '../../../../../ui/helper/mainMenu';
 import { showItem } from '../../../../../ui/parts/goods/showRewards';
 import { markCamp, wireCamps } from '../../../../../ui/parts/heroes/wireCamps';
@@ -81,7 +83,7 @@ export class RoleBagLayer extends UI_yingxiong {
     this.btn_yuxi.gray = !checkFunctionIsOpen(FuncModule.TYPE_玉玺);
     this.showRedPoints();
     // Shown again while it is open, it hears of no opening.
-    if (this.isOpend) this.askServer();
+    if (this.isOpend) outdate();
   }
   override onOpened(): void {
     const { net } = ServiceHub;
@@ -94,7 +96,8 @@ export class RoleBagLayer extends UI_yingxiong {
       onError() {},
     });
     this.fetters.listen();
-    this.askServer();
+    HeroMgr.liveHeros(this, this.HerosResponse);
+    live(this, HeroCollectionInfoRequest, this.HeroCollectionInfoResponse);
   }
   override onClosed(): void {
     this.forget();
@@ -163,10 +166,6 @@ export class RoleBagLayer extends UI_yingxiong {
     this.collection.clear();
     this.fetters.clear();
   }
-  private askServer(): void {
-    HeroMgr.getHeros(this, this.HerosResponse);
-    HeroMgr.getHeroCollectionInfo(this, this.HeroCollectionInfoResponse);
-  }
 
   private HerosResponse({ heros, upper, cost, tip }: HerosResponse): void {
     this.heroes = heros;
@@ -177,7 +176,7 @@ export class RoleBagLayer extends UI_yingxiong {
   }
   /** Who went straight to the book must not be left with an empty or old one. */
   private HeroCollectionInfoResponse(): void {
-    if (this.box_collection.visible) this.collection.takeFreshEntries();
+    if (this.box_collection.visible) this.collection.renew();
   }
   private HerosUpperResponse({ upper, cost }: HerosUpperResponse): void {
     this.upper = upper;
@@ -209,6 +208,7 @@ export class RoleBagLayer extends UI_yingxiong {
     else {
       this.camp = 0;
       this.drawHeroes();
+      this.roleArray.scrollTo(0);
     }
   }
   private draw(): void {
@@ -231,7 +231,6 @@ export class RoleBagLayer extends UI_yingxiong {
     if (this.heroes.length === 0) return;
     CompareHero(this.heroes, true);
     this.fillList();
-    this.roleArray.scrollTo(0);
   }
   private fillList(): void {
     const shown = this.ofCamp(this.heroes.slice(0, this.showNum));
@@ -249,6 +248,7 @@ export class RoleBagLayer extends UI_yingxiong {
     this.camp = camp;
     this.showNum = Math.max(this.heroes.length, FIRST_SHOWN);
     this.drawHeroes();
+    this.roleArray.scrollTo(0);
   }
   private showTheRest(): void {
     if (this.heroes.length <= this.showNum) return;

@@ -1,26 +1,35 @@
 import {
   EquipementFusionOneButtonCheckRequest,
   EquipementFusionOneButtonCheckResponse,
-  EquipementFusionOneButtonResponse,
+  EquipementFusionOneButtonRequest,
+  type EquipementFusionOneButtonResponse,
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
+import { live } from '../../../../../net/live';
 import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { ListUtil } from '../../../../../ui/parts/layout/ListUtil';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_yijianhecheng } from './EquipAutoMixLayer.page';
 
-/** What fusing everything of a position would make. The workshop has asked for the plan, and shows the outcome. */
+/** What fusing everything of a position would make. The workshop shows the outcome. */
 @gameview('EquipAutoMixLayer', { modalClose: false })
 export class EquipAutoMixLayer extends UI_yijianhecheng {
   constructor(args?: readonly [position?: number] | null) {
     super();
     btnAddClick(this.btn_cancel, this, () => this.close());
-    btnAddClick(this.btn_ok, this, this.ButtonOk, args?.[0] ?? 0);
-    ServiceHub.net.listenResponse(EquipementFusionOneButtonResponse, { thisObj: this, func: this.showPlan });
+    const type = args?.[0] ?? 0;
+    btnAddClick(this.btn_ok, this, this.ButtonOk, type);
+    SystemEvents.on(
+      GameEvent.ITEM_NUMBER_UPDATE,
+      this,
+      live(this, EquipementFusionOneButtonRequest, this.showPlan, () => ({ type })),
+    );
   }
 
   private showPlan({ target, cost }: EquipementFusionOneButtonResponse): void {
@@ -33,7 +42,7 @@ export class EquipAutoMixLayer extends UI_yijianhecheng {
   }
 
   private ButtonOk(type: number): void {
-    const reply = { thisObj: this, func: () => this.close(), onError: () => {} };
+    const reply = { thisObj: this, func: () => this.close() };
     ServiceHub.net.sendMsg(
       { req: EquipementFusionOneButtonCheckRequest, type },
       EquipementFusionOneButtonCheckResponse,

@@ -1,16 +1,15 @@
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   EquipementFusionOneButtonCheckResponse,
-  EquipementFusionOneButtonRequest,
   EquipementFusionRequest,
-  EquipementFusionResponse,
+  type EquipementFusionResponse,
   EquipementRequest,
-  EquipementResponse,
+  type EquipementResponse,
   type PackageRecord,
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
-import { DataEvents } from '../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -18,6 +17,8 @@ import { Res } from '../../../../../core/res/Res';
 import { SoundMgr } from '../../../../../core/sound/SoundMgr';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { showPiece, showRed } from '../cells';
@@ -27,6 +28,7 @@ import { type ChainEntry, canFuseAt, chainOf } from './chain';
 type Page = InstanceType<typeof UI_gongfang>;
 
 const POSITIONS = [1, 2, 3, 4];
+const fuse = operation(EquipementFusionRequest);
 /** Of the material, no more than this goes into one request. */
 const MOST_MATERIAL = 3000;
 const [AFFORDABLE, TOO_DEAR] = ['#ffffff', '#ff5a48'];
@@ -41,35 +43,36 @@ export class FusionPanel {
   private selected = 0;
   private number = 0;
   private most = 0;
+  private readonly ask: () => void;
 
   constructor(view: Page) {
     this.view = view;
     const { net } = ServiceHub;
-    net.listenResponse(EquipementResponse, { thisObj: view, func: ({ pack }) => this.keep(pack) });
-    net.listenResponse(EquipementFusionResponse, { thisObj: view, func: (reply) => this.fused(reply) });
+    // The preview of one key sends it.
     net.listenResponse(EquipementFusionOneButtonCheckResponse, { thisObj: view, func: (reply) => this.fused(reply) });
-    DataEvents.on(GameEvent.Event_GOLD, view, () => this.showNumber());
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, view, () => this.showNumber());
     for (const position of POSITIONS)
       onTap(view.tab_position.tab(position - 1)!, this, this.choosePosition, [position]);
     btnAddClick(view.btn_add, this, this.changeNumber, 1);
     btnAddClick(view.btn_minus, this, this.changeNumber, -1);
     btnAddClick(view.btn_autoMix, this, this.planAll);
     view.list_chain.onRender(this, this.showEntry);
+    const show = ({ pack }: EquipementResponse) => this.keep(pack);
+    this.ask = live(view, EquipementRequest, show, () => (view.box_equip.visible ? {} : null));
   }
 
   open(): void {
-    ServiceHub.net.sendMsg(EquipementRequest);
+    this.ask();
     this.choosePosition(1);
   }
 
   fuse(): void {
     const { entry, number } = this;
-    if (entry && number > 0) ServiceHub.net.sendMsg({ req: EquipementFusionRequest, costId: entry.baseid, number });
+    if (entry && number > 0) fuse({ costId: entry.baseid, number }, this.view, (reply) => this.fused(reply));
     else ServiceHub.ui.floatTips(UIText.TEXT_WORKSHOP_TIP2);
   }
 
   private planAll(): void {
-    ServiceHub.net.sendMsg({ req: EquipementFusionOneButtonRequest, type: this.position });
     ServiceHub.ui.showView({
       name: UIName.UI_Name_EquipAutoMix,
       args: [[this.position]],
@@ -87,8 +90,11 @@ export class FusionPanel {
   }
 
   private keep(pack: PackageRecord | null): void {
+    const { number, most } = this;
     this.stock = new Map(pack?.items.map(({ dataId, number }) => [dataId, number]));
     this.redraw();
+    // Who has chosen fewer than all goes on with them.
+    if (number < most) this.changeNumber(number - this.number);
   }
 
   private get entry(): ChainEntry | undefined {

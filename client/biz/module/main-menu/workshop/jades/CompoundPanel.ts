@@ -1,11 +1,11 @@
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   SoulCompoundRequest,
-  SoulCompoundResponse,
+  type SoulCompoundResponse,
   type SoulRecord,
   SoulRefineResponse,
   SoulsRequest,
-  SoulsResponse,
+  type SoulsResponse,
 } from '../../../../../../protocol/messages';
 import { HunYuSelectMode } from '../../../../../core/enums/popups';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
@@ -13,6 +13,8 @@ import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
+import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
 import { jadeRow } from '../../../../../ui/popups/gear/jades';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
@@ -28,6 +30,7 @@ const { TYPE_魂玉 } = RewardType;
 const { TYPE_POPUP } = UI_SHOW_TYPE;
 const { ZORDER_1st_UI } = UI_ZORDER;
 
+const compound = operation(SoulCompoundRequest);
 const rankOf = (jade: SoulRecord) => jadeRow(jade)?.rank ?? 0;
 
 /** The workshop's soul-jade tab. */
@@ -38,12 +41,11 @@ export class CompoundPanel {
   private souls: readonly SoulRecord[] = [];
   /** How many the one-key button puts in. */
   private fillCount = MOST;
+  private readonly ask: () => void;
 
   constructor(view: Page) {
     this.view = view;
     const { net } = ServiceHub;
-    net.listenResponse(SoulsResponse, { thisObj: view, func: ({ souls }) => this.keep(souls) });
-    net.listenResponse(SoulCompoundResponse, { thisObj: view, func: (reply) => this.compounded(reply) });
     net.listenResponse(SoulRefineResponse, { thisObj: view, func: (reply) => this.refined(reply) });
     UIHelper.openInfo(view, view.btn_info);
     btnAddClick(view.btn_skill, this, this.openSkills);
@@ -52,12 +54,14 @@ export class CompoundPanel {
     btnAddClick(view.btn_fewer, this, this.changeFillCount, -1);
     for (const slot of view.box_slots.children) onTap(slot, this, this.openPicker, []);
     this.changeFillCount(0);
+    const show = ({ souls }: SoulsResponse) => this.keep(souls);
+    this.ask = live(view, SoulsRequest, show, () => (view.box_soul.visible ? {} : null));
   }
 
   open(): void {
     this.slots.fill(undefined);
     this.redraw();
-    ServiceHub.net.sendMsg(SoulsRequest);
+    this.ask();
   }
 
   fill(): void {
@@ -67,7 +71,7 @@ export class CompoundPanel {
 
   compound(): void {
     const codes = jadesIn(this.slots).map(({ code }) => code);
-    if (codes.length > 0) ServiceHub.net.sendMsg({ req: SoulCompoundRequest, codes });
+    if (codes.length > 0) compound({ codes }, this.view, (reply) => this.compounded(reply));
     else ServiceHub.ui.floatTips(UIText.TEXT_WORKSHOP_LONGHUN_TIP1);
   }
 
@@ -102,6 +106,8 @@ export class CompoundPanel {
 
   private keep(souls: readonly SoulRecord[]): void {
     this.souls = souls.toSorted((a, b) => rankOf(a) - rankOf(b));
+    for (const [index, chosen] of this.slots.entries())
+      this.slots[index] = this.souls.find(({ code }) => code === chosen?.code);
     this.redraw();
   }
 

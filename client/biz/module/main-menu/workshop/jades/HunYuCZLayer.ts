@@ -1,8 +1,5 @@
 import {
-  PackageItemNumberRequest,
-  PackageItemNumberResponse,
   SoulRecoinInfoRequest,
-  SoulRecoinInfoResponse,
   SoulRecoinRequest,
   SoulRecoinResponse,
   SoulRecoinSaveRequest,
@@ -10,13 +7,15 @@ import {
   type SoulRecord,
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { getSkillInfo } from '../../../../../core/general/heroes/skillTexts';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
-import { type CostValue, FlushCostValueList, SetCostValueList } from '../../../../../core/general/widgets/costs';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { live, outdate } from '../../../../../net/live';
 import { showCost } from '../../../../../ui/parts/goods/showCost';
 import { jadeAttributes, jadeRow } from '../../../../../ui/popups/gear/jades';
 import { showAttribute } from '../../../../../ui/popups/showAttribute';
@@ -35,24 +34,20 @@ const ASIDE = -139;
 @gameview('HunYuCZLayer')
 export class HunYuCZLayer extends UI_hunyuchongzhu {
   private readonly code: string;
-  private readonly costs: CostValue[] = [];
 
-  constructor([{ code, dataId }]: readonly [jade: SoulRecord]) {
+  constructor([jade]: readonly [jade: SoulRecord]) {
     super();
+    const { code, dataId } = jade;
     this.code = code;
     showJade(this.img_bg, dataId, this.lab_name);
+    this.showCosts(jade);
     btnAddClick(this.btn_recast, this, this.ButtonRecast);
     btnAddClick(this.btn_save, this, this.ButtonSave);
     for (const list of [this.list_attrNow, this.list_attrNew])
       list.onRender(this, (cell) => showAttribute(cell, cell.dataSource));
     for (const list of [this.list_skillNow, this.list_skillNew]) list.onRender(this, this.showSkill);
-    const { net } = ServiceHub;
-    net.listenResponse(PackageItemNumberResponse, {
-      thisObj: this,
-      func: (reply) => FlushCostValueList(this.costs, reply),
-      onError: () => {},
-    });
-    net.sendMsg({ req: SoulRecoinInfoRequest, code }, SoulRecoinInfoResponse, { thisObj: this, func: this.redraw });
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showCosts, [jade]);
+    live(this, SoulRecoinInfoRequest, this.redraw, () => ({ code }));
   }
 
   private ButtonRecast(): void {
@@ -60,13 +55,18 @@ export class HunYuCZLayer extends UI_hunyuchongzhu {
     ServiceHub.net.sendMsg({ req: SoulRecoinRequest, code: this.code }, SoulRecoinResponse, reply);
   }
   private ButtonSave(): void {
-    const reply = { thisObj: this, func: this.redraw, args: [UIText.TEXT_HUNYU_CZ_MSG2] };
+    const reply = { thisObj: this, func: this.onSaved };
     ServiceHub.net.sendMsg({ req: SoulRecoinSaveRequest, code: this.code }, SoulRecoinSaveResponse, reply);
+  }
+
+  private onSaved(reply: SoulRecoinSaveResponse): void {
+    this.redraw(reply, UIText.TEXT_HUNYU_CZ_MSG2);
+    // The bag or the hero that has the jade lies below.
+    outdate();
   }
 
   private redraw({ soul, reproperty, reskill }: Recast, toast?: string): void {
     if (!soul) return;
-    this.showCosts(soul);
     this.list_attrNow.array = jadeAttributes(soul);
     this.list_skillNow.array = soul.skill;
     this.list_attrNew.array = jadeAttributes({ dataId: soul.dataId, property: reproperty });
@@ -86,10 +86,7 @@ export class HunYuCZLayer extends UI_hunyuchongzhu {
     ] as const;
     for (const [index, [picture, label]] of places.entries()) {
       const cost = jadeRow(jade)?.recostValue[index];
-      if (!cost) continue;
-      showCost(picture, label, cost);
-      SetCostValueList(this.costs, label, cost.type, cost.id, cost.count);
-      ServiceHub.net.sendMsg({ req: PackageItemNumberRequest, type: cost.type, dataId: cost.id });
+      if (cost) showCost(picture, label, cost);
     }
   }
 

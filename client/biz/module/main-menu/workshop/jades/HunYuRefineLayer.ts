@@ -52,7 +52,7 @@ export class HunYuRefineLayer extends UI_hunyujinglian {
 
   private ButtonRefine(): void {
     const [jade] = this.slots;
-    const reply = { thisObj: this, func: () => this.close(), onError: () => {} };
+    const reply = { thisObj: this, func: () => this.close() };
     if (jade) ServiceHub.net.sendMsg({ req: SoulRefineRequest, code: jade.code }, SoulRefineResponse, reply);
   }
 }

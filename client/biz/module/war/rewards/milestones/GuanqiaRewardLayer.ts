@@ -1,12 +1,12 @@
 import {
   ConquestBonusReceiveProgressRequest,
-  ConquestBonusReceiveProgressResponse,
   ConquestBonusReceiveRequest,
   ConquestBonusReceiveResponse,
 } from '../../../../../../protocol/messages';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
+import { live } from '../../../../../net/live';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
 import { type Milestone, MilestonesLayer } from '../../../../common/milestones/MilestonesLayer';
@@ -17,16 +17,12 @@ import { clearedStages } from '../../progress';
 export class GuanqiaRewardLayer extends MilestonesLayer {
   constructor() {
     super();
-    const { sendMsg, listenResponse } = ServiceHub.net;
-    listenResponse(ConquestBonusReceiveResponse, { thisObj: this, func: this.onClaimed });
-    sendMsg(ConquestBonusReceiveProgressRequest, ConquestBonusReceiveProgressResponse, {
-      thisObj: this,
-      func: this.showClaimed,
-    });
+    live(this, ConquestBonusReceiveProgressRequest, this.showClaimed);
   }
 
   getReward({ id }: Milestone): void {
-    ServiceHub.net.sendMsg({ req: ConquestBonusReceiveRequest, id });
+    const reply = { thisObj: this, func: this.onClaimed };
+    ServiceHub.net.sendMsg({ req: ConquestBonusReceiveRequest, id }, ConquestBonusReceiveResponse, reply);
   }
   private onClaimed(reply: ConquestBonusReceiveResponse): void {
     this.showClaimed(reply);

@@ -7,25 +7,24 @@ import {
   ConquestSweepOnceAskRequest,
   ConquestSweepOnceRequest,
   ConquestSweepRequest,
-  ConquestSweepResponse,
+  type ConquestSweepResponse,
 } from '../../../../../../protocol/messages';
 import { globalParameter } from '../../../../../core/cfg/globalParameter';
 import { GameConfig } from '../../../../../core/config/GameConfig';
-import { DataEvents } from '../../../../../core/events/DataEvents';
-import { GameEvent } from '../../../../../core/events/GameEvent';
 import { btnAddClick, btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { timers } from '../../../../../engine/time/timers';
+import { live } from '../../../../../net/live';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
 import { showDrops } from '../../../../../ui/parts/goods/showRewards';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
+import { onPaid } from '../../../../activity/parts/payment';
 import { openPrivilegeShop, sellsPrivileges } from '../../../../common/shop/privilegeShop';
-import { whenOutdated } from '../../../../common/whenOutdated';
 import { dropsExchangePoints } from '../exchange';
 import { GuajiRewardType, type IdleResult } from '../idle/IdleResult';
 import { UI_saodang } from './SweepLayer.page';
@@ -59,20 +58,10 @@ export class SweepLayer extends UI_saodang {
     btnAddClick(this.lab_go, this, this.goCharge);
     btnAddClick(this.btn_sweep, this, this.goSweep);
 
-    const { listenResponse } = ServiceHub.net;
-    listenResponse(ConquestSweepResponse, { thisObj: this, func: this.showState });
-    for (const { ask, sweep } of [PLAIN, WITH_POINTS]) {
-      // A refusal is told when the sweep itself is refused.
-      const confirm = (reply: { overflows?: boolean }) => this.confirm(sweep, reply.overflows);
-      listenResponse(ask.reply, { thisObj: this, func: confirm, onError: confirm });
-      listenResponse(sweep.reply, { thisObj: this, func: this.onSwept });
-    }
-    DataEvents.on(GameEvent.Event_GOODS_ORDER, this, this.sendCmd);
-    whenOutdated(this, this.sendCmd);
-    this.sendCmd();
-  }
-  private sendCmd(): void {
-    ServiceHub.net.sendMsg(ConquestSweepRequest);
+    // A free sweep without a warning is the answer to the question already.
+    for (const { sweep } of [PLAIN, WITH_POINTS])
+      ServiceHub.net.listenResponse(sweep.reply, { thisObj: this, func: this.onSwept });
+    onPaid(this, live(this, ConquestSweepRequest, this.showState));
   }
 
   private showPrivilege(isActive: boolean): void {
@@ -104,7 +93,10 @@ export class SweepLayer extends UI_saodang {
       UIHelper.showTip(UIText.TEXT_SWEEP_ERROR_1);
       if (!state.privilege && GameConfig.isCanPay) openPrivilegeShop();
     } else if (UIHelper.checkBuyDiamond(priceOf(state))) {
-      ServiceHub.net.sendMsg((dropsExchangePoints() ? WITH_POINTS : PLAIN).ask);
+      const { ask, sweep } = dropsExchangePoints() ? WITH_POINTS : PLAIN;
+      // A refusal is told when the sweep itself is refused.
+      const confirm = (reply: { overflows?: boolean }) => this.confirm(sweep, reply.overflows);
+      ServiceHub.net.sendMsg(ask, ask.reply, { thisObj: this, func: confirm, onError: confirm });
     }
   }
   private confirm(sweep: (typeof PLAIN)['sweep'], overflows = false): void {

@@ -1,4 +1,7 @@
 import type { ItemValue } from '../../../../../../../content/tables/values';
+import type { NiuBeeResponse } from '../../../../../../../protocol/messages';
+import { GameEvent } from '../../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../../core/events/SystemEvents';
 import { btnAddClick, btnAddClickWithName } from '../../../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
@@ -6,7 +9,7 @@ import { showCost } from '../../../../../../ui/parts/goods/showCost';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { ShenqiMgr } from '../../ShenqiMgr';
 import type { OwnedEntry } from '../../shenqiTables';
-import { type OneKeyType, REPLIES, SENDERS } from '../cultivation';
+import { type OneKeyType, SENDERS } from '../cultivation';
 import { runningTotals } from './runningTotals';
 import { UI_yijianpeiyang } from './ShenQiUpLayer.page';
 
@@ -16,6 +19,7 @@ const COSTS_X = { one: 210, more: 100 };
 @gameview('ShenQiUpLayer', { keepAfterClose: true, rootThrough: true })
 export class ShenQiUpLayer extends UI_yijianpeiyang {
   private kind: OneKeyType = ShenqiMgr.ONE_KEY_TYPE.UP;
+  private entry: OwnedEntry | undefined;
   private totals: ItemValue[][] = [];
   private count = 1;
 
@@ -29,13 +33,31 @@ export class ShenQiUpLayer extends UI_yijianpeiyang {
   }
 
   initView([kind, entry]: readonly [kind: OneKeyType, entry: OwnedEntry]): void {
-    ShenqiMgr.listenTvrResponse(REPLIES[kind], { thisObj: this, func: () => this.close() });
     this.kind = kind;
+    this.entry = entry;
     this.totals = runningTotals(kind, entry);
     this.lab_title.text = UIText.TEXT_SHENQI_TYPE_4[kind]!;
     btnAddClickWithName(this.btn_sure, this, this.confirm, UIText.TEXT_SHENQI_TYPE_4[kind], [entry.info.code]);
     this.slider_count.max = Math.max(1, this.totals.length);
     this.setCount(1);
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.renew);
+    // The view below asks for the artifacts.
+    SystemEvents.on(GameEvent.WEAPON_DATA_UPDATE, this, this.takeArtifacts);
+  }
+
+  private takeArtifacts({ niubees }: Partial<NiuBeeResponse>): void {
+    const info = niubees?.find(({ code }) => code === this.entry?.info.code);
+    if (!this.entry || !info) return;
+    this.entry.info = info;
+    this.renew();
+  }
+  /** The chosen count stays as far as it can be paid. */
+  private renew(): void {
+    if (!this.entry) return;
+    this.totals = runningTotals(this.kind, this.entry);
+    this.slider_count.max = Math.max(1, this.totals.length);
+    if (this.totals.length > 0) this.setCount(this.count);
+    else this.close();
   }
 
   private setCount(count: number): void {
@@ -47,7 +69,7 @@ export class ShenQiUpLayer extends UI_yijianpeiyang {
     this.list_cost.x = cost.length === 1 ? COSTS_X.one : COSTS_X.more;
   }
   private confirm(code: string): void {
-    SENDERS[this.kind]({ code, times: this.count }, this);
+    SENDERS[this.kind]({ code, times: this.count }, this, () => this.close());
   }
 }
 

@@ -1,15 +1,19 @@
 import type { GearGiftRow } from '../../../../../../../content/tables/artifact/artifactGifts';
-import type { ActNiubeeGearGiftResponse, GearGiftRecord } from '../../../../../../../protocol/messages';
+import {
+  ActNiubeeGearGiftRequest,
+  type ActNiubeeGearGiftResponse,
+  type GearGiftRecord,
+} from '../../../../../../../protocol/messages';
 import { btnAddClickWithName } from '../../../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
 import { time2Str2 } from '../../../../../../core/utils/time';
 import type { CellOf } from '../../../../../../engine/controls/list';
+import { live } from '../../../../../../net/live';
 import { showCountdown } from '../../../../../../ui/parts/controls/showCountdown';
 import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { buy, chargeOf, onPaid } from '../../../../../activity/parts/payment';
-import { ShenqiMgr } from '../../ShenqiMgr';
 import { UI_shenqihaoli } from './ShenQiGift2Layer.page';
 
 const timeLeft = (seconds: number) => UIText.TEXT_ACT_MRLC_INFO1 + (seconds > 0 ? time2Str2(seconds) : '00:00:00');
@@ -18,16 +22,12 @@ const timeLeft = (seconds: number) => UIText.TEXT_ACT_MRLC_INFO1 + (seconds > 0 
 @gameview('ShenQiGift2Layer', { subView: true })
 export class ShenQiGift2Layer extends UI_shenqihaoli {
   override onOpened(): void {
-    onPaid(this, this.ask);
-    this.ask();
+    onPaid(this, live(this, ActNiubeeGearGiftRequest, this.onReply));
   }
   Clean(): void {
     this.destroy();
   }
 
-  private ask(): void {
-    ShenqiMgr.sendActNiubeeGearGift(this, this.onReply);
-  }
   private onReply({ gifts, endTime }: ActNiubeeGearGiftResponse): void {
     this.img_page.visible = true;
     this.list_gift.onRender(this, this.showGift).array = gifts.filter(({ config }) => config);

@@ -1,13 +1,11 @@
-import type { CommonGiftResponse } from '../../../../../../../protocol/messages';
+import { CommonGiftRequest, type CommonGiftResponse } from '../../../../../../../protocol/messages';
 import { CfgTables } from '../../../../../../core/cfg/CfgTables';
-import { DataEvents } from '../../../../../../core/events/DataEvents';
-import { GameEvent } from '../../../../../../core/events/GameEvent';
 import { btnAddClickWithName } from '../../../../../../core/general/widgets/buttons';
 import { Res } from '../../../../../../core/res/Res';
+import { live } from '../../../../../../net/live';
 import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
-import { ActionMgr } from '../../../../../activity/ActionMgr';
-import { buy, chargeOf } from '../../../../../activity/parts/payment';
+import { buy, chargeOf, onPaid } from '../../../../../activity/parts/payment';
 import { UI_shenqilibao } from './ShenQiGiftLayer.page';
 
 const TREASURY_GIFT = 1;
@@ -16,13 +14,12 @@ const TREASURY_GIFT = 1;
 @gameview('ShenQiGiftLayer', { keepAfterClose: true, rootThrough: true })
 export class ShenQiGiftLayer extends UI_shenqilibao {
   initView(): void {
-    DataEvents.on(GameEvent.Event_GOODS_ORDER, this, this.ask);
-    this.ask();
+    onPaid(
+      this,
+      live(this, CommonGiftRequest, this.onReply, () => ({ giftType: TREASURY_GIFT })),
+    );
   }
 
-  private ask(): void {
-    ActionMgr.getCommonGift({ giftType: TREASURY_GIFT }, this, this.onReply);
-  }
   private onReply({ gifts: [gift] }: CommonGiftResponse): void {
     const row = gift && CfgTables.getTable(Res.CONFIG.COMMON_GIFT).getCfg(gift.goodsid);
     if (!row) return;

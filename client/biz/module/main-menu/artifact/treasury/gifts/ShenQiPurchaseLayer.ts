@@ -1,28 +1,24 @@
 import type { BuyGiftRow } from '../../../../../../../content/tables/artifact/artifactGifts';
-import type { ActNiubeeBuyGiftResponse } from '../../../../../../../protocol/messages';
+import { ActNiubeeBuyGiftRequest, type ActNiubeeBuyGiftResponse } from '../../../../../../../protocol/messages';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
+import { live } from '../../../../../../net/live';
 import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { buy, chargeOf, onPaid } from '../../../../../activity/parts/payment';
-import { ShenqiMgr } from '../../ShenqiMgr';
 import { UI_shenqizhigou } from './ShenQiPurchaseLayer.page';
 
 /** The treasury's tab of the one artifact that is for sale this week. */
 @gameview('ShenQiPurchaseLayer', { subView: true })
 export class ShenQiPurchaseLayer extends UI_shenqizhigou {
   override onOpened(): void {
-    onPaid(this, this.ask);
-    this.ask();
+    onPaid(this, live(this, ActNiubeeBuyGiftRequest, this.onReply));
   }
   Clean(): void {
     this.destroy();
   }
 
-  private ask(): void {
-    ShenqiMgr.sendActNiubeeBuyGift(this, this.onReply);
-  }
   private onReply({ config, times }: ActNiubeeBuyGiftResponse): void {
     const { name, bigIcon, chargeId, num, itemValue }: BuyGiftRow = JSON.parse(config);
     this.img_page.visible = true;

@@ -1,11 +1,6 @@
 import { RedPointId } from '../../../../../../../protocol/enums/redPointId';
 import { RewardType } from '../../../../../../../protocol/enums/reward';
-import {
-  HeroEquipChangeResponse,
-  SoulChangeResponse,
-  SoulRecoinSaveResponse,
-  type SoulRecord,
-} from '../../../../../../../protocol/messages';
+import { HeroEquipChangeResponse, SoulChangeResponse, type SoulRecord } from '../../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
 import { EquipInfoType, EquipSelectMode, HunYuChangeMode, HunYuInfoType } from '../../../../../../core/enums/popups';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
@@ -64,10 +59,9 @@ export class GearPanel implements RolePanel {
   open(): void {
     const { view } = this;
     const { listenResponse } = ServiceHub.net;
-    const unheard = { thisObj: view, onError: () => {} };
     listenResponse(HeroEquipChangeResponse, { thisObj: view, func: view.onHeroChanged });
-    listenResponse(SoulChangeResponse, { ...unheard, func: ({ info }: SoulChangeResponse) => view.takeDetail(info) });
-    listenResponse(SoulRecoinSaveResponse, { ...unheard, func: () => view.askDetail() });
+    const takeJade = ({ info }: SoulChangeResponse) => view.takeDetail(info);
+    listenResponse(SoulChangeResponse, { thisObj: view, func: takeJade, onError: () => {} });
   }
 
   draw(info: RoleDetail): void {

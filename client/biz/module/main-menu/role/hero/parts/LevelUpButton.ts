@@ -1,7 +1,5 @@
 import { RewardType } from '../../../../../../../protocol/enums/reward';
-import { type HeroLevelUpResponse, RestartGameResponse } from '../../../../../../../protocol/messages';
-import { DataEvents } from '../../../../../../core/events/DataEvents';
-import { GameEvent } from '../../../../../../core/events/GameEvent';
+import type { HeroLevelUpResponse } from '../../../../../../../protocol/messages';
 import { layerIsInStage } from '../../../../../../core/general/layerIsInStage';
 import { getCostShowEx } from '../../../../../../core/general/widgets/costs';
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
@@ -46,14 +44,6 @@ export class LevelUpButton implements RolePanel {
     ctrl.clickHandler = this.action;
     ctrl.longPressHandler = view.roleInfo.level >= autoUpLimit ? this.action : null;
     view.img_holdtip.visible = false;
-    for (const event of [GameEvent.Event_GOLD, GameEvent.Event_HEROEXP])
-      DataEvents.on(event, view, () => view.info && this.draw(view.info));
-    // A reply that was lost with the line never comes, though its levels may have been bought.
-    const resume = () => {
-      this.isSendLvUpMsg = false;
-      view.askDetail();
-    };
-    ServiceHub.net.listenResponse(RestartGameResponse, { thisObj: view, func: resume, onError: () => {} });
   }
 
   draw(info: RoleDetail): void {

@@ -3,15 +3,18 @@ import {
   HeroRebirthConfirmRequest,
   HeroRebirthConfirmResponse,
   HeroRebirthRequest,
-  HeroRebirthResponse,
+  type HeroRebirthResponse,
   type HeroRecord,
 } from '../../../../../../../protocol/messages';
 import { globalParameter } from '../../../../../../core/cfg/globalParameter';
+import { GameEvent } from '../../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../../core/events/SystemEvents';
 import { layerIsInStage } from '../../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../../core/state/GameData';
 import { UIText } from '../../../../../../core/text/UIText';
+import { live } from '../../../../../../net/live';
 import { showBuyDiamond } from '../../../../../../ui/helper/shortages';
 import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
@@ -35,10 +38,8 @@ export class RoleResetLayer extends UI_chongsheng {
     this.roleLayer = roleLayer;
     this.hero = roleLayer.info?.base ?? roleLayer.roleInfo;
     btnAddClick(this.btn_reset, this, this.confirm);
-    ServiceHub.net.sendMsg({ req: HeroRebirthRequest, code: this.hero.code }, HeroRebirthResponse, {
-      thisObj: this,
-      func: this.showPreview,
-    });
+    live(this, HeroRebirthRequest, this.showPreview, () => ({ code: this.hero.code }));
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showPrice);
   }
 
   private get price(): number {
@@ -56,6 +57,9 @@ export class RoleResetLayer extends UI_chongsheng {
     showRewards(this.list_back, [this.itself, ...reply.back]);
     this.lab_times.text = `${reply.times}/${globalParameter('heroRebornNumber')}`;
     this.lab_times.color = colorOf(reply.times > 0);
+    this.showPrice();
+  }
+  private showPrice(): void {
     this.lab_price.text = `${this.price}`;
     this.lab_price.color = colorOf(this.canPay);
   }

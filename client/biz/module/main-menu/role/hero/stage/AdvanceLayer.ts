@@ -5,13 +5,14 @@ import {
   type HeroRecord,
   HeroStageUpRequest,
   HeroStageUpResponse,
-  PackageItemNumberRequest,
-  PackageItemNumberResponse,
 } from '../../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
+import { GameEvent } from '../../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../../core/events/SystemEvents';
+import { held } from '../../../../../../core/general/holdings';
 import { getPropertyShow } from '../../../../../../core/general/widgets/attributes';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
-import { type CostValue, FlushCostValueList, SetCostValueList } from '../../../../../../core/general/widgets/costs';
+import { getCostShow } from '../../../../../../core/general/widgets/costs';
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../../core/res/Res';
 import { UIText } from '../../../../../../core/text/UIText';
@@ -41,6 +42,7 @@ export class AdvanceLayer extends UI_jinjie {
     this.list_attr.onRender(this, this.showGain).array = gainsOf(now, next, starRow);
     this.showSkill(starRow, stage + 1);
     this.showCosts(now);
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showCosts, [now]);
     btnAddClick(this.btn_advance, this, this.advance, [hero.code]);
   }
 
@@ -65,21 +67,15 @@ export class AdvanceLayer extends UI_jinjie {
   }
 
   private showCosts({ itemValue }: HeroStageRow): void {
-    const labels: CostValue[] = [];
     const slots = [
       [this.img_cost1, this.lab_cost1],
       [this.img_cost2, this.lab_cost2],
     ] as const;
-    ServiceHub.net.listenResponse(PackageItemNumberResponse, {
-      thisObj: this,
-      func: (reply: PackageItemNumberResponse) => FlushCostValueList(labels, reply, true, ENOUGH),
-    });
     for (const [index, [picture, label]] of slots.entries()) {
       const cost = itemValue[index];
       if (!cost) continue;
       showCost(picture, label, cost);
-      SetCostValueList(labels, label, cost.type, cost.id, cost.count);
-      ServiceHub.net.sendMsg({ req: PackageItemNumberRequest, type: cost.type, dataId: cost.id });
+      getCostShow(label, held(cost), cost.count, true, ENOUGH);
     }
   }
 

@@ -22,7 +22,14 @@ export class CollectionTab {
     this.camp = 0;
     this.takeFreshEntries();
   }
-  takeFreshEntries(): void {
+  /** The player stays where he looks. */
+  renew(): void {
+    const { vScrollBar } = this.view.panel_collection;
+    const place = this.panels.length > 0 ? vScrollBar.value : undefined;
+    this.takeFreshEntries();
+    if (place !== undefined) vScrollBar.value = place;
+  }
+  private takeFreshEntries(): void {
     this.offerAll(HeroMgr.isHasHeroCollectReward());
     this.draw();
   }

@@ -1,7 +1,13 @@
-import { HeroFetterActivateResponse, type HeroFetterState } from '../../../../../../../protocol/messages';
+import {
+  HeroFetterActivateResponse,
+  HeroFetterInfoRequest,
+  type HeroFetterInfoResponse,
+  type HeroFetterState,
+} from '../../../../../../../protocol/messages';
 import { onTap } from '../../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import type { CellOf } from '../../../../../../engine/controls/list';
+import { live } from '../../../../../../net/live';
 import { UIName } from '../../../../../../ui/tables/UIName';
 import { HeroMgr } from '../../HeroMgr';
 import type { RoleBagLayer } from '../RoleBagLayer';
@@ -12,6 +18,7 @@ const rowOf = ({ fetterId }: HeroFetterState) => HeroMgr.getCfg(fetterId, 'HERO_
 export class FetterTab {
   private readonly view: RoleBagLayer;
   private fetters: HeroFetterState[] = [];
+  private ask = () => {};
 
   constructor(view: RoleBagLayer) {
     this.view = view;
@@ -25,12 +32,14 @@ export class FetterTab {
       func: (reply) => this.onActivated(reply),
       onError() {},
     });
-  }
-  select(): void {
-    HeroMgr.getHeroFetterInfo(this.view, ({ fetters }) => {
+    const show = ({ fetters }: HeroFetterInfoResponse) => {
       this.fetters = fetters;
       this.draw();
-    });
+    };
+    this.ask = live(this.view, HeroFetterInfoRequest, show, () => (this.view.box_fetter.visible ? {} : null));
+  }
+  select(): void {
+    this.ask();
   }
   draw(): void {
     this.view.list_fetter.array = this.fetters.sort((a, b) => (rowOf(a)?.sort ?? 0) - (rowOf(b)?.sort ?? 0));

@@ -2,17 +2,11 @@ import type { HeroStarRow } from '../../../../../../../content/tables/hero/heroS
 import type { ItemValue } from '../../../../../../../content/tables/values';
 import { FuncModule } from '../../../../../../../protocol/enums/funcModule';
 import { StarCostType } from '../../../../../../../protocol/enums/hero';
-import {
-  HeroStarStageUpResponse,
-  type HeroStarUpResponse,
-  PackageItemNumberRequest,
-  PackageItemNumberResponse,
-} from '../../../../../../../protocol/messages';
+import { HeroStarStageUpResponse, type HeroStarUpResponse } from '../../../../../../../protocol/messages';
 import { AltarTab } from '../../../../../../core/enums/tabs';
 import { checkFunctionIsOpen } from '../../../../../../core/general/functions';
 import { layerIsInStage } from '../../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
-import { type CostValue, FlushCostValueList, SetCostValueList } from '../../../../../../core/general/widgets/costs';
 import { getStarShow } from '../../../../../../core/general/widgets/heroLook';
 import { onTap } from '../../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
@@ -36,9 +30,8 @@ export class StarUpPanel implements RolePanel {
   private curTargetInfo: HeroStarRow | undefined;
   private slots: StarCostSlot[] = [];
   private baseStarCost: ItemValue | undefined;
-  private costValueList: CostValue[] = [];
-  /** How much of the goods the player has, as the server has told since the hero was drawn. */
-  private starUpCost: { type: number; dataId: number; number: number }[] = [];
+  /** The star that the chosen heroes are meant for. */
+  private step = '';
 
   constructor(view: RoleLayer) {
     this.view = view;
@@ -48,23 +41,21 @@ export class StarUpPanel implements RolePanel {
   }
 
   open(): void {
-    const { listenResponse } = ServiceHub.net;
-    // The order's own view shows a refusal.
-    const quiet = { thisObj: this.view, onError: ignore };
-    listenResponse(HeroStarStageUpResponse, { ...quiet, func: this.onStarUp });
-    listenResponse(PackageItemNumberResponse, { ...quiet, func: this.onItemNumber });
+    this.step = '';
+    ServiceHub.net.listenResponse(HeroStarStageUpResponse, { thisObj: this.view, func: this.onStarUp });
   }
 
   draw(info: RoleDetail): void {
-    this.view.starupSelectList = {};
-    this.starUpCost = [];
+    const { code, dataId, star, starStage } = info.base;
+    const step = [code, dataId, star, ...starStage].join();
+    if (step !== this.step) this.view.starupSelectList = {};
+    this.step = step;
     this.FlushStarUp(info);
   }
 
   FlushStarUp({ base, stage }: RoleDetail): void {
     const { view } = this;
     const row = HeroMgr.getAdvanceCfg(base);
-    this.costValueList = [];
     this.curTargetInfo = row;
     if (!row) return;
     const next = HeroMgr.getNextAdvanceCfg(base);
@@ -74,17 +65,13 @@ export class StarUpPanel implements RolePanel {
     if (next) showGains(view, row, next, stage);
     this.slots = slotsOf(row, materialsFor(base, view.roleBagList));
     view.list_starcost.array = this.slots;
-    for (const { conditiontype, cost1, cost2 } of this.slots)
-      if (conditiontype === StarCostType.ITEM) askCount(cost1, cost2);
     this.showBaseCost(row.costValue?.type ? row.costValue : undefined);
   }
 
   private showSlot(cell: CellOf<RoleLayer['list_starcost'], StarCostSlot>): void {
     const { dataSource: slot, index } = cell;
-    if (slot.conditiontype === StarCostType.ITEM) {
-      showMaterial(cell, slot, 0, ignore);
-      SetCostValueList(this.costValueList, cell.lab_count, slot.cost1, slot.cost2, slot.cost3, true);
-    } else showMaterial(cell, slot, this.view.starupSelectList[index]?.length ?? 0, () => this.pick(slot, index));
+    if (slot.conditiontype === StarCostType.ITEM) showMaterial(cell, slot, 0, ignore);
+    else showMaterial(cell, slot, this.view.starupSelectList[index]?.length ?? 0, () => this.pick(slot, index));
   }
   private pick(slot: StarCostSlot, index: number): void {
     const { starupSelectList, roleBagList, roleInfo } = this.view;
@@ -102,25 +89,14 @@ export class StarUpPanel implements RolePanel {
     view.img_valueicon.skin = view.img_starprice.skin = ServiceHub.item.getItemCfgByType(id, type)?.icon ?? '';
     view.lab_starprice.text = `${count}`;
     view.lab_total.text = `${ServiceHub.item.getItemNumByTypeAndId(type, id)}`;
-    SetCostValueList(this.costValueList, view.lab_total, type, id, undefined, true);
-    askCount(type, id);
   }
 
-  private readonly onItemNumber = ({ item }: PackageItemNumberResponse): void => {
-    if (!item) return;
-    FlushCostValueList(this.costValueList, { item }, true, false);
-    this.starUpCost = [
-      item,
-      ...this.starUpCost.filter(({ type, dataId }) => type !== item.type || dataId !== item.dataId),
-    ];
-    this.view.FlushTabs();
-  };
-
   isStarUpRed(): boolean {
-    const told = (type: number, id: number) =>
-      this.starUpCost.find((item) => item.type === type && item.dataId === id)?.number ?? 0;
     // A star that is won by orders has no price of its own.
-    return this.curTargetInfo?.herostarorder === 0 && isPayable(this.slots, this.baseStarCost, told);
+    return (
+      this.curTargetInfo?.herostarorder === 0 &&
+      isPayable(this.slots, this.baseStarCost, ServiceHub.item.getItemNumByTypeAndId)
+    );
   }
 
   private ButtonStarUp(): void {
@@ -150,9 +126,4 @@ export class StarUpPanel implements RolePanel {
     openArea(MainMenuBtnType.TYPE_主城);
     ServiceHub.ui.showView(UIName.UI_Name_Altar, [AltarTab.WJRH, dataId]);
   }
-}
-
-/** Without the waiting layer: nothing hangs on the answer. */
-function askCount(type: number, dataId: number): void {
-  ServiceHub.net.sendMsg({ req: PackageItemNumberRequest, type, dataId }, null, null, false);
 }
