@@ -10,6 +10,7 @@ import {
 } from '../../../../../protocol/messages';
 import { towerOf } from '../../../../../server/rules/trial/towerFloor';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
+import { bossFight, decided } from '../../../../../tests/tour/fights';
 import { getTimeNow } from '../../../../core/general/clock';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../core/state/GameData';
@@ -79,6 +80,21 @@ test('a battle that the server does not know is told once; one that is played on
   ServiceHub.fight.setFightInfo(TOWER, { loopCheck: true });
   await game.pass(5000);
   expect([game.sent(Clear).length, game.toasts, isOpen(TOWER)]).toEqual([1, ['录像已经过期了'], false]);
+});
+
+test('two fights that were left show their results one after the other', async () => {
+  const game = await testGame('middle');
+  const boss = decided(bossFight(FightType.TYPE_GANG_BOSS));
+  const siege = decided(bossFight(FightType.TYPE_保卫洛阳));
+  for (const fight of [await game.open('GangBossFightLayer', ...boss), await game.open('BwlyFightLayer', ...siege)])
+    fight.closeFight();
+  await game.leap(300_000);
+  for (const [, , { resp }] of [boss, siege]) {
+    await game.see('XiuLianTaWinLayer');
+    expect(game.text('XiuLianTaWinLayer lab_subtitle')).toBe(`总伤害：${resp.damage}`);
+    await game.tap('XiuLianTaWinLayer img_click');
+    await game.seeNoMore('XiuLianTaWinLayer');
+  }
 });
 
 test('a settlement that the server refuses is not asked for again', async () => {

@@ -29,6 +29,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { AddItemConst } from '../../arena/AddItemConst';
 import { clearFields } from '../../fight/ctrl/fightFields';
+import type { FightInfo } from '../../fight/ctrl/fightRecords';
 
 const { TYPE_征战, TYPE_修炼塔, TYPE_日常副本, TYPE_过关斩将, TYPE_ARENA, TYPE_赤壁之战 } = FightType;
 const { TYPE_SHOW } = UI_SHOW_TYPE;
@@ -83,24 +84,31 @@ export class BackgroundBattles {
   loopFight(): void {
     const { currFights, currPlayingFight } = ServiceHub.fight;
     if (currFights.length === 0 || currPlayingFight || dialogs.top()) return;
-    for (const { playback, loopCheck, outcome } of [...currFights]) {
-      if (loopCheck === false || playback.endtime + GRACE > getTimeNow()) continue;
-      if (playback.battletype === TYPE_ARENA) showArenaResult();
-      else if (outcome) {
-        ServiceHub.fight.rmFightInfo(playback.battletype);
-        outcome();
-      } else this.askClear(playback);
-    }
+    const isOver = ({ playback, loopCheck }: FightInfo) =>
+      loopCheck !== false && playback.endtime + GRACE <= getTimeNow();
+    // One at a time: the next result would take the place of the last.
+    currFights.filter(isOver).some((fight) => this.finish(fight));
   }
 
-  private askClear(playback: Playback): void {
+  /** Shows its result or asks for it, if there is one. */
+  private finish({ playback, outcome }: FightInfo): boolean {
+    const { battletype } = playback;
+    if (battletype === TYPE_ARENA) return showArenaResult();
+    if (!outcome) return this.askClear(playback);
+    ServiceHub.fight.rmFightInfo(battletype);
+    outcome();
+    return true;
+  }
+
+  private askClear(playback: Playback): boolean {
     const clear = CLEARS.get(playback.battletype);
-    if (!clear) return;
+    if (!clear) return false;
     const [name, Request] = clear;
     this.checkFight();
     timers.once(LONGEST_WAIT, this, this.checkFight, [true]);
     SendMessage(Object.assign(new Request(), clearFields(playback)));
     console.log(`==================请求 ${name} 结算`);
+    return true;
   }
 
   private onCleared(reply: ClearResponse, [, type, zorder, fightView]: (typeof REPLIES)[number]): void {
@@ -116,11 +124,12 @@ export class BackgroundBattles {
 }
 
 /** An arena battle was paid as it was answered; only its result is still to be shown. */
-function showArenaResult(): void {
+function showArenaResult(): boolean {
   const reward = AddItemConst.arenaReward;
-  if (!reward) return;
+  if (!reward) return false;
   ServiceHub.fight.rmFightInfo(TYPE_ARENA);
   layerIsInStage(UIName.UI_Name_ArenaFight)?.closeFight();
   const name = UIName.UI_Name_ArenaResult;
   ServiceHub.ui.showView({ name, args: [reward], showType: TYPE_SHOW, zorder: ZORDER_5th_UI });
+  return true;
 }

@@ -87,7 +87,8 @@ export class QlzdjFightLayer extends SeriesFightLayer<FightLayerOptions, TrialSe
     // The series may have ended while the player thought about it.
     if (this.destroyed || this.isOver) return;
     this.isOver = true;
-    if (this.ctrl.status === FightStatus.End) this.ctrl.settle();
+    if (!this.ctrl.report) this.closeFight2();
+    else if (this.ctrl.status === FightStatus.End) this.ctrl.settle();
     else this.ctrl.endFight();
   }
   private showChest({ box, best }: TrialSeries): void {
