@@ -6,6 +6,9 @@ import type { Sources } from './looseEnds';
 const ONCE: Readonly<Record<string, string>> = {
   FriendFindLayer: 'each answer recommends other players, who would come under a finger that was meant for somebody',
   MailShowLayer: 'to open a letter is to read it',
+  GuideChangeNameLayer: 'each answer is another name, in place of the one that the player has chosen',
+  GameLayer: 'it takes part in the chat, and does so again with each new line',
+  GameStartLayer: 'its heartbeat only keeps the line open',
 };
 
 /** What the engine and the view manager call while a view opens. */

@@ -1,4 +1,6 @@
 import type { ShopGoods } from '../../../../protocol/messages';
+import { GameEvent } from '../../../core/events/GameEvent';
+import { SystemEvents } from '../../../core/events/SystemEvents';
 import { CompareGoods } from '../../../core/general/heroes/ordering';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { onTap } from '../../../core/general/widgets/taps';
@@ -8,6 +10,7 @@ import { UIText } from '../../../core/text/UIText';
 import type { CellOf, List } from '../../../engine/controls/list';
 import type { View } from '../../../engine/nodes/view';
 import type { El } from '../../../engine/pages/page';
+import { outdate } from '../../../net/live';
 import { operation } from '../../../net/operation';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
@@ -61,6 +64,7 @@ export class GoodsList {
     this.list = list.onRender(this, this.showCell);
     // The way to a missing currency may replace the shop while its dialog is open.
     host.on('removed', this, this.closeDialog);
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, host, () => this.renewDialog());
   }
 
   /** Empties the shelves, and goes on with these. */
@@ -73,8 +77,7 @@ export class GoodsList {
   show(goods = this.goods): void {
     this.goods = goods;
     this.list.array = this.options.arrange?.([...goods]) ?? goods;
-    const price = goods[0]?.cost;
-    if (price) this.dialog?.FlushCurValue(held(price));
+    this.renewDialog();
   }
 
   /** What the host's `BuyItem` does. A refusal leaves the dialog open. */
@@ -86,6 +89,7 @@ export class GoodsList {
     this.show(withBought(this.goods, reply.goods));
     this.options.bought?.(reply);
     this.closeDialog();
+    outdate();
     showRewardLayer(reply.purchase);
   }
 
@@ -97,6 +101,13 @@ export class GoodsList {
     if (refusal) ServiceHub.ui.floatTips(refusal);
     else if (atOnce) this.host.BuyItem(goods.id, 1);
     else this.dialog = ViewMgr.createUIByName(UIName.UI_Name_ShopShow, UI_SHOW_TYPE.TYPE_POPUP, zorder, args);
+  }
+  private renewDialog(): void {
+    const { dialog } = this;
+    if (!dialog?.parent) return;
+    const goods = this.goods.find(({ id }) => id === dialog.goods.id);
+    if (goods && !goods.sellout) dialog.follow(goods, held(goods.cost!));
+    else this.closeDialog();
   }
   private closeDialog(): void {
     if (this.dialog?.parent) this.dialog.close();

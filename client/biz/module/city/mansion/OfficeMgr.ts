@@ -3,14 +3,12 @@ import {
   OfficeHeroChangeRequest,
   OfficeSummonRequest,
   OfficeSuperConscriptRequest,
-  OfficeUIRequest,
 } from '../../../../../protocol/messages';
 import { BaseMgr } from '../../../../net/BaseMgr';
-import { bareOperation, operation } from '../../../../net/operation';
+import { operation } from '../../../../net/operation';
 
 /** The requests of the mansion. */
 export class OfficeMgr extends BaseMgr {
-  static readonly getOfficeUI = bareOperation(OfficeUIRequest);
   static readonly getOfficeSummon = operation(OfficeSummonRequest);
   static readonly getOfficeHeroChange = operation(OfficeHeroChangeRequest);
   static readonly getOfficeHeroChangeConfirm = operation(OfficeHeroChangeConfirmRequest);

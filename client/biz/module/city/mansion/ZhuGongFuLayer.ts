@@ -39,15 +39,14 @@ export class ZhuGongFuLayer extends UI_zhugongfu {
     openInfo(this, this.btn_recruitHelp, ZhuGongFuTab.RECRUIT);
     openInfo(this, this.btn_convertHelp, ZhuGongFuTab.CONVERT);
 
-    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.getItemDataMessage);
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showOwned);
 
     lightTurn(this.img_wheel, HALF_TURN_MS);
     this.showTab(args?.[0] === ZhuGongFuTab.CONVERT ? ZhuGongFuTab.CONVERT : ZhuGongFuTab.RECRUIT);
-    this.getItemDataMessage();
+    this.showOwned();
   }
 
-  /** Shows how much the player has of each resource. */
-  getItemDataMessage(): void {
+  private showOwned(): void {
     const resources = [
       ['token', recruitPrice()],
       ['stone', conversionStone()],

@@ -2,6 +2,8 @@ import type { ShopRow } from '../../../../../content/tables/city/shops';
 import { ShopType } from '../../../../../protocol/enums/shop';
 import type { ShopGoods } from '../../../../../protocol/messages';
 import { formatNum } from '../../../../core/cfg/numberText';
+import { GameEvent } from '../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { markTabLabel } from '../../../../core/general/widgets/tabs';
 import { onTap } from '../../../../core/general/widgets/taps';
@@ -10,15 +12,15 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
 import { timers } from '../../../../engine/time/timers';
+import { liveAny } from '../../../../net/live';
 import { operation } from '../../../../net/operation';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
 import { byId, GoodsList } from '../../../common/shop/GoodsList';
 import { shopPicture } from '../../../common/shop/shelfSizes';
-import type { ShopBuyReply, ShopReply } from '../../../common/shop/shopReplies';
+import type { ShopReply } from '../../../common/shop/shopReplies';
 import { held, showCurrency } from '../../../common/shop/showGoods';
-import { whenOutdated } from '../../../common/whenOutdated';
 import { layOutRefresh, showRefresh } from './refreshLine';
 import { UI_shangpu } from './ShopLayer.page';
 import { ShopMgr } from './ShopMgr';
@@ -37,12 +39,14 @@ export class ShopLayer extends UI_shangpu {
   private subIndex: number;
   /** Of the shop that is shown. */
   row: ShopRow | undefined;
+  /** The shop whose goods were asked for last. */
+  private asked: ShopRequests | undefined;
+  private readonly ask: (() => void) | undefined;
   private readonly shelves = new GoodsList(this, this.list_shop, {
     nameColor: '#7d4040',
     details: true,
     arrange: byId,
     lock: (goods) => this.vipLock(goods),
-    bought: (reply) => this.onBought(reply),
   });
 
   constructor([page = BASE, group = 0, sub = 1]: readonly [page?: number, group?: number, sub?: number] = []) {
@@ -57,9 +61,10 @@ export class ShopLayer extends UI_shangpu {
     this.list_type.onRender(this, this.showGroupTab);
     this.list_typeex.onRender(this, this.showSubTab);
     timers.loop(100, this, this.showArrows);
-    whenOutdated(this, this.SendCurShopMsg);
     this.FlushShopType();
     this.FlushData();
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showPurse);
+    this.ask = liveAny(this, () => this.question, this.onGoods);
   }
 
   BuyItem(id: number, count: number): void {
@@ -68,6 +73,10 @@ export class ShopLayer extends UI_shangpu {
 
   private get requests(): ShopRequests | undefined {
     return this.row && SHOP_REQUESTS[this.row.shoptype];
+  }
+  private get question() {
+    this.asked = this.requests;
+    return this.asked ? { req: this.asked.list, ...this.asked.fields } : null;
   }
   /** The rows of the page, group by group. */
   private get groups(): ShopRow[][] {
@@ -135,31 +144,26 @@ export class ShopLayer extends UI_shangpu {
     this.lab_info5.visible = this.row?.shoptype === ShopType.CREDIT_UNION;
     this.btn_info.visible = this.row?.shoptype === ShopType.HERO;
     layOutRefresh(this, this.row);
-    this.SendCurShopMsg();
+    this.ask?.();
   }
 
-  private SendCurShopMsg(): void {
-    const { requests } = this;
-    if (requests) operation(requests.list)({ ...requests.fields }, this, (reply) => this.FlushGoods(requests, reply));
-  }
   private ButtonFlush(): void {
     const { requests } = this;
     if (!requests?.refresh) return;
     operation(requests.refresh)({}, this, (reply) => {
-      if (this.FlushGoods(requests, reply)) ServiceHub.ui.floatTips(UIText.TEXT_SHOP_MSG1);
+      if (requests !== this.requests) return;
+      this.showGoods(reply);
+      ServiceHub.ui.floatTips(UIText.TEXT_SHOP_MSG1);
     });
   }
-  /** False for the late reply of a shop that is no longer shown: its goods would be bought in another. */
-  private FlushGoods(asked: ShopRequests, reply: ShopReply): boolean {
-    if (!this.row || asked.list !== this.requests?.list) return false;
+  /** The goods of a shop that was left meanwhile would be bought in another. */
+  private onGoods(reply: ShopReply): void {
+    if (this.asked === this.requests) this.showGoods(reply);
+  }
+  private showGoods(reply: ShopReply): void {
     this.shelves.show(reply.goods);
     this.showPurse();
-    showRefresh(this, this.row, reply, () => this.SendCurShopMsg());
-    return true;
-  }
-  private onBought({ needRefresh }: ShopBuyReply): void {
-    this.showPurse();
-    if (needRefresh) this.SendCurShopMsg();
+    showRefresh(this, this.row!, reply, () => this.ask?.());
   }
   private showPurse(): void {
     const price = this.shelves.goods[0]?.cost;

@@ -12,7 +12,7 @@ import { UI_shangpu_goumaiban } from './ShopShowLayer.page';
 /** Asks how many units to buy. Its host buys them, and closes it when that has succeeded. */
 @gameview('ShopShowLayer')
 export class ShopShowLayer extends UI_shangpu_goumaiban {
-  private readonly goods: ShopGoods;
+  goods: ShopGoods;
   private owned: number;
   private count = 1;
 
@@ -26,14 +26,17 @@ export class ShopShowLayer extends UI_shangpu_goumaiban {
     btnAddClick(this.btn_max, this, () => this.setCount(this.GetMaxNum()));
     btnAddClickWithName(this.btn_ok, this, () => host.BuyItem(goods.id, this.count), UIText.TEXT_SHOP_SHOW_INFO1);
     btnAddClickWithName(this.btn_no, this, () => this.close(), UIText.TEXT_SHOP_SHOW_INFO2);
+    this.follow(goods, owned);
+  }
+
+  /** The shelf behind has news of the goods, or the purse has. */
+  follow(goods: ShopGoods, owned: number): void {
+    this.goods = goods;
+    this.owned = owned;
     this.lab_limit.text = goods.limit > 0 ? format(UIText.TEXT_SHOP_SHOW_INFO3, goods.limit) : '';
     showPurchase(this.img_bg, goods, true, this.lab_name, '#8c5e46');
     showPrice(this.img_price, this.lab_price, goods.cost!);
-    this.setCount(1);
-  }
-
-  FlushCurValue(owned: number): void {
-    this.owned = owned;
+    this.setCount(Math.min(this.count, this.GetMaxNum()));
   }
 
   /** Never below one: who has too little is told by the refusal where to get more. */

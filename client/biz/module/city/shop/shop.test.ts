@@ -6,6 +6,7 @@ import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { ShopType } from '../../../../../protocol/enums/shop';
 import {
+  HeroShopRequest,
   HeroShopResponse,
   ItemShopBuyRequest,
   SamsaraShopBuyRequest,
@@ -109,8 +110,8 @@ test('the dialog counts up to what is affordable, what is left, and 999', async 
     const dialog = await game.open(DIALOG, [goods, owned, { BuyItem() {} }]);
     await game.tap(`${DIALOG} btn_max`);
     expect(texts(game, DIALOG, 'lab_count', 'lab_total')).toEqual([`${most}`, `总价:${most * price}`]);
-    dialog.FlushCurValue(0);
-    expect(dialog.GetMaxNum()).toBe(1);
+    dialog.follow(goods, 0);
+    expect(texts(game, DIALOG, 'lab_count')).toEqual(['1']);
     await game.tap(`${DIALOG} btn_no`);
     await game.seeNoMore(DIALOG);
   }
@@ -175,9 +176,10 @@ test('the late goods of a shop that was left are not shown in another', async ()
   const { list_shop, list_type } = await game.open('ShopLayer');
   const shown = new Set<number>();
   const tab = (index: number) => list_type.cell(index)!.btn_tab.event('click');
-  tab(1);
-  tab(3);
   ServiceHub.net.listenResponse(HeroShopResponse, { thisObj: shown, func: () => shown.add(list_shop.array!.length) });
+  tab(1);
+  await game.until(() => game.sent(HeroShopRequest).length > 0);
+  tab(3);
   await game.until(() => list_shop.array!.length > 0);
   expect([[...shown], list_shop.array![0].id]).toEqual([[0], 8001]);
 });

@@ -56,7 +56,8 @@ export class PoolPanel {
     tab.find('img_select')!.visible = scene.visible = buttons.visible = isSelected;
   }
 
-  takeState(states: readonly GachaPool[]): void {
+  /** `freed` is called when the next free draw has come. */
+  takeState(states: readonly GachaPool[], freed: () => void): void {
     const state = states.find(({ type }) => type === this.terms.type);
     if (!state) return;
     this.state = state;
@@ -65,7 +66,7 @@ export class PoolPanel {
     const isFree = this.isFree(1);
     for (const node of [tab, this.single]) node.find('img_red')!.visible = isFree;
     for (const label of countdown) label.visible = !isFree;
-    showCountdown(countdown[0], getTimeNow() + state.resetTime);
+    showCountdown(countdown[0], isFree ? 0 : getTimeNow() + state.resetTime, { done: freed });
   }
 
   showPrices(): void {

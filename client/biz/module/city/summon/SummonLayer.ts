@@ -1,10 +1,14 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { SummonPoolType } from '../../../../../protocol/enums/shop';
-import { GachaHeroResponse, type GachaPool, GuideGachaResponse } from '../../../../../protocol/messages';
+import {
+  GachaHeroResponse,
+  GachaInfoRequest,
+  type GachaPool,
+  GuideGachaResponse,
+} from '../../../../../protocol/messages';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { formatNum } from '../../../../core/cfg/numberText';
 import { PublicReceiveType } from '../../../../core/enums/popups';
-import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { held, iconOf } from '../../../../core/general/holdings';
@@ -17,6 +21,7 @@ import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { tweens } from '../../../../engine/time/tweens';
+import { live } from '../../../../net/live';
 import { showErrorByResult } from '../../../../ui/helper/failures';
 import { openInfo } from '../../../../ui/helper/infoButtons';
 import { gameScreen } from '../../../../ui/helper/mainMenu';
@@ -26,7 +31,6 @@ import { showPublicReceiveLayer } from '../../../../ui/reward/PublicReceiveLayer
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
-import { whenReconnected } from '../../../common/whenOutdated';
 import { PoolPanel } from './PoolPanel';
 import { type DrawnHero, fetchShowOf } from './result/drawnHero';
 import { UI_zhaomu } from './SummonLayer.page';
@@ -73,6 +77,7 @@ export class SummonLayer extends UI_zhaomu {
   );
   private readonly pools = [this.normal, this.special, this.friend];
   private selected = this.special;
+  private readonly ask: () => void;
   /** Paid for and not yet seen to their end; the first is on show. A second tap may be answered during the first show. */
   private readonly draws: Draw[] = [];
 
@@ -89,17 +94,14 @@ export class SummonLayer extends UI_zhaomu {
     this.lab_info4.text = UIText.TEXT_SUMMON_INFO6;
     this.box_prg.mask = this.img_prg;
     this.lab_ownnum.x = this.img_ownicon.x + (this.img_ownicon.width * this.img_ownicon.scaleX) / 2 + 20;
-    this.updateZMJF();
     this.selectPool(this.pools[Number.parseInt(`${[initial].flat()[0]}`, 10)] ?? this.special);
 
-    this.askStates();
-    // A draw that was lost with the socket may have been the free one, and the next would take diamonds unasked.
-    whenReconnected(this, this.askStates);
+    this.showOwned();
+    this.ask = live(this, GachaInfoRequest, ({ info }) => this.takeStates(info));
+    // The score is drawn for in a dialog, and the guide draws by itself.
     net.listenResponse(GachaHeroResponse, { thisObj: this, func: this.GachaHeroResponse });
     net.listenResponse(GuideGachaResponse, { thisObj: this, func: this.GuideGachaResponse, onError: this.failGuide });
-    DataEvents.on(GameEvent.Event_ZMJFNUM, this, this.updateZMJF);
-    DataEvents.on(GameEvent.Event_YQNUM, this, this.showSelected);
-    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showSelected);
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showOwned);
     SoundMgr.playBGM(Res.Sound.sound_summon);
   }
   override onClosed(): void {
@@ -223,11 +225,8 @@ export class SummonLayer extends UI_zhaomu {
     this.sk_wheel.source = summonSkeleton(chosen.wheel);
     this.showSelected();
   }
-  private askStates(): void {
-    SummonMgr.getGachaInfo(this, ({ info }) => this.takeStates(info));
-  }
   private takeStates(states: readonly GachaPool[]): void {
-    for (const pool of this.pools) pool.takeState(states);
+    for (const pool of this.pools) pool.takeState(states, this.ask);
     this.showSelected();
   }
   private showSelected(): void {
@@ -241,7 +240,8 @@ export class SummonLayer extends UI_zhaomu {
     this.lab_count.text = `${drawsLeft}`;
   }
 
-  private updateZMJF(): void {
+  private showOwned(): void {
+    this.showSelected();
     const { score, target } = scoreBar();
     this.lab_progress.text = `${formatNum(score)}/${target}`;
     this.box_prg.graphics.clear().pie(35, 35, 35, 0, (score / target) * 360, SCORE_COLOUR, SCORE_COLOUR);

@@ -1,15 +1,14 @@
 import type { SummonPoolRow, SummonTermsRow } from '../../../../../content/tables/city/summonPools';
 import type { SummonPoolType } from '../../../../../protocol/enums/shop';
-import { GachaHeroRequest, GachaInfoRequest, GuideGachaRequest } from '../../../../../protocol/messages';
+import { GachaHeroRequest, GuideGachaRequest } from '../../../../../protocol/messages';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 import { BaseMgr } from '../../../../net/BaseMgr';
-import { bareOperation, operation } from '../../../../net/operation';
+import { operation } from '../../../../net/operation';
 
 /** The pools of the summoning circle and its requests. It keeps nothing, and so is no service of the hub. */
 export class SummonMgr extends BaseMgr {
-  static getGachaInfo = bareOperation(GachaInfoRequest);
   static sendGachaHero = operation(GachaHeroRequest);
   static sendGuideGacha = operation(GuideGachaRequest);
 

@@ -5,7 +5,7 @@ import {
   type HeroRecord,
   type HeroStarUpResponse,
   HerosRequest,
-  HerosResponse,
+  type HerosResponse,
 } from '../../../../../../protocol/messages';
 import { CompareHero } from '../../../../../core/general/heroes/ordering';
 import type { MaterialPool } from '../../../../../core/general/heroes/starUp';
@@ -14,6 +14,7 @@ import { getStarShow } from '../../../../../core/general/widgets/heroLook';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../core/state/GameData';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { live } from '../../../../../net/live';
 import { showErrorMsg } from '../../../../../ui/helper/failures';
 import { showItem } from '../../../../../ui/parts/goods/showRewards';
 import { showCampDots, wireCamps } from '../../../../../ui/parts/heroes/wireCamps';
@@ -69,7 +70,7 @@ export class AltarWJRHLayer extends UI_wujiangronghe {
     this.img_target.onRender(this, (cell) => this.showSlot(cell, TARGET_SLOT));
     this.list_cost.onRender(this, (cell) => this.showSlot(cell, cell.index));
     this.ani1.play(0, true);
-    ServiceHub.net.sendMsg(HerosRequest, HerosResponse, { thisObj: this, func: this.takeRoster });
+    live(this, HerosRequest, this.renew);
   }
 
   Clean(): void {
@@ -81,12 +82,19 @@ export class AltarWJRHLayer extends UI_wujiangronghe {
     this.FlushData(true);
   }
 
-  private takeRoster({ heros }: Pick<HerosResponse, 'heros'>): void {
+  private renew({ heros }: HerosResponse): void {
+    const codes = new Set(heros.map(({ code }) => code));
+    const chosen = Object.values(this.starupSelectList).flat();
+    const target = this.shown[this.selectIndex]?.id;
+    this.takeRoster(heros);
+    if (target) this.selectIndex = this.ofCamp.findIndex(({ id }) => id === target);
+    this.FlushData(target !== undefined && chosen.every((code) => codes.has(code!)));
+  }
+  private takeRoster(heros: HeroRecord[]): void {
     CompareHero(heros);
     this.roleBagList = heros;
     this.heroCountList = countMaterials(heros);
     this.CountRedShow();
-    this.FlushData();
   }
 
   private CountRedShow(): void {
@@ -126,8 +134,11 @@ export class AltarWJRHLayer extends UI_wujiangronghe {
     this.list_cost.array = slots;
   }
 
+  private get ofCamp(): FusionTarget[] {
+    return this.roleTargetList.filter(({ power }) => this.camp === CampType.TYPE_ALL || power === this.camp);
+  }
   private showTargets(): void {
-    this.shown = this.roleTargetList.filter(({ power }) => this.camp === CampType.TYPE_ALL || power === this.camp);
+    this.shown = this.ofCamp;
     const wanted = this.shown.findIndex(({ id }) => id === this.preselected);
     this.preselected = undefined;
     if (wanted >= 0) this.selectIndex = wanted;
@@ -174,7 +185,8 @@ export class AltarWJRHLayer extends UI_wujiangronghe {
     ServiceHub.ui.showRewardPanel([hero, ...back]);
     GameData.transformFormatData(raised);
     const left = this.roleBagList.filter(({ code }) => !expend.includes(code));
-    this.takeRoster({ heros: left.map((one) => (one.code === raised.code ? raised : one)) });
+    this.takeRoster(left.map((one) => (one.code === raised.code ? raised : one)));
+    this.FlushData();
   }
 }
 

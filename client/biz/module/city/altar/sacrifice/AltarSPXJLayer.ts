@@ -2,9 +2,8 @@ import { CampType } from '../../../../../../protocol/enums/hero';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   AltarChipDoResponse,
-  AltarResponse,
   PackageRequest,
-  PackageResponse,
+  type PackageResponse,
   type RewardRecord,
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
@@ -15,6 +14,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { live } from '../../../../../net/live';
 import { showItem } from '../../../../../ui/parts/goods/showRewards';
 import { wireCamps } from '../../../../../ui/parts/heroes/wireCamps';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -47,9 +47,8 @@ export class AltarSPXJLayer extends UI_suipianxianji {
     this.choose(0);
     this.ani1.play(0, true);
     const { net } = ServiceHub;
-    net.listenResponse(AltarResponse, { thisObj: this, func: this.takePack });
     net.listenResponse(AltarChipDoResponse, { thisObj: this, func: this.onSacrificed });
-    net.sendMsg({ req: PackageRequest, type: SHARDS }, PackageResponse, { thisObj: this, func: this.takePack });
+    live(this, PackageRequest, this.takePack, () => ({ type: SHARDS }));
   }
 
   Clean(): void {
@@ -58,14 +57,14 @@ export class AltarSPXJLayer extends UI_suipianxianji {
 
   private onSacrificed(reply: AltarChipDoResponse): void {
     ServiceHub.ui.showRewardPanel(reply.back);
+    this.choose(0);
     this.takePack(reply);
   }
   private takePack({ pack }: Pick<PackageResponse, 'pack'>): void {
-    // Other views ask for other packages.
-    if (pack?.type !== SHARDS) return;
-    CompareSuiPian(pack.items, false);
-    this.shards = pack.items;
-    this.choose(0);
+    this.shards = pack?.items ?? [];
+    CompareSuiPian(this.shards, false);
+    if (this.owned === 0) this.choose(0);
+    else this.setCount(this.selectSoulNum);
     this.redraw();
   }
   private chooseCamp(camp: number): void {

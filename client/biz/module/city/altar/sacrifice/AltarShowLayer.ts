@@ -3,15 +3,14 @@ import {
   AltarChipDoRequest,
   AltarChipDoResponse,
   AltarChipRequest,
-  AltarChipResponse,
   AltarHeroDoRequest,
   AltarHeroDoResponse,
   AltarHeroOneButtonDoRequest,
   AltarHeroOneButtonDoResponse,
   AltarHeroOneButtonRequest,
-  AltarHeroOneButtonResponse,
   AltarHeroRequest,
-  AltarHeroResponse,
+  type AltarHeroResponse,
+  type ResultInfo,
   type RewardRecord,
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
@@ -20,6 +19,8 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
+import { live } from '../../../../../net/live';
+import { showErrorByResult } from '../../../../../ui/helper/failures';
 import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -34,7 +35,10 @@ const BUTTON_ROOM = 80;
 export class AltarShowLayer extends UI_xianji {
   /** Undefined until the server has told. */
   private back: readonly RewardRecord[] | undefined;
-  private readonly previewed = { thisObj: this, func: this.showBack };
+  /** What was refused in the end has been told already. */
+  private readonly previewed = {
+    onError: ({ result }: { result: ResultInfo | null }) => void (this.back || showErrorByResult(result!)),
+  };
   private readonly done = { thisObj: this, func: () => this.close(), onError: () => {} };
 
   constructor(sacrifice: Sacrifice) {
@@ -52,7 +56,7 @@ export class AltarShowLayer extends UI_xianji {
   private offerHeroes(heros: string[], hasHighHero: boolean): void {
     const { net } = ServiceHub;
     this.html_content.innerHTML = UIText.TEXT_ALTAR_INFO20;
-    net.sendMsg({ req: AltarHeroRequest, heros }, AltarHeroResponse, this.previewed);
+    live(this, AltarHeroRequest, this.showBack, () => ({ heros }), this.previewed);
     const send = () => net.sendMsg({ req: AltarHeroDoRequest, heros }, AltarHeroDoResponse, this.done);
     this.onConfirm(hasHighHero ? () => showPromptBoard(UIText.TEXT_ALTAR_INFO14, 2, this, [send, null]) : send);
   }
@@ -60,7 +64,7 @@ export class AltarShowLayer extends UI_xianji {
   private offerLowHeroes(): void {
     const { net, ui } = ServiceHub;
     this.html_content.innerHTML = UIText.TEXT_ALTAR_INFO21;
-    net.sendMsg(AltarHeroOneButtonRequest, AltarHeroOneButtonResponse, this.previewed);
+    live(this, AltarHeroOneButtonRequest, this.showBack, undefined, this.previewed);
     this.onConfirm(() => {
       if (this.back?.length) net.sendMsg(AltarHeroOneButtonDoRequest, AltarHeroOneButtonDoResponse, this.done);
       else ui.floatTips(UIText.TEXT_ALTAR_TIP1);
@@ -72,7 +76,7 @@ export class AltarShowLayer extends UI_xianji {
     const row = CfgUtil.getJsonDataById(Res.Json.JSON_Debris, 'id', dataId);
     if (row) this.html_content.innerHTML = format(UIText.TEXT_ALTAR_INFO22, number, SHARD_NAME_COLOR, row.name);
     const item = { type: RewardType.TYPE_碎片, dataId, number };
-    net.sendMsg({ req: AltarChipRequest, item }, AltarChipResponse, this.previewed);
+    live(this, AltarChipRequest, this.showBack, () => ({ item }), this.previewed);
     this.onConfirm(() => net.sendMsg({ req: AltarChipDoRequest, item }, AltarChipDoResponse, this.done));
   }
 

@@ -3,7 +3,7 @@ import {
   AltarHeroDoResponse,
   AltarHeroOneButtonDoResponse,
   AltarRequest,
-  AltarResponse,
+  type AltarResponse,
   type HeroRecord,
 } from '../../../../../../protocol/messages';
 import { campOf } from '../../../../../core/general/heroes/heroes';
@@ -13,6 +13,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import type { CellOf } from '../../../../../engine/controls/list';
+import { live } from '../../../../../net/live';
 import { showOwnHero } from '../../../../../ui/parts/goods/showRewards';
 import { wireCamps } from '../../../../../ui/parts/heroes/wireCamps';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -48,7 +49,7 @@ export class AltarWJXJLayer extends UI_wujiangxianji {
     const { net } = ServiceHub;
     net.listenResponse(AltarHeroDoResponse, { thisObj: this, func: this.onSacrificed });
     net.listenResponse(AltarHeroOneButtonDoResponse, { thisObj: this, func: this.onSacrificed });
-    net.sendMsg(AltarRequest, AltarResponse, { thisObj: this, func: this.takeHeroes });
+    live(this, AltarRequest, this.takeHeroes);
   }
 
   Clean(): void {
@@ -62,7 +63,8 @@ export class AltarWJXJLayer extends UI_wujiangxianji {
   private takeHeroes({ heros }: Pick<AltarResponse, 'heros'>): void {
     CompareHero(heros, false, false);
     this.offered = heros;
-    this.selectHeroList = [];
+    const chosen = this.selectHeroList.map(({ code }) => code);
+    this.selectHeroList = heros.filter(({ code }) => chosen.includes(code));
     this.redraw();
   }
   private chooseCamp(camp: number): void {

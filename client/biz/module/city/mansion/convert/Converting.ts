@@ -1,9 +1,10 @@
 import { CampType } from '../../../../../../protocol/enums/hero';
-import type {
-  HeroRecord,
-  OfficeHeroChangeConfirmResponse,
-  OfficeHeroChangeResponse,
-  OfficeUIResponse,
+import {
+  type HeroRecord,
+  type OfficeHeroChangeConfirmResponse,
+  type OfficeHeroChangeResponse,
+  OfficeUIRequest,
+  type OfficeUIResponse,
 } from '../../../../../../protocol/messages';
 import { RoleShowInfoType } from '../../../../../core/enums/popups';
 import { campOf } from '../../../../../core/general/heroes/heroes';
@@ -23,6 +24,7 @@ import type { All } from '../../../../../engine/pages/page';
 import type { Label } from '../../../../../engine/text/label';
 import { cubicOut } from '../../../../../engine/time/ease';
 import { tweens } from '../../../../../engine/time/tweens';
+import { live } from '../../../../../net/live';
 import { showOwnHero } from '../../../../../ui/parts/goods/showRewards';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { UISkin } from '../../../../../ui/tables/UISkin';
@@ -38,7 +40,7 @@ const UNKNOWN = '？？？';
 const LOWERED = 150;
 const [MOVE_MS, FLASH_MS] = [300, 700];
 
-type View = All<[ReturnType<typeof convertPage>]> & { getItemDataMessage(): void };
+type View = All<[ReturnType<typeof convertPage>]>;
 
 /** The second page of the mansion: stones turn a hero into another one, which the player takes or leaves. */
 export class Converting {
@@ -50,6 +52,7 @@ export class Converting {
   private change: HeroRecord | null = null;
   private camp: number = CampType.TYPE_ALL;
   private shownCount = SHOWN_AT_FIRST;
+  private ask: (() => void) | undefined;
 
   constructor(view: View) {
     this.view = view;
@@ -67,13 +70,16 @@ export class Converting {
     this.selected = null;
     flushCampTab(this.view.box_camp.children, this.camp);
     this.draw();
-    OfficeMgr.getOfficeUI(this.view, this.onOfficeUI);
+    const ifShown = () => (this.view.box_convert.visible ? {} : null);
+    if (this.ask) this.ask();
+    else this.ask = live(this.view, OfficeUIRequest, this.onOfficeUI, ifShown);
   }
   private readonly onOfficeUI = ({ heros, target, change }: OfficeUIResponse): void => {
     this.heros = [...heros];
     CompareHero(this.heros, true);
     this.target = target;
     this.change = change;
+    this.selected = heros.find(({ code }) => code === this.selected?.code) ?? null;
     this.draw();
   };
 
@@ -155,7 +161,6 @@ export class Converting {
     const { img_flash } = this.view;
     this.target = target;
     this.draw();
-    this.view.getItemDataMessage();
     img_flash.alpha = 1;
     tweens.to(img_flash, { alpha: 0 }, FLASH_MS);
     SoundMgr.playEffect(Res.Sound.sound_hero_advanced);

@@ -1,4 +1,5 @@
-import type { OfficeSuperConscriptResponse } from '../../../../../../protocol/messages';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { held, iconOf } from '../../../../../core/general/holdings';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -31,6 +32,7 @@ export class XianBoSuanGuaLayer extends UI_xianbosuangua {
     }
     btnAddClick(this.btn_summon, this, this.summon);
     this.draw();
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.draw);
   }
 
   private get pool() {
@@ -58,11 +60,8 @@ export class XianBoSuanGuaLayer extends UI_xianbosuangua {
   }
 
   private summon(): void {
-    if (this.pool) OfficeMgr.getOfficeSuperConscript({ refId: this.pool.id }, this, this.onSummoned);
-  }
-  private onSummoned({ rewards }: OfficeSuperConscriptResponse): void {
-    showRewardLayer(rewards);
-    this.draw();
+    if (this.pool)
+      OfficeMgr.getOfficeSuperConscript({ refId: this.pool.id }, this, ({ rewards }) => showRewardLayer(rewards));
   }
 }
 

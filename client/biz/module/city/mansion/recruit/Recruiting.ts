@@ -19,7 +19,7 @@ const TYPES = [2, 3, 4, -1, 5];
 /** The label makes way for the token. */
 const BESIDE_ICON = 24;
 
-type View = All<[ReturnType<typeof recruitPage>]> & { getItemDataMessage(): void };
+type View = All<[ReturnType<typeof recruitPage>]>;
 
 /** The first page of the mansion: a token buys one draw from the chosen camp. */
 export class Recruiting {
@@ -59,8 +59,5 @@ export class Recruiting {
     if (chosen === undefined) ServiceHub.ui.floatTips(UIText.TEXT_ZHUGONGFU_TIP4);
     else OfficeMgr.getOfficeSummon({ type: TYPES[chosen]! }, this.view, this.onRecruited);
   }
-  private readonly onRecruited = ({ rewards }: OfficeSummonResponse): void => {
-    showRewardLayer(rewards);
-    this.view.getItemDataMessage();
-  };
+  private readonly onRecruited = ({ rewards }: OfficeSummonResponse): void => showRewardLayer(rewards);
 }

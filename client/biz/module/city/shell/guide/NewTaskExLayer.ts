@@ -17,6 +17,7 @@ import type { PointerEvent } from '../../../../../engine/input/pointer';
 import type { Node } from '../../../../../engine/nodes/node';
 import { stage } from '../../../../../engine/nodes/stage';
 import { timers } from '../../../../../engine/time/timers';
+import { requests } from '../../../../../net/requests';
 import { gameScreen, MainMenuBtnType, openArea } from '../../../../../ui/helper/mainMenu';
 import type { GuideActionText } from '../../../../../ui/tables/guideCodes';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
@@ -49,7 +50,7 @@ const OVER = -1;
 /** The action of a step that closes what lies on top. */
 const CLOSE_TOP: GuideActionText = 'cp';
 const AFTER_TEN_PULL = 2000;
-const MS = { naming: 10, afterResult: 300, guiding: 2000, lostResult: 15_000 };
+const MS = { naming: 10, afterResult: 300, guiding: 2000, refusal: 15_000 };
 
 const segmentOf = (id = 0) => CfgUtil.getJsonDataById(Res.Json.JSON_GuideDate, 'id', id);
 
@@ -72,8 +73,6 @@ export class NewTaskExLayer extends xinshouex {
   private curData: Readonly<GuideFlowRow> | undefined;
   private isComplete = false;
   private specialID = 0;
-  /** The step that was tapped last, if it can be done again without harm. */
-  private repeatable: number | undefined;
   private readonly finger = new Finger(this);
 
   constructor() {
@@ -184,7 +183,7 @@ export class NewTaskExLayer extends xinshouex {
     return isSkipped;
   }
   private begin(segment: Segment): void {
-    this.curData = this.repeatable = undefined;
+    this.curData = undefined;
     this.finger.hide();
     this.visible = isDue(segment);
     if (!this.visible) return;
@@ -254,7 +253,6 @@ export class NewTaskExLayer extends xinshouex {
     const { curData: flow, newTaskID } = this;
     if (this.isComplete || !flow || !this.finger.hasArrived) return;
     console.log('[guide]', `this.newTaskID====${newTaskID}`);
-    this.repeatable = undefined;
     if (!this.onStepAction(this.currStep) && !actionOnTaskId(newTaskID)) return;
     if (newTaskID === LAST_TEN_PULL_STEP) this.specialID = newTaskID;
     this.newTaskID++;
@@ -275,7 +273,7 @@ export class NewTaskExLayer extends xinshouex {
   }
   private endFlow(): void {
     console.log('[guide]', 'overoveroveroveroverover');
-    this.curData = this.repeatable = undefined;
+    this.curData = undefined;
     const segment = segmentOf(this.info?.guildid);
     if (segment) {
       if (!this.goToNext(segment)) this.newTaskID = OVER;
@@ -286,21 +284,16 @@ export class NewTaskExLayer extends xinshouex {
   }
 
   // The finger waits out of sight while a summon or a sign-in shows what it brought.
-  HideDrawEx(mayRepeat = false): void {
-    if (mayRepeat) this.repeatable = this.newTaskID;
+  HideDrawEx(): void {
     this.finger.hide();
-    timers.loop(MS.lostResult, this, this.giveUpResult);
+    timers.loop(MS.refusal, this, this.giveUpResult);
   }
   SummonEnd(): void {
-    // It may have been given up already.
-    if (this.repeatable) this.newTaskID = this.repeatable + 1;
     timers.once(MS.afterResult, this, this.ShowDrawEx);
   }
-  /** A result that is being shown will tell of its end; a lost one never does, and is asked for again. */
+  /** What is still to come or on show will tell of its end; what was refused never does. */
   private giveUpResult(): void {
-    if (!this.finger.isHidden || layerIsInStage(UIName.UI_Name_SummonShow)) return;
-    if (this.repeatable) this.newTaskID = this.repeatable;
-    this.ShowDrawEx();
+    if (this.finger.isHidden && !requests.areAwaited() && !layerIsInStage(UIName.UI_Name_SummonShow)) this.ShowDrawEx();
   }
   ShowDrawEx(): void {
     timers.clear(this, this.giveUpResult);

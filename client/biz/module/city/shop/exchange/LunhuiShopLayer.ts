@@ -1,6 +1,8 @@
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { SamsaraShopBuyRequest, SamsaraShopRequest } from '../../../../../../protocol/messages';
-import { bareOperation } from '../../../../../net/operation';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
+import { live } from '../../../../../net/live';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { gameview } from '../../../../../ui/view/gameview';
 import { byId, GoodsList } from '../../../../common/shop/GoodsList';
@@ -16,14 +18,14 @@ export class LunhuiShopLayer extends UI_lunhuishangdian {
     nameColor: '#884241',
     zorder: UI_ZORDER.ZORDER_3rd_UI,
     arrange: byId,
-    bought: () => this.showPurse(),
   });
 
   constructor() {
     super();
     showCurrency(this.img_curicon, CONVERSION_STONE);
     this.showPurse();
-    bareOperation(SamsaraShopRequest)(this, ({ goods }) => this.shelves.show(goods));
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showPurse);
+    live(this, SamsaraShopRequest, ({ goods }) => this.shelves.show(goods));
   }
 
   BuyItem(id: number, count: number): void {

@@ -2,12 +2,12 @@ import { CampType } from '../../../../../../protocol/enums/hero';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { HeroConvertBuyRequest, HeroConvertRequest, type ShopGoods } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
-import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { Res } from '../../../../../core/res/Res';
-import { bareOperation } from '../../../../../net/operation';
+import { live } from '../../../../../net/live';
 import { wireCamps } from '../../../../../ui/parts/heroes/wireCamps';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
-import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { GoodsList } from '../../../../common/shop/GoodsList';
 import { held, showCurrency } from '../../../../common/shop/showGoods';
@@ -23,7 +23,6 @@ export class SjdhShopLayer extends UI_yingxiongduihuan {
     nameColor: '#884241',
     zorder: UI_ZORDER.ZORDER_3rd_UI,
     arrange: (goods) => this.ofCamp(goods),
-    bought: () => this.onBought(),
   });
 
   constructor() {
@@ -31,7 +30,8 @@ export class SjdhShopLayer extends UI_yingxiongduihuan {
     wireCamps(this.box_camp, this, this.chooseCamp);
     showCurrency(this.img_curicon, RECRUIT_POINTS);
     this.showPurse();
-    bareOperation(HeroConvertRequest)(this, ({ goods }) => this.shelves.show(goods));
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showPurse);
+    live(this, HeroConvertRequest, ({ goods }) => this.shelves.show(goods));
   }
 
   BuyItem(id: number, count: number): void {
@@ -52,10 +52,6 @@ export class SjdhShopLayer extends UI_yingxiongduihuan {
       })
       .sort((a, b) => b.sort - a.sort)
       .map(({ goods }) => goods);
-  }
-  private onBought(): void {
-    this.showPurse();
-    layerIsInStage(UIName.UI_Name_ZhuGongFu)?.getItemDataMessage();
   }
   private showPurse(): void {
     this.lab_curgold.text = `${held(RECRUIT_POINTS)}`;

@@ -4,11 +4,10 @@ import {
   TempleChangeRequest,
   TempleChangeResponse,
   TempleRequest,
-  TempleResponse,
+  type TempleResponse,
   TempleTargetHerosRequest,
   TempleTargetHerosResponse,
 } from '../../../../../../protocol/messages';
-import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { HeroSelectMode } from '../../../../../core/enums/popups';
 import { starRowOf } from '../../../../../core/general/heroes/heroes';
 import { CompareHero } from '../../../../../core/general/heroes/ordering';
@@ -18,13 +17,14 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import type { Label } from '../../../../../engine/text/label';
+import { live } from '../../../../../net/live';
 import { HeroPicker } from '../../../../../ui/parts/heroes/HeroPicker';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../../ui/view/ViewMgr';
-import { followOwned, JADE_SOUL, ownedOf, showCostItem } from '../room/costItem';
+import { followOwned, JADE_SOUL, showCostItem } from '../room/costItem';
 import { showPedestals, showSlot, turnWheel } from '../room/showRoom';
 import { UI_zhihuan } from './ZHSD_ZHSDLayer.page';
 
@@ -57,8 +57,8 @@ export class ZHSD_ZHSDLayer extends UI_zhihuan {
     onTap(this.img_select, this, this.askTargets, []);
     btnAddClick(this.btn_change, this, this.ButtonChange);
     this.FlushData();
-    followOwned(this, this.costItemId);
-    ServiceHub.net.sendMsg(TempleRequest, TempleResponse, { thisObj: this, func: this.TempleResponse });
+    followOwned(this, this.lab_value, this.costItemId);
+    live(this, TempleRequest, this.TempleResponse);
   }
 
   Clean(): void {
@@ -87,7 +87,6 @@ export class ZHSD_ZHSDLayer extends UI_zhihuan {
     const terms = row && row.barter > 0 ? row : undefined;
     this.mixNum = terms?.bartercostheronum ?? 0;
     this.lab_num.text = `${terms?.barterCostValue?.count ?? 0}`;
-    this.lab_value.text = `${CfgUtil.formatNum(ownedOf(this.costItemId))}`;
     this.img_add.visible = !hero;
     showSlot(this.img_select, target && asReward(target));
     this.img_select.find('img_bg')!.find<Label>('lab_num')!.text = `${this.selectMixList.length}/${this.mixNum}`;
@@ -110,7 +109,7 @@ export class ZHSD_ZHSDLayer extends UI_zhihuan {
   }
 
   private TempleResponse({ heros }: TempleResponse): void {
-    this.FlushData();
+    this.choose(heros.find(({ code }) => code === this.selectRoleInfo?.code));
     this.candidates.show(heros);
   }
   private TempleTargetHerosResponse({ heros }: TempleTargetHerosResponse): void {

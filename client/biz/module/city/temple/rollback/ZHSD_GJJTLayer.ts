@@ -5,9 +5,9 @@ import {
   SeniorAltarBackRequest,
   SeniorAltarBackResponse,
   SeniorAltarRequest,
-  SeniorAltarResponse,
+  type SeniorAltarResponse,
   SeniorAltarSelectHeroRequest,
-  SeniorAltarSelectHeroResponse,
+  type SeniorAltarSelectHeroResponse,
 } from '../../../../../../protocol/messages';
 import { starRowOf } from '../../../../../core/general/heroes/heroes';
 import { CompareHero, CompareKey } from '../../../../../core/general/heroes/ordering';
@@ -17,6 +17,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../../../core/hub/services';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
+import { live } from '../../../../../net/live';
 import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -46,15 +47,18 @@ export class ZHSD_GJJTLayer extends UI_gaojijitan {
   /** Always the hero on the pedestal: one that was picked waits for its preview in `picked`. */
   private selectInfo: HeroRecord | undefined;
   private picked: HeroRecord | undefined;
+  private askPreview: (() => void) | undefined;
 
   override onOpened(): void {
     showCostItem(this, this.img_costicon, this.costItemId);
-    followOwned(this, this.costItemId);
+    followOwned(this, this.lab_value, this.costItemId);
     turnWheel(this);
     onTap(this.img_add, this, () => pickOne(this, this.roleBagList, this.selectInfo), []);
     btnAddClick(this.btn_back, this, this.ButtonBack);
-    this.SetSelect([]);
-    ServiceHub.net.sendMsg(SeniorAltarRequest, SeniorAltarResponse, { thisObj: this, func: this.SeniorAltarResponse });
+    this.showPicked([]);
+    live(this, SeniorAltarRequest, this.SeniorAltarResponse);
+    const fields = () => (this.picked ? { hero: this.picked.code } : null);
+    this.askPreview = live(this, SeniorAltarSelectHeroRequest, this.SeniorAltarSelectHeroResponse, fields);
   }
 
   Clean(): void {
@@ -63,14 +67,8 @@ export class ZHSD_GJJTLayer extends UI_gaojijitan {
 
   SetSelect([hero]: readonly HeroRecord[]): void {
     this.picked = hero;
-    if (!hero) {
-      this.showPicked([]);
-      return;
-    }
-    ServiceHub.net.sendMsg({ req: SeniorAltarSelectHeroRequest, hero: hero.code }, SeniorAltarSelectHeroResponse, {
-      thisObj: this,
-      func: this.SeniorAltarSelectHeroResponse,
-    });
+    if (hero) this.askPreview?.();
+    else this.showPicked([]);
   }
 
   private showPicked(preview: readonly RewardLike[]): void {
@@ -94,6 +92,8 @@ export class ZHSD_GJJTLayer extends UI_gaojijitan {
   private SeniorAltarResponse({ heros }: SeniorAltarResponse): void {
     CompareHero(heros, true);
     this.roleBagList = heros;
+    const { picked } = this;
+    if (picked && !heros.some(({ code }) => code === picked.code)) this.SetSelect([]);
   }
   private SeniorAltarSelectHeroResponse({ back }: SeniorAltarSelectHeroResponse): void {
     CompareKey(back, 'number');

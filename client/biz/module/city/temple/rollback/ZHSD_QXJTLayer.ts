@@ -2,11 +2,10 @@ import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   type HeroRecord,
   SevenStarRequest,
-  SevenStarResponse,
+  type SevenStarResponse,
   SevenStarRestoreRequest,
   SevenStarRestoreResponse,
 } from '../../../../../../protocol/messages';
-import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { ItemClickAction } from '../../../../../core/enums/popups';
 import { starRowOf } from '../../../../../core/general/heroes/heroes';
 import { CompareHero } from '../../../../../core/general/heroes/ordering';
@@ -15,10 +14,11 @@ import { onTap } from '../../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
+import { live } from '../../../../../net/live';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';
-import { DRAGON_CHARM, ownedOf, showCostItem } from '../room/costItem';
+import { DRAGON_CHARM, followOwned, showCostItem } from '../room/costItem';
 import { showPedestals, showSlot, turnWheel } from '../room/showRoom';
 import { pickOne } from './pickOne';
 import { UI_qixingjitan } from './ZHSD_QXJTLayer.page';
@@ -38,7 +38,8 @@ export class ZHSD_QXJTLayer extends UI_qixingjitan {
       onTap(place, this, () => pickOne(this, this.roleBagList, this.selectInfo), []);
     btnAddClick(this.btn_back, this, this.ButtonBack);
     this.FlushData();
-    ServiceHub.net.sendMsg(SevenStarRequest, SevenStarResponse, { thisObj: this, func: this.SevenStarResponse });
+    followOwned(this, this.lab_cost, this.costItemId);
+    live(this, SevenStarRequest, this.SevenStarResponse);
   }
 
   Clean(): void {
@@ -57,7 +58,6 @@ export class ZHSD_QXJTLayer extends UI_qixingjitan {
     const [itself, shards] = dropGetValue ?? [];
     const base = itself && HeroMgr.getCfg(itself.id);
     const after = base && { dataId: base.id, star: base.startcs, level: 1 };
-    this.lab_cost.text = `${CfgUtil.formatNum(ownedOf(this.costItemId))}`;
     this.lab_num.text = `${dropCostValue?.count ?? 0}`;
     this.lab_info2.visible = !hero;
     this.img_vacancy.alpha = hero ? 0 : 1;
@@ -77,6 +77,8 @@ export class ZHSD_QXJTLayer extends UI_qixingjitan {
   private SevenStarResponse({ heros }: SevenStarResponse): void {
     CompareHero(heros, true);
     this.roleBagList = heros;
+    const { selectInfo } = this;
+    if (selectInfo) this.SetSelect(heros.filter(({ code }) => code === selectInfo.code));
   }
   private SevenStarRestoreResponse({ hero, back }: SevenStarRestoreResponse): void {
     const before = this.roleBagList.find(({ code }) => code === hero);

@@ -1,4 +1,5 @@
 import { RewardType } from '../../../../../../protocol/enums/reward';
+import { formatNum } from '../../../../../core/cfg/numberText';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
@@ -11,7 +12,7 @@ import { showTipGoLayerEx } from '../../../../../ui/helper/whereToGet';
 export const DRAGON_CHARM = 1035;
 export const JADE_SOUL = 1036;
 
-export const ownedOf = (id: number): number => ServiceHub.item.getItemNumByTypeAndId(RewardType.TYPE_ITEM, id);
+const ownedOf = (id: number): number => ServiceHub.item.getItemNumByTypeAndId(RewardType.TYPE_ITEM, id);
 
 /** Pictures the item that a page costs, in its purse and on its button, and tells where to get more. */
 export function showCostItem(page: { img_icon: Picture; btn_add: Node }, inPurse: Picture, id: number): void {
@@ -21,9 +22,9 @@ export function showCostItem(page: { img_icon: Picture; btn_add: Node }, inPurse
 }
 
 /** The purse follows the bag for as long as the page lives. */
-export function followOwned(page: { lab_value: Label }, id: number): void {
+export function followOwned(page: object, purse: Label, id: number): void {
   const show = () => {
-    page.lab_value.text = `${ownedOf(id)}`;
+    purse.text = `${formatNum(ownedOf(id))}`;
   };
   show();
   SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, page, show);

@@ -11,8 +11,7 @@ export class GuideActZhaomu extends GuideAction {
   protected override readonly OPERATE_MAP: OperateMap<'zhaomu'> = {
     zhaomu: (type, num) => {
       SummonMgr.sendGuideGacha({ type, num }, this);
-      // Asked twice, the server shows the same hero and adds none.
-      GameData.newTaskLay?.HideDrawEx(true);
+      GameData.newTaskLay?.HideDrawEx();
     },
   };
 }

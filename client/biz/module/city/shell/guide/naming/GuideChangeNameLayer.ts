@@ -1,18 +1,17 @@
 import {
   PlayerNameChangeRequest,
-  PlayerNameChangeResponse,
+  type PlayerNameChangeResponse,
   PlayerRandomNameRequest,
-  PlayerRandomNameResponse,
 } from '../../../../../../../protocol/messages';
 import { DataEvents } from '../../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../../core/events/SystemEvents';
 import { btnAddClick, btnAddClickWithName } from '../../../../../../core/general/widgets/buttons';
 import { setUICenter } from '../../../../../../core/general/widgets/motion';
-import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../../core/state/GameData';
 import { UIText } from '../../../../../../core/text/UIText';
 import { stage } from '../../../../../../engine/nodes/stage';
+import { bareOperation, operation } from '../../../../../../net/operation';
 import { showTipLayer } from '../../../../../../ui/toast/TipLayer';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { UI_chuangjianjuese } from './GuideChangeNameLayer.page';
@@ -29,8 +28,6 @@ const BEYOND_STAGE = 100;
 export class GuideChangeNameLayer extends UI_chuangjianjuese {
   constructor() {
     super();
-    ServiceHub.net.listenResponse(PlayerRandomNameResponse, { thisObj: this, func: this.PlayerRandomNameResponse });
-    ServiceHub.net.listenResponse(PlayerNameChangeResponse, { thisObj: this, func: this.PlayerNameChangeResponse });
     DataEvents.on(GameEvent.Event_RESIZE, this, this.reCenter);
     btnAddClick(this.btn_random, this, this.throwDice);
     btnAddClickWithName(this.btn_create, this, this.create, UIText.TEXT_CHANGE_NAME_INFO1);
@@ -47,16 +44,13 @@ export class GuideChangeNameLayer extends UI_chuangjianjuese {
   }
 
   private throwDice(): void {
-    ServiceHub.net.sendMsg(PlayerRandomNameRequest);
-  }
-  private PlayerRandomNameResponse({ nickname }: PlayerRandomNameResponse): void {
-    this.tit_name.text = nickname;
+    bareOperation(PlayerRandomNameRequest)(this, ({ nickname }) => (this.tit_name.text = nickname));
   }
 
   private create(): void {
     const nickname = this.tit_name.text;
     if (nickname === '') showTipLayer(UIText.TEXT_CHANGE_NAME_TIP2);
-    else ServiceHub.net.sendMsg({ req: PlayerNameChangeRequest, nickname });
+    else operation(PlayerNameChangeRequest)({ nickname }, this, this.PlayerNameChangeResponse);
   }
   private PlayerNameChangeResponse({ nickname }: PlayerNameChangeResponse): void {
     GameData.gameData.player.name = nickname;
