@@ -1,10 +1,11 @@
-import { ArenaChanllengePurchaseRequest, ArenaChanllengePurchaseResponse } from '../../../../protocol/messages';
+import { ArenaChanllengePurchaseRequest } from '../../../../protocol/messages';
 import { globalParameter } from '../../../core/cfg/globalParameter';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
 import type { Picture } from '../../../engine/nodes/picture';
+import { operation } from '../../../net/operation';
 import { displayComponents } from '../../../ui/reward/displayComponents';
 import { UISkin } from '../../../ui/tables/UISkin';
 import { gameview } from '../../../ui/view/gameview';
@@ -27,7 +28,6 @@ export class AddItemLayer extends UI_goumaicishu {
   constructor(kind: number) {
     super();
     this.sellsTickets = kind === AddItemConst.ADD_ITEM_TYPE.TYPE_竞技场次数;
-    ServiceHub.net.listenResponse(ArenaChanllengePurchaseResponse, { thisObj: this, func: this.onBought });
     btnAddClick(this.btn_ok, this, this.buy);
     btnAddClick(this.btn_add, this, this.change, [1]);
     btnAddClick(this.btn_minus, this, this.change, [-1]);
@@ -54,7 +54,7 @@ export class AddItemLayer extends UI_goumaicishu {
 
   private buy(): void {
     if (this.sellsTickets && this.count > 0)
-      ServiceHub.net.sendMsg({ req: ArenaChanllengePurchaseRequest, itemNum: this.count });
+      operation(ArenaChanllengePurchaseRequest)({ itemNum: this.count }, this, this.onBought);
   }
   private onBought(): void {
     ServiceHub.ui.floatTips(UIText.TEXT_ADDITEM_TIP);

@@ -2,11 +2,10 @@ import { FightType } from '../../../../protocol/enums/fight';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
 import {
   type ArenaChanllengeStartResponse,
+  ArenaChanllengeUIRequest,
   type ArenaChanllengeUIResponse,
   type ArenaOpponent,
-  ArenaRankRequest,
   ArenaRivalUpdateRequest,
-  ArenaRivalUpdateResponse,
   ArenaTreasureChestRequest,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
@@ -30,6 +29,7 @@ import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
 import { timers } from '../../../engine/time/timers';
+import { live } from '../../../net/live';
 import { operation } from '../../../net/operation';
 import { fitFigure } from '../../../ui/parts/heroes/fitFigure';
 import { showHead } from '../../../ui/parts/players/showHead';
@@ -39,14 +39,12 @@ import { openPlayerCard } from '../../../ui/popups/player/openPlayerCard';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { restButton } from '../../common/restButton';
-import { whenDue } from '../../common/whenDue';
-import { whenReconnected } from '../../common/whenOutdated';
 import { showResult } from '../fight/modes/modeRules';
 import { AddItemConst } from './AddItemConst';
 import { UI_jingjichang } from './ArenaLayer.page';
 import { ArenaMgr } from './ArenaMgr';
 import { ArenaRanking } from './ArenaRanking';
-import { hearTicketPurchases, openTicketDialog, TICKET } from './tickets';
+import { openTicketDialog, showTickets, TICKET } from './tickets';
 import { WeeklyChests } from './WeeklyChests';
 
 const Tab = { CHALLENGE: 0, RANKING: 1, DAILY: 2, SEASON: 3 } as const;
@@ -72,15 +70,16 @@ function showTicket(picture: Picture): void {
 export class ArenaLayer extends UI_jingjichang {
   private readonly isGuide: boolean;
   private readonly chests = new WeeklyChests(this, (weekbox, opened) =>
-    operation(ArenaTreasureChestRequest)({ weekbox }, this, opened, true),
+    operation(ArenaTreasureChestRequest)({ weekbox }, this, opened),
   );
   private readonly skipFrom = CfgUtil.getJsonDataById(Res.CONFIG.BATTLE, 'id', FightType.TYPE_ARENA)!.parameter - 1;
+  private readonly ranking: ArenaRanking;
+  private readonly askInfo: () => void;
   private info: ArenaChanllengeUIResponse | undefined;
 
   constructor(context?: { isGuide?: boolean } | null) {
     super();
     this.isGuide = context?.isGuide ?? false;
-    new ArenaRanking(this);
     btnAddClick(this.btn_add, this, openTicketDialog);
     btnAddClick(this.btn_defence, this, () => ServiceHub.ui.showView(UIName.UI_Name_BuZhen, [DEFENCE_TAB]));
     btnAddClick(this.btn_log, this, () => SystemEvents.event(GameEvent.OPEN_FUNC, { view: UIName.UI_Name_ArenaLog }));
@@ -92,20 +91,19 @@ export class ArenaLayer extends UI_jingjichang {
     this.list_oppo.onRender(this, this.showOpponent);
     showTicket(this.img_tickets);
     showDuellist(this.sk_own);
-    ServiceHub.net.listenResponse(ArenaRivalUpdateResponse, { thisObj: this, func: this.onOpponents });
-    hearTicketPurchases(this, (itemNum) => this.amend({ itemNum }));
-    whenReconnected(this, this.sendCmd);
+    showTickets(this, this.lab_tickets);
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
     this.showRedPoints();
-    this.changeTab();
+    this.showTab();
+    this.ranking = new ArenaRanking(this);
+    const fields = () => (this.panel_rank.visible ? null : { guide: this.isGuide });
+    this.askInfo = live(this, ArenaChanllengeUIRequest, this.onInfo, fields);
   }
 
   /** Asks again for what the present tab shows. */
   sendCmd(): void {
-    const tab = this.tab_page.selectedIndex;
-    if (tab === Tab.CHALLENGE) ArenaMgr.getChallengeUIData(this, this.isGuide ? 'guide' : 'normal', this.onInfo);
-    else if (tab === Tab.RANKING) ServiceHub.net.sendMsg(ArenaRankRequest);
-    else this.showBands();
+    this.askInfo();
+    this.ranking.ask();
   }
 
   /** False when the list has no such opponent. */
@@ -116,12 +114,17 @@ export class ArenaLayer extends UI_jingjichang {
   }
 
   private changeTab(): void {
+    this.showTab();
+    this.list_rank.scrollTo(0);
+    this.sendCmd();
+  }
+  private showTab(): void {
     const tab = this.tab_page.selectedIndex;
     this.panel_challenge.visible = tab === Tab.CHALLENGE;
     this.panel_rank.visible = tab === Tab.RANKING;
     this.panel_reward.visible = tab >= Tab.DAILY;
     if (tab === Tab.CHALLENGE) this.showChallenge();
-    this.sendCmd();
+    else if (this.panel_reward.visible) this.showBands();
   }
 
   private showRedPoints(): void {
@@ -132,16 +135,11 @@ export class ArenaLayer extends UI_jingjichang {
   }
 
   private onInfo(info: ArenaChanllengeUIResponse): void {
+    const isFirst = !this.info;
     this.info = info;
     this.showChallenge();
     if (this.panel_reward.visible) this.showBands();
-    // At the season's last midnight the countdown asks.
-    whenDue(this, info.dayEnd, () => this.timeLeft > 0 && this.sendCmd());
-    this.resumeFight();
-  }
-
-  private onOpponents({ oppo }: ArenaRivalUpdateResponse): void {
-    this.amend({ oppo });
+    if (isFirst) this.resumeFight();
   }
 
   private amend(news: Partial<ArenaChanllengeUIResponse>): void {
@@ -155,10 +153,9 @@ export class ArenaLayer extends UI_jingjichang {
   }
 
   private showChallenge(): void {
-    const { rank = '', score = '', oppo = [], itemNum = 0, weektimes = 0, weekbox = [], skip } = this.info ?? {};
+    const { rank = '', score = '', oppo = [], weektimes = 0, weekbox = [], skip } = this.info ?? {};
     this.lab_myRank.text = UIText.TEXT_ARENA_LAB_1 + rank;
     this.lab_myScore.text = UIText.TEXT_ARENA_LAB_2 + score;
-    this.lab_tickets.text = `${itemNum}`;
     this.lab_weektimes.text = this.info ? format(UIText.TEXT_ARENA_LAB_12, weektimes) : '';
     this.list_oppo.array = oppo;
     if (oppo[0]?.playerInfo) showDuellist(this.sk_opponent, oppo[0].playerInfo.avatar);
@@ -166,7 +163,7 @@ export class ArenaLayer extends UI_jingjichang {
     this.chk_skip.selected = Boolean(skip) && this.maySkip;
     this.chk_skip.disabled = this.btn_skipHint.visible = !this.maySkip;
     this.showTime();
-    if (this.info) timers.loop(SECOND, this, this.countDown);
+    timers.loop(SECOND, this, this.showTime);
   }
 
   private showOpponent(row: CellOf<ArenaLayer['list_oppo'], ArenaOpponent>): void {
@@ -194,22 +191,12 @@ export class ArenaLayer extends UI_jingjichang {
     this.showTime();
   }
 
-  private get timeLeft(): number {
-    return (this.info?.endtime ?? 0) - getTimeNow();
-  }
-
   private showTime(): void {
-    const time = this.info ? time2Str2(Math.max(Math.floor(this.timeLeft / SECOND), 0)) : '';
+    const { endtime } = this.info ?? {};
+    const time = endtime ? time2Str2(Math.max(Math.floor((endtime - getTimeNow()) / SECOND), 0)) : '';
     this.lab_time.text = time;
     this.lab_notice.text =
       this.tab_page.selectedIndex === Tab.DAILY ? UIText.TEXT_ARENA_LAB_13 : UIText.TEXT_ARENA_LAB_10 + time;
-  }
-
-  private countDown(): void {
-    this.showTime();
-    if (this.timeLeft > 0) return;
-    timers.clear(this, this.countDown);
-    this.sendCmd();
   }
 
   private chooseSkip(): void {
@@ -226,7 +213,7 @@ export class ArenaLayer extends UI_jingjichang {
   }
 
   private refreshOpponents(): void {
-    ServiceHub.net.sendMsg(ArenaRivalUpdateRequest);
+    operation(ArenaRivalUpdateRequest)({}, this, ({ oppo }) => this.amend({ oppo }));
     restButton(this, this.btn_refresh, UIText.TEXT_ARENA_BTN_LAB_1);
   }
 

@@ -1,7 +1,8 @@
 import {
-  ArenaRankResponse,
+  ArenaRankRequest,
+  type ArenaRankResponse,
   ArenaRankWorshipRequest,
-  ArenaRankWorshipResponse,
+  type ArenaRankWorshipResponse,
   type RankEntry,
 } from '../../../../protocol/messages';
 import { globalParameter } from '../../../core/cfg/globalParameter';
@@ -9,6 +10,8 @@ import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
+import { live } from '../../../net/live';
+import { operation } from '../../../net/operation';
 import { showRankRow } from '../../../ui/parts/players/showRanks';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import type { ArenaLayer } from './ArenaLayer';
@@ -17,6 +20,8 @@ const scoreText = ({ score }: RankEntry) => UIText.TEXT_ARENA_LAB_6 + (score || 
 
 /** The arena's ranking tab, where the first hundred can be liked. */
 export class ArenaRanking {
+  /** Asks for the present state, if the tab is open. */
+  readonly ask: () => void;
   private readonly view: ArenaLayer;
   private ranking: ArenaRankResponse | undefined;
   private totalLikeNum = 0;
@@ -24,8 +29,8 @@ export class ArenaRanking {
   constructor(view: ArenaLayer) {
     this.view = view;
     view.list_rank.onRender(view, (row) => this.showRow(row)).array = [];
-    ServiceHub.net.listenResponse(ArenaRankResponse, { thisObj: view, func: (reply) => this.show(reply) });
-    ServiceHub.net.listenResponse(ArenaRankWorshipResponse, { thisObj: view, func: (reply) => this.onLiked(reply) });
+    const fields = () => (view.panel_rank.visible ? {} : null);
+    this.ask = live(view, ArenaRankRequest, (reply) => this.show(reply), fields);
   }
 
   private show(ranking: ArenaRankResponse): void {
@@ -34,7 +39,6 @@ export class ArenaRanking {
     this.ranking = ranking;
     this.totalLikeNum = rank.filter(({ liked }) => liked).length;
     view.list_rank.array = rank;
-    view.list_rank.scrollTo(0);
     view.panel_self.visible = my !== null;
     if (!my) return;
     showRankRow(view, my);
@@ -52,7 +56,7 @@ export class ArenaRanking {
 
   private like(rank: number): void {
     if (this.totalLikeNum >= globalParameter('rankWorshipNumber')) ServiceHub.ui.floatTips(UIText.TEXT_RANK_TIP1);
-    else ServiceHub.net.sendMsg({ req: ArenaRankWorshipRequest, rank });
+    else operation(ArenaRankWorshipRequest)({ rank }, this.view, (reply) => this.onLiked(reply));
   }
 
   private onLiked({ rewards, rank, fans }: ArenaRankWorshipResponse): void {

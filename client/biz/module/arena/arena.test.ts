@@ -16,7 +16,6 @@ import { contest, isUnderWay, report } from '../../../../tests/tour/fights';
 import { loader } from '../../../engine/loading/loader';
 import { cityOpeners } from '../city/main/cityOpeners';
 import { AddItemConst } from './AddItemConst';
-import { hearTicketPurchases } from './tickets';
 
 const LONG = 300_000;
 const FIGHT = 'ArenaLayer list_oppo[2] btn_fight';
@@ -88,8 +87,6 @@ test('skipping opens with the nineteenth fight; after the free ones tickets are 
   }
   expect([game.text(FIGHT), arena.chk_skip.selected]).toEqual(['1 挑战', true]);
 
-  // Another view that shows tickets says nothing.
-  hearTicketPurchases({}, () => {});
   await game.tap('ArenaLayer btn_add');
   await game.tap('AddItemLayer btn_add');
   await game.tap('AddItemLayer btn_ok', 2);

@@ -1,8 +1,10 @@
 /** Challenge tickets, for the views that spend them. */
 
 import { RewardType } from '../../../../protocol/enums/reward';
-import { ArenaChanllengePurchaseResponse } from '../../../../protocol/messages';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
+import { GameEvent } from '../../../core/events/GameEvent';
+import { SystemEvents } from '../../../core/events/SystemEvents';
+import { held } from '../../../core/general/holdings';
+import type { Label } from '../../../engine/text/label';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
@@ -15,10 +17,11 @@ export function openTicketDialog(): void {
   ViewMgr.createUIByName(UIName.UI_Name_AddItem, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_4th_UI, kind);
 }
 
-/** For the views that show them: `bought` is told how many are held now. The dialog tells the player. */
-export function hearTicketPurchases(view: object, bought: (itemNum: number) => void): void {
-  ServiceHub.net.listenResponse(ArenaChanllengePurchaseResponse, {
-    thisObj: view,
-    func: ({ itemNum }) => bought(itemNum),
-  });
+/** Shows how many the player has, for as long as the view is open. */
+export function showTickets(view: object, label: Label): void {
+  const show = () => {
+    label.text = `${held(TICKET)}`;
+  };
+  SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, view, show);
+  show();
 }

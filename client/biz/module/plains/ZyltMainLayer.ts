@@ -1,15 +1,15 @@
 import {
   PlainsArenaBoxRequest,
-  PlainsArenaLevelRewardResponse,
   PlainsArenaMainRequest,
-  PlainsArenaMainResponse,
+  type PlainsArenaMainResponse,
   PlainsArenaRefreshRequest,
-  PlainsArenaRefreshResponse,
+  type PlainsArenaRefreshResponse,
   type PlainsPlace,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { getTimeNow } from '../../../core/general/clock';
 import { iconOf } from '../../../core/general/holdings';
+import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { lightTurn } from '../../../core/general/widgets/motion';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
@@ -20,6 +20,7 @@ import { time2Str2 } from '../../../core/utils/time';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Node } from '../../../engine/nodes/node';
 import { timers } from '../../../engine/time/timers';
+import { live } from '../../../net/live';
 import { operation } from '../../../net/operation';
 import { openInfoEx } from '../../../ui/helper/infoButtons';
 import { nameWithServer } from '../../../ui/parts/players/serverNames';
@@ -29,8 +30,7 @@ import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { opener } from '../../../ui/view/opener';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
-import { whenReconnected } from '../../common/whenOutdated';
-import { hearTicketPurchases, openTicketDialog, TICKET } from '../arena/tickets';
+import { openTicketDialog, showTickets, TICKET } from '../arena/tickets';
 import { WeeklyChests } from '../arena/WeeklyChests';
 import { showTicketCost } from './showTicketCost';
 import { placeText, powerText, tierRow } from './tiers';
@@ -39,6 +39,14 @@ import { UI_zylt } from './ZyltMainLayer.page';
 type Info = PlainsArenaMainResponse;
 
 const HALF_TURN_MS = 12_000;
+/** What they show holds for the player's present tier. */
+const OF_ONE_TIER = [
+  UIName.UI_Name_ZYLT_FightDetail,
+  UIName.UI_Name_ZYLT_JinJi,
+  UIName.UI_Name_ZYLT_JinJiReward,
+  UIName.UI_Name_ZYLT_Honor,
+  UIName.UI_Name_ZYLT_Rank,
+] as const;
 
 const open = opener(UI_ZORDER.ZORDER_3rd_UI);
 
@@ -46,8 +54,9 @@ const open = opener(UI_ZORDER.ZORDER_3rd_UI);
 @gameview('ZyltMainLayer')
 export class ZyltMainLayer extends UI_zylt {
   private readonly chests = new WeeklyChests(this, (box, opened) =>
-    operation(PlainsArenaBoxRequest)({ box }, this, opened, true),
+    operation(PlainsArenaBoxRequest)({ box }, this, opened),
   );
+  readonly sendCmd: () => void;
   private info: Info | undefined;
 
   constructor() {
@@ -57,7 +66,7 @@ export class ZyltMainLayer extends UI_zylt {
     this.wire(this.btn_tierReward, ({ level, levelbox }) => open(UIName.UI_Name_ZYLT_JinJiReward, [level, levelbox]));
     this.wire(this.btn_honor, ({ level, rank }) => open(UIName.UI_Name_ZYLT_Honor, [level, rank]));
     this.wire(this.btn_promotion, (info) => this.openPromotion(info));
-    this.wire(this.btn_refresh, () => ServiceHub.net.sendMsg(PlainsArenaRefreshRequest));
+    this.wire(this.btn_refresh, () => operation(PlainsArenaRefreshRequest)({}, this, this.onRefreshed));
     btnAddClick(this.btn_record, this, () => open(UIName.UI_Name_ZYLT_Record));
     btnAddClick(this.btn_format, this, () => open(UIName.UI_Name_ZYLT_Buzhen));
     btnAddClick(this.btn_add, this, openTicketDialog);
@@ -67,18 +76,8 @@ export class ZyltMainLayer extends UI_zylt {
     this.lab_rank.text = placeText(0);
     this.box_chests.visible = false;
     lightTurn(this.img_halo, HALF_TURN_MS);
-
-    const { net } = ServiceHub;
-    net.listenResponse(PlainsArenaMainResponse, { thisObj: this, func: this.showInfo });
-    net.listenResponse(PlainsArenaRefreshResponse, { thisObj: this, func: this.onRefreshed });
-    net.listenResponse(PlainsArenaLevelRewardResponse, { thisObj: this, func: this.noteTierReward, onError: () => {} });
-    hearTicketPurchases(this, (itemNum) => this.amend({ itemNum }));
-    whenReconnected(this, this.sendCmd);
-    this.sendCmd();
-  }
-
-  sendCmd(): void {
-    ServiceHub.net.sendMsg(PlainsArenaMainRequest);
+    showTickets(this, this.lab_tickets);
+    this.sendCmd = live(this, PlainsArenaMainRequest, this.showInfo);
   }
 
   /** For a button that does nothing before the first reply. */
@@ -89,6 +88,7 @@ export class ZyltMainLayer extends UI_zylt {
   private showInfo(info: Info): void {
     const { level, rank, win } = info;
     const tier = tierRow(level)!;
+    if (this.info && this.info.level !== level) for (const name of OF_ONE_TIER) layerIsInStage(name)?.close();
     this.info = info;
     this.img_tier.skin = tier.icon;
     this.lab_tier.text = this.lab_quality.text = tier.name;
@@ -96,35 +96,22 @@ export class ZyltMainLayer extends UI_zylt {
     this.lab_promotion.text = this.lab_wins.text = `${win}/${tier.condition}`;
     this.prg_promotion.value = Math.min(win / tier.condition, 1);
     this.lab_season.text = info.open ? UIText.TEXT_ZYLT_MAIN_LAB_3 : UIText.TEXT_ZYLT_MAIN_LAB_8;
-    this.lab_tickets.text = `${info.itemNum}`;
     this.list_oppo.array = info.show;
     const chests = CfgUtil.getJsonRes(Res.Json.JSON_plainsarenasignreward)?.filter((row) => row.rank === level);
     this.box_chests.visible = true;
     this.chests.show(chests ?? [], win, info.box);
-    timers.loop(SECOND, this, this.countDown);
-    this.countDown();
-  }
-
-  private amend(news: Partial<Info>): void {
-    if (this.info) this.showInfo(Object.assign(this.info, news));
+    timers.loop(SECOND, this, this.showTime);
+    this.showTime();
   }
 
   private onRefreshed({ show }: PlainsArenaRefreshResponse): void {
     ServiceHub.ui.floatTips(UIText.TEXT_ACT_XUNBAO_TIP2);
-    this.amend({ show });
+    this.list_oppo.array = show;
   }
 
-  private noteTierReward({ level }: PlainsArenaLevelRewardResponse): void {
-    if (this.info && !this.info.levelbox.includes(level)) this.info.levelbox.push(level);
-  }
-
-  /** It waits out the last second, in which the server would only tell the same again. */
-  private countDown(): void {
+  private showTime(): void {
     const left = this.info!.updateTime - getTimeNow();
     this.lab_time.text = time2Str2(Math.max(Math.floor(left / SECOND), 0));
-    if (left > 0) return;
-    timers.clear(this, this.countDown);
-    this.sendCmd();
   }
 
   private showOpponent(cell: CellOf<ZyltMainLayer['list_oppo'], PlainsPlace>): void {

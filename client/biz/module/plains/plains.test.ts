@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { PlainsArenaFormatUIRequest } from '../../../../protocol/messages';
-import { plainsSeason } from '../../../../server/rules/contest/plains/plains';
+import { plainsSeason, standingOf } from '../../../../server/rules/contest/plains/plains';
 import { type TestGame, testGame } from '../../../../tests/testGame';
 import { isFilled } from '../fight/formation/formatRecord';
 import { FightKind, playFight } from './fight/fightRoad';
@@ -73,6 +73,23 @@ test('from the hub through ten wins and a promotion in each tier, with a chest a
   await game.pass(2000);
   expect(view.lab_season.text).toBe('距本赛季结束:');
 }, 60_000);
+
+test('when opponents have moved the view offers others, and a look at one who is gone closes', async () => {
+  const game = await rich();
+  await game.open(MAIN);
+  const places = () => [0, 1, 2].map((index) => game.text(`${MAIN} list_oppo[${index}] lab_above`));
+  const [before] = [places()];
+  game.onServer((player) => {
+    const { season, tier } = standingOf(player);
+    for (const { rank } of season.offered) tier.board.win(player, rank);
+  });
+  await game.tap(`${MAIN} list_oppo[0] btn_fight`);
+  await game.seeNoMore('ZyltFightDetailLayer');
+  await game.settle();
+  expect([game.toasts, places()]).toEqual([['对手已刷新，请重新选择'], expect.not.arrayContaining(before)]);
+  await game.tap(`${MAIN} list_oppo[0] btn_fight`);
+  await game.see('ZyltFightDetailLayer box_sideB');
+});
 
 test('a refused promotion gives its button back; cards, replays and worship are reached from their views', async () => {
   const game = await rich();

@@ -5,7 +5,6 @@ import {
   KowGroupChanllengeRequest,
   KowGroupInfoRequest,
   KowGroupUIRequest,
-  KowUIRequest,
 } from '../../../../protocol/messages';
 import { entryOf, tournamentCalendar } from '../../../../server/rules/contest/tournament/state';
 import { mailboxOf } from '../../../../server/rules/social/letters';
@@ -38,7 +37,7 @@ async function controls(game: TestGame) {
 test('from the hub through the group stage: worship, challenges, refreshes, records and standings', async () => {
   const game = await testGame('rich');
   await game.open('KuaFuZhanLayer');
-  await game.ask(KowUIRequest);
+  await game.tap('KuaFuZhanLayer list_modes[1] img_bg');
   expect(await controls(game)).toEqual([KowTab.KINGS]);
   await game.tap('TXDYBaZhuLayer btn_worship1', 2);
   await game.pass(100);

@@ -6,7 +6,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
-import { bareOperation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
 import { showHead } from '../../../../ui/parts/players/showHead';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UISkin } from '../../../../ui/tables/UISkin';
@@ -20,7 +20,7 @@ export class TianTiLogLayer extends UI_tianti_zhanbao {
   constructor() {
     super();
     this.list_records.onRender(this, this.showRecord).array = [];
-    bareOperation(StairwayRecordRequest)(this, ({ records }) => {
+    live(this, StairwayRecordRequest, ({ records }) => {
       this.list_records.array = records;
       this.box_empty.visible = records.length === 0;
     });

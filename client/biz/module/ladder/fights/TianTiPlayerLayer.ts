@@ -7,7 +7,7 @@ import {
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
-import { operation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { showHead } from '../../../../ui/parts/players/showHead';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
@@ -22,7 +22,7 @@ export class TianTiPlayerLayer extends UI_tianti_duishou {
     super();
     showRewards(this.list_heroes, []);
     btnAddClick(this.btn_fight, this, () => layerIsInStage(UIName.UI_Name_TianTi)?.goFight(entry));
-    operation(StairwayPlayerInfoRequest)({ rank: entry.rank }, this, this.showOpponent);
+    live(this, StairwayPlayerInfoRequest, this.showOpponent, () => ({ rank: entry.rank }));
   }
 
   private showOpponent({ rank, playerInfo: player }: StairwayPlayerInfoResponse): void {

@@ -4,7 +4,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import type { CellOf } from '../../../../engine/controls/list';
 import type { Label } from '../../../../engine/text/label';
-import { bareOperation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
 import { serverName } from '../../../../ui/parts/players/serverNames';
 import { showRankRow } from '../../../../ui/parts/players/showRanks';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
@@ -24,7 +24,7 @@ export class TianTiRankLayer extends UI_tianti_paihang {
     super();
     this.lab_home.text = UIText.TEXT_TIANTI_RANK_INFO4;
     this.list_rank.onRender(this, this.showRow).array = [];
-    bareOperation(StairwayRankRequest)(this, ({ rank, my }) => {
+    live(this, StairwayRankRequest, ({ rank, my }) => {
       this.list_rank.array = rank;
       if (my) showEntry(this, my);
     });

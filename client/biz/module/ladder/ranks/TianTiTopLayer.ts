@@ -12,7 +12,8 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { Button } from '../../../../engine/controls/button';
 import type { Label } from '../../../../engine/text/label';
-import { bareOperation, operation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { serverName } from '../../../../ui/parts/players/serverNames';
 import { showPedestal } from '../../../../ui/parts/players/showPedestal';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
@@ -29,7 +30,7 @@ export class TianTiTopLayer extends UI_tianti_wangzhe {
   constructor() {
     super();
     this.showKings();
-    bareOperation(StairwayTopRequest)(this, ({ show }) => {
+    live(this, StairwayTopRequest, ({ show }) => {
       this.kings = show.toSorted((a, b) => a.rank - b.rank);
       this.showKings();
     });

@@ -1,5 +1,5 @@
 import { StairwayShopBuyRequest, StairwayShopRequest } from '../../../../../protocol/messages';
-import { bareOperation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { gameview } from '../../../../ui/view/gameview';
 import { byId, GoodsList } from '../../../common/shop/GoodsList';
@@ -18,7 +18,7 @@ export class TianTiShopLayer extends UI_tianti_shangdian {
   constructor() {
     super();
     showLadderPoints(this, this.img_curicon, this.lab_curgold);
-    bareOperation(StairwayShopRequest)(this, ({ goods }) => this.shelves.show(goods));
+    live(this, StairwayShopRequest, ({ goods }) => this.shelves.show(goods));
   }
 
   BuyItem(id: number, count: number): void {

@@ -2,13 +2,13 @@ import { priceAt } from '../../../../../protocol/enums/prices';
 import {
   type RankEntry,
   StairwayChanllengeQuickRequest,
-  StairwayChanllengeQuickResponse,
+  type StairwayChanllengeQuickResponse,
   StairwayChanllengeRequest,
-  StairwayChanllengeResponse,
+  type StairwayChanllengeResponse,
   StairwayPurchaseRequest,
-  StairwayPurchaseResponse,
+  type StairwayPurchaseResponse,
   StairwayUIRequest,
-  StairwayUIResponse,
+  type StairwayUIResponse,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
@@ -18,6 +18,8 @@ import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
+import { live } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
 import { offerTry } from '../../../../ui/prompt/offerTry';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
@@ -26,8 +28,6 @@ import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { opener } from '../../../../ui/view/opener';
 import { restButton } from '../../../common/restButton';
-import { whenDue } from '../../../common/whenDue';
-import { whenReconnected } from '../../../common/whenOutdated';
 import { showLadderPoints } from '../shop/points';
 import { openingText, showSlot } from './slots';
 import { UI_tianti } from './TianTiLayer.page';
@@ -35,8 +35,6 @@ import { UI_tianti } from './TianTiLayer.page';
 const open = opener(UI_ZORDER.ZORDER_3rd_UI, UI_SHOW_TYPE.TYPE_SHOW);
 
 type Tries = Pick<StairwayUIResponse, 'times' | 'buytimes'>;
-
-const askLadder = () => ServiceHub.net.sendMsg(StairwayUIRequest);
 
 function priceOfTry({ buytimes }: Tries): number {
   const { buynum } = CfgUtil.getJsonDataById(Res.CONFIG.SPORTS_DATE, 'id', 1)!;
@@ -47,6 +45,7 @@ function priceOfTry({ buytimes }: Tries): number {
 /** The ladder: five opponents on a stair, whose places are won by beating them. */
 @gameview('TianTiLayer')
 export class TianTiLayer extends UI_tianti {
+  private readonly ask: () => void;
   private ladder: StairwayUIResponse | undefined;
 
   constructor() {
@@ -64,20 +63,16 @@ export class TianTiLayer extends UI_tianti {
     btnAddClick(this.btn_reward, this, this.openRewards);
     btnAddClick(this.btn_refresh, this, this.refreshOpponents);
     btnAddClick(this.btn_buy, this, this.buyTry);
-    btnAddClick(this.btn_quick, this, () => this.withTry(() => ServiceHub.net.sendMsg(StairwayChanllengeQuickRequest)));
+    btnAddClick(this.btn_quick, this, () =>
+      this.withTry(() => operation(StairwayChanllengeQuickRequest)({}, this, this.onQuick)),
+    );
     // A tap on its fight button reaches the slot too.
     for (const [index, slot] of this.box_slots.children.entries()) onTap(slot, this, this.lookAt, [index]);
-
-    const { net } = ServiceHub;
-    net.listenResponse(StairwayChanllengeResponse, { thisObj: this, func: this.onFought });
-    net.listenResponse(StairwayChanllengeQuickResponse, { thisObj: this, func: this.onQuick });
-    net.listenResponse(StairwayPurchaseResponse, { thisObj: this, func: this.onBought });
-    net.sendMsg(StairwayUIRequest, StairwayUIResponse, { thisObj: this, func: this.onLadder });
-    whenReconnected(this, askLadder);
+    this.ask = live(this, StairwayUIRequest, this.onLadder);
   }
 
   goFight({ rank }: Pick<RankEntry, 'rank'>): void {
-    this.withTry(() => ServiceHub.net.sendMsg({ req: StairwayChanllengeRequest, rank }));
+    this.withTry(() => operation(StairwayChanllengeRequest)({ rank }, this, this.onFought));
   }
 
   private onLadder(ladder: StairwayUIResponse): void {
@@ -85,7 +80,6 @@ export class TianTiLayer extends UI_tianti {
     this.lab_rank.text = ladder.rank > 0 ? `${ladder.rank}` : UIText.TEXT_TIANTI_REWARD_LAB_4;
     this.takeTries(ladder);
     for (const [index, slot] of this.box_slots.children.entries()) showSlot(slot, index, ladder);
-    whenDue(this, [ladder.updateTime, ladder.dayEnd], askLadder);
   }
 
   private takeTries({ times, buytimes }: Tries): void {
@@ -113,7 +107,7 @@ export class TianTiLayer extends UI_tianti {
   private refreshOpponents(): void {
     if (!this.running()) return;
     restButton(this, this.btn_refresh, UIText.TEXT_TIANTI_LAB_10);
-    askLadder();
+    this.ask();
   }
 
   /** A challenge without a try buys one by itself, so the player only has to agree. */
@@ -129,7 +123,7 @@ export class TianTiLayer extends UI_tianti {
     const ladder = this.running();
     if (!ladder) return;
     offerTry(this, { buytimes: ladder.buytimes, price: priceOfTry(ladder) }, () =>
-      ServiceHub.net.sendMsg({ req: StairwayPurchaseRequest, times: 1 }),
+      operation(StairwayPurchaseRequest)({ times: 1 }, this, this.onBought),
     );
   }
 

@@ -1,3 +1,4 @@
+import { Result } from '../../../../../protocol/enums/result';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import {
   type HeroRecord,
@@ -7,6 +8,7 @@ import {
   PlainsArenaPlayerInfoRequest,
   type PlainsArenaPlayerInfoResponse,
   type PlainsPlace,
+  type ResultInfo,
 } from '../../../../../protocol/messages';
 import { RoleShowInfoType } from '../../../../core/enums/popups';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
@@ -14,7 +16,9 @@ import { onTap } from '../../../../core/general/widgets/taps';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { Node } from '../../../../engine/nodes/node';
+import { live, outdate } from '../../../../net/live';
 import { operation } from '../../../../net/operation';
+import { showErrorByResult } from '../../../../ui/helper/failures';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { showHead } from '../../../../ui/parts/players/showHead';
 import { openHeroCard } from '../../../../ui/popups/hero/openHeroCard';
@@ -41,7 +45,9 @@ export class ZyltFightDetailLayer extends UI_zyltxiangqing {
     this.chk_skip.selected = info.skip;
     btnAddClick(this.btn_format, this, this.openFormation);
     btnAddClick(this.btn_fight, this, () => this.challenge(rank));
-    operation(PlainsArenaPlayerInfoRequest)({ rank }, this, this.showSides);
+    live(this, PlainsArenaPlayerInfoRequest, this.showSides, () => ({ rank }), {
+      onError: ({ result }) => this.onRefused(result!),
+    });
   }
 
   private makeRoom(teams: number): void {
@@ -86,10 +92,22 @@ export class ZyltFightDetailLayer extends UI_zyltxiangqing {
   private challenge(rank: number): void {
     const skip = this.chk_skip.selected;
     const onFought = (resp: PlainsArenaChanllengeResponse) => {
+      if (resp.result?.number) {
+        this.onRefused(resp.result);
+        return;
+      }
       (skip ? showFightResult : playFight)(FightKind.CHALLENGE, resp);
       this.close();
     };
-    operation(PlainsArenaChanllengeRequest)({ rank, skip }, this, onFought, true);
+    operation(PlainsArenaChanllengeRequest, { onError: onFought })({ rank, skip }, this, onFought);
+  }
+
+  private onRefused(result: ResultInfo): void {
+    showErrorByResult(result);
+    if (result.number !== Result.PlainsArenaOppoOut) return;
+    // He has moved, and the arena offers others.
+    outdate();
+    this.close();
   }
 }
 

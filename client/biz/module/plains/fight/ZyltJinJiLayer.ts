@@ -9,6 +9,7 @@ import { lightTurn } from '../../../../core/general/widgets/motion';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { timers } from '../../../../engine/time/timers';
+import { live } from '../../../../net/live';
 import { bareOperation } from '../../../../net/operation';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
@@ -45,7 +46,7 @@ export class ZyltJinJiLayer extends UI_zyltjinji {
     showTicketCost(this.btn_fight, this, next);
     btnAddClick(this.btn_fight, this, this.fight);
     this.btn_fight.disabled = !mayFight;
-    bareOperation(PlainsArenaPromotedInfoRequest)(this, this.showGuards);
+    live(this, PlainsArenaPromotedInfoRequest, this.showGuards);
   }
 
   private showGuards({ herosB, powerB }: PlainsArenaPromotedInfoResponse): void {
@@ -64,7 +65,7 @@ export class ZyltJinJiLayer extends UI_zyltjinji {
 
   private fight(): void {
     this.btn_fight.visible = false;
-    bareOperation(PlainsArenaChanllengePromotedRequest, { once: true, onError: null })(this, (reply) => {
+    bareOperation(PlainsArenaChanllengePromotedRequest, { onError: null })(this, (reply) => {
       this.btn_fight.visible = Boolean(reply.result?.number);
       if (reply.result?.number) return;
       playFight(FightKind.PROMOTION, reply);

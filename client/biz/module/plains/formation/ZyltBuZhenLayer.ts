@@ -1,10 +1,15 @@
 import { FightType } from '../../../../../protocol/enums/fight';
-import type { PlainsArenaFormatUIResponse, ShenqiRecord } from '../../../../../protocol/messages';
+import {
+  PlainsArenaFormatUIRequest,
+  type PlainsArenaFormatUIResponse,
+  type ShenqiRecord,
+} from '../../../../../protocol/messages';
 import { lineOf } from '../../../../core/general/heroes/heroes';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
+import { live } from '../../../../net/live';
 import { showPromptBoard } from '../../../../ui/prompt/showPromptBoard';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
@@ -50,7 +55,7 @@ export class ZyltBuZhenLayer extends UI_zyltbuzhen {
     btnAddClick(this.btn_close, this, () => this.leaveTeam(() => this.close()));
     this.tab_team.selectedIndex = this.shown;
     this.tab_team.on('change', this, this.chooseTeam);
-    ZyltMgr.getPlainsArenaFormatUI(this, this.load);
+    live(this, PlainsArenaFormatUIRequest, this.load);
   }
 
   /** The artifact formation has saved the shown team, with its heroes as they were stored. */
@@ -63,7 +68,14 @@ export class ZyltBuZhenLayer extends UI_zyltbuzhen {
     return this.teams[this.shown];
   }
 
+  private get hasChanged(): boolean {
+    const { board, stored } = this;
+    return stored !== undefined && formatsDiffer(recordOf(board.slots, stored), stored);
+  }
+
   private load({ heros, format: teams, niubees }: PlainsArenaFormatUIResponse): void {
+    // What the player is placing stays.
+    if (this.board.isBusy || this.hasChanged) return;
     this.teams = teams;
     this.niubees = niubees;
     this.board.load(heros, {});
@@ -99,8 +111,7 @@ export class ZyltBuZhenLayer extends UI_zyltbuzhen {
 
   /** With unsaved changes the player is asked: who saves them stays, who drops them leaves. */
   private leaveTeam(leave: () => void): void {
-    const { stored } = this;
-    if (stored && formatsDiffer(recordOf(this.board.slots, stored), stored))
+    if (this.hasChanged)
       showPromptBoard(UIText.TEXT_BUZHEN_TIP1, 2, this, [() => this.save({ closing: false }), leave]);
     else leave();
   }

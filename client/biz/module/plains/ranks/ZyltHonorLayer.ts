@@ -1,17 +1,18 @@
 import {
   PlainsArenaRankWorshipRequest,
-  PlainsArenaRankWorshipResponse,
+  type PlainsArenaRankWorshipResponse,
   PlainsArenaTopRequest,
-  PlainsArenaTopResponse,
+  type PlainsArenaTopResponse,
   type PlainsStatue,
 } from '../../../../../protocol/messages';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import type { Button } from '../../../../engine/controls/button';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
+import { live } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { nameWithServer } from '../../../../ui/parts/players/serverNames';
 import { showPedestal } from '../../../../ui/parts/players/showPedestal';
@@ -36,6 +37,8 @@ const STATUES: readonly (readonly [number: 1 | 2 | 3 | 4 | 5, level: number, ran
 /** The hall of honour: the first of the three highest tiers, to be worshipped. */
 @gameview('ZyltHonorLayer')
 export class ZyltHonorLayer extends UI_zyltrongyao {
+  private readonly ask: () => void;
+
   constructor([level, rank]: readonly [level: number, rank: number]) {
     super();
     const band = bandOfRank(bandsOf(level), rank);
@@ -48,9 +51,7 @@ export class ZyltHonorLayer extends UI_zyltrongyao {
       ]),
     );
     this.showStatues({ rank: [] });
-    ServiceHub.net.listenResponse(PlainsArenaTopResponse, { thisObj: this, func: this.showStatues });
-    ServiceHub.net.listenResponse(PlainsArenaRankWorshipResponse, { thisObj: this, func: this.onWorshipped });
-    ServiceHub.net.sendMsg(PlainsArenaTopRequest);
+    this.ask = live(this, PlainsArenaTopRequest, this.showStatues);
   }
 
   private showStatues({ rank: entries }: Pick<PlainsArenaTopResponse, 'rank'>): void {
@@ -75,13 +76,13 @@ export class ZyltHonorLayer extends UI_zyltrongyao {
     const note = `${UIText.TEXT_BUZHEN_INFO2} ${powerText(player.power)}`;
     showPedestal(statue, player, { name: nameWithServer(player), above: placeText(rank), note });
     button.find<Label>('lab_fans')!.text = `${fans}`;
-    btnAddClick(button, this, () => ServiceHub.net.sendMsg({ req: PlainsArenaRankWorshipRequest, level, rank }));
+    btnAddClick(button, this, () => operation(PlainsArenaRankWorshipRequest)({ level, rank }, this, this.onWorshipped));
     button.disabled = liked;
   }
 
   private onWorshipped({ rewards }: PlainsArenaRankWorshipResponse): void {
     showRewardLayer(rewards);
-    ServiceHub.net.sendMsg(PlainsArenaTopRequest);
+    this.ask();
   }
 }
 

@@ -1,11 +1,12 @@
 import type { TierRewardRow } from '../../../../../content/tables/contest/plains';
-import { PlainsArenaLevelRewardRequest, PlainsArenaLevelRewardResponse } from '../../../../../protocol/messages';
+import { PlainsArenaLevelRewardRequest, type PlainsArenaLevelRewardResponse } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { btnAddClickWithName } from '../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import type { CellOf } from '../../../../engine/controls/list';
+import { outdate } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../ui/view/gameview';
@@ -23,11 +24,6 @@ export class ZyltJinJiRewardLayer extends UI_zyltjiangli {
     this.level = level;
     this.claimed = new Set(levelbox);
     this.list_rewards.onRender(this, this.showRow);
-    ServiceHub.net.listenResponse(PlainsArenaLevelRewardResponse, {
-      thisObj: this,
-      func: this.onClaimed,
-      onError: () => {},
-    });
     this.showList();
   }
 
@@ -43,7 +39,7 @@ export class ZyltJinJiRewardLayer extends UI_zyltjiangli {
     row.img_tier.skin = badgeOf(condition);
     row.lab_title.text = description;
     showRewards(row.list_reward, itemValue);
-    const claim = () => ServiceHub.net.sendMsg({ req: PlainsArenaLevelRewardRequest, level: id });
+    const claim = () => operation(PlainsArenaLevelRewardRequest)({ level: id }, this, this.onClaimed);
     const words = isClaimed ? UIText.TEXT_GJ_REWARD_LAB_TEXT2 : UIText.TEXT_GJ_REWARD_LAB_TEXT1;
     btnAddClickWithName(row.btn_get, this, claim, words);
     row.btn_get.visible = isClaimed || condition <= this.level;
@@ -54,6 +50,7 @@ export class ZyltJinJiRewardLayer extends UI_zyltjiangli {
     this.claimed.add(level);
     this.showList();
     showRewardLayer(rewards);
+    outdate();
   }
 }
 

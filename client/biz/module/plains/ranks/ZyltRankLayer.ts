@@ -1,7 +1,8 @@
 import type { Values } from '../../../../../protocol/enums/values';
-import { PlainsArenaRankRequest, PlainsArenaRankResponse } from '../../../../../protocol/messages';
+import { PlainsArenaRankRequest, type PlainsArenaRankResponse } from '../../../../../protocol/messages';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
+import { live } from '../../../../net/live';
 import { bandOfRank, showBand, showOwnBand, showRank, showRankRow } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { allTiers, badgeOf, bandsOf } from '../tiers';
@@ -20,6 +21,7 @@ interface Standing {
 export class ZyltRankLayer extends UI_zyltpaihang {
   private readonly own: Standing;
   private readonly listsPlayers: boolean;
+  private readonly ask: () => void;
 
   constructor([kind, own]: readonly [Kind, Standing]) {
     super();
@@ -35,7 +37,7 @@ export class ZyltRankLayer extends UI_zyltpaihang {
 
     for (const [index, { name }] of allTiers().entries()) this.tab_tier.tab(index)!.label = name;
     this.tab_tier.selectedIndex = own.level - 1;
-    this.tab_tier.on('change', this, this.showTier);
+    this.tab_tier.on('change', this, this.changeTier);
     this.list_rank.onRender(this, (row) => {
       showRankRow(row, row.dataSource);
       row.img_tier.skin = badgeOf(this.level);
@@ -44,22 +46,27 @@ export class ZyltRankLayer extends UI_zyltpaihang {
       showBand(row, row.dataSource);
       row.img_tier.skin = badgeOf(this.level);
     });
-    ServiceHub.net.listenResponse(PlainsArenaRankResponse, { thisObj: this, func: this.showPlayers });
-    this.showTier();
+    this.showBands();
+    const fields = () => (this.listsPlayers ? { level: this.level } : null);
+    this.ask = live(this, PlainsArenaRankRequest, this.showPlayers, fields);
   }
 
   private get level(): number {
     return this.tab_tier.selectedIndex + 1;
   }
 
-  private showTier(): void {
-    if (this.listsPlayers) ServiceHub.net.sendMsg({ req: PlainsArenaRankRequest, level: this.level });
-    else this.list_band.array = bandsOf(this.level);
+  private changeTier(): void {
+    this.list_rank.scrollTo(0);
+    this.showBands();
+    this.ask();
+  }
+
+  private showBands(): void {
+    if (!this.listsPlayers) this.list_band.array = bandsOf(this.level);
   }
 
   private showPlayers({ rank }: PlainsArenaRankResponse): void {
     this.list_rank.array = rank;
-    this.list_rank.scrollTo(0);
     this.showSelf();
   }
 

@@ -8,7 +8,8 @@ import { onTap } from '../../../../core/general/widgets/taps';
 import { UIText } from '../../../../core/text/UIText';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
-import { bareOperation, operation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { serverName } from '../../../../ui/parts/players/serverNames';
 import { showHead } from '../../../../ui/parts/players/showHead';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
@@ -25,8 +26,9 @@ import { UI_zyltjilu } from './ZyltRecordLayer.page';
 export class ZyltRecordLayer extends UI_zyltjilu {
   constructor() {
     super();
-    bareOperation(PlainsArenaRecordRequest)(this, ({ records }) => {
-      this.list_records.onRender(this, this.showRecord).array = records;
+    this.list_records.onRender(this, this.showRecord);
+    live(this, PlainsArenaRecordRequest, ({ records }) => {
+      this.list_records.array = records;
       this.box_none.visible = records.length === 0;
     });
   }
@@ -49,7 +51,7 @@ export class ZyltRecordLayer extends UI_zyltjilu {
   }
 
   private openDetail(record: PlainsRecord): void {
-    operation(PlainsArenaRecordInfoRequest, { once: true })({ code: record.code }, this, ({ playback }) =>
+    operation(PlainsArenaRecordInfoRequest)({ code: record.code }, this, ({ playback }) =>
       ViewMgr.createUIByName(UIName.UI_Name_ZYLT_RecordDetail, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_3rd_UI, [
         record,
         playback,

@@ -1,26 +1,25 @@
 import { betTypeOf } from '../../../../../protocol/enums/tournament';
 import {
   KowFinalFanRequest,
-  KowFinalFanResponse,
+  type KowFinalFanResponse,
   KowFinalInfoRequest,
-  KowFinalInfoResponse,
+  type KowFinalInfoResponse,
   type KowMatch,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
+import { live } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { serverName } from '../../../../ui/parts/players/serverNames';
 import { showHead } from '../../../../ui/parts/players/showHead';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { gameview } from '../../../../ui/view/gameview';
 import { playRecord } from '../../fight/view/playRecord';
-import { isKnockout } from '../stateTime';
-import { whenOverview } from '../whenOverview';
 import { UI_txdy_jingcai } from './TXDYJingCaiLayer.page';
 
 type Row = CellOf<TXDYJingCaiLayer['list_match'], KowMatch>;
@@ -35,10 +34,8 @@ export class TXDYJingCaiLayer extends UI_txdy_jingcai {
   constructor() {
     super();
     this.list_match.onRender(this, this.showMatch).array = [];
-    const { net } = ServiceHub;
-    net.listenResponse(KowFinalFanResponse, { thisObj: this, func: this.onBet });
-    net.sendMsg(KowFinalInfoRequest, KowFinalInfoResponse, { thisObj: this, func: this.showMatches });
-    whenOverview(this, ({ state }) => isKnockout(state) && net.sendMsg(KowFinalInfoRequest));
+    // The finals are over.
+    live(this, KowFinalInfoRequest, this.showMatches, undefined, { onError: () => this.close() });
   }
 
   private showMatches({ finalInfo }: KowFinalInfoResponse): void {
@@ -82,7 +79,7 @@ export class TXDYJingCaiLayer extends UI_txdy_jingcai {
     row[`img_backed${hand}`].visible = liked && !isFought;
     row[`btn_bet${hand}`].visible = !isFought && !players.some((side) => side.liked);
     btnAddClick(row[`btn_bet${hand}`], this, () =>
-      ServiceHub.net.sendMsg({ req: KowFinalFanRequest, finalCode, code: player.playerCode }),
+      operation(KowFinalFanRequest)({ finalCode, code: player.playerCode }, this, this.onBet),
     );
   }
 }

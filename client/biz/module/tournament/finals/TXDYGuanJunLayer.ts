@@ -1,19 +1,18 @@
 import { KowLevel } from '../../../../../protocol/enums/tournament';
-import { type KowFinalist, KowFinalUIRequest, KowFinalUIResponse } from '../../../../../protocol/messages';
+import { type KowFinalist, KowFinalUIRequest, type KowFinalUIResponse } from '../../../../../protocol/messages';
 import { getHeadByPlayerInfo } from '../../../../core/general/widgets/heads';
 import { onTap } from '../../../../core/general/widgets/taps';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
+import { live } from '../../../../net/live';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { gameview } from '../../../../ui/view/gameview';
-import { isKnockout, stateTime } from '../stateTime';
-import { whenOverview } from '../whenOverview';
+import { stateTime } from '../stateTime';
 import { furthest, GROUPS, HALVES, PAIRS, sitterOf, tipFor } from './bracket';
 import { UI_txdy_guanjun } from './TXDYGuanJunLayer.page';
 
@@ -43,8 +42,8 @@ export class TXDYGuanJunLayer extends UI_txdy_guanjun {
     super();
     this.showBracket([]);
     this.ani_marks.play(0, true);
-    ServiceHub.net.sendMsg(KowFinalUIRequest, KowFinalUIResponse, { thisObj: this, func: this.showFinals });
-    whenOverview(this, ({ state }) => isKnockout(state) && ServiceHub.net.sendMsg(KowFinalUIRequest));
+    // At the end of the finals the main view leaves this page.
+    live(this, KowFinalUIRequest, this.showFinals, undefined, { onError() {} });
   }
 
   Clean(): void {

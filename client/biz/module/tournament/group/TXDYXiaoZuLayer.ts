@@ -1,29 +1,26 @@
 import { priceAt } from '../../../../../protocol/enums/prices';
 import {
   KowGroupChanllengeRequest,
-  KowGroupChanllengeResponse,
+  type KowGroupChanllengeResponse,
   KowGroupRefreshRequest,
-  KowGroupRefreshResponse,
   KowGroupUIRequest,
-  KowGroupUIResponse,
+  type KowGroupUIResponse,
   type KowMember,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
-import { getTimeNow } from '../../../../core/general/clock';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
+import { live } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { serverName } from '../../../../ui/parts/players/serverNames';
 import { showPedestal } from '../../../../ui/parts/players/showPedestal';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
-import { whenDue } from '../../../common/whenDue';
-import { playsGroup } from '../stateTime';
-import { whenOverview } from '../whenOverview';
 import { UI_txdy_xiaozu } from './TXDYXiaoZuLayer.page';
 
 /** Three members of the player's group, to be challenged for score. */
@@ -31,23 +28,22 @@ import { UI_txdy_xiaozu } from './TXDYXiaoZuLayer.page';
 export class TXDYXiaoZuLayer extends UI_txdy_xiaozu {
   private readonly prices = globalParameter('txdyScoreRefreshCost');
   private readonly allowance = globalParameter('txdyScoreChallengeNumber');
+  private readonly ask: () => void;
 
   constructor() {
     super();
-    const { net } = ServiceHub;
-    btnAddClick(this.btn_refresh, this, () => net.sendMsg(KowGroupRefreshRequest));
+    // The next refresh has another price, and the reply to the question brings the opponents too.
+    btnAddClick(this.btn_refresh, this, () => operation(KowGroupRefreshRequest)({}, this, this.ask));
     this.list_oppo.onRender(this, this.showOpponent).array = [];
-    net.listenResponse(KowGroupRefreshResponse, { thisObj: this, func: this.onRefreshed });
-    net.listenResponse(KowGroupChanllengeResponse, { thisObj: this, func: this.onFought });
-    net.sendMsg(KowGroupUIRequest, KowGroupUIResponse, { thisObj: this, func: this.showGroup });
-    whenOverview(this, (overview) => playsGroup(overview) && net.sendMsg(KowGroupUIRequest));
+    // At the end of the stage the main view leaves this page.
+    this.ask = live(this, KowGroupUIRequest, this.showGroup, undefined, { onError() {} });
   }
 
   Clean(): void {
     this.destroy();
   }
 
-  private showGroup({ endTime, dayEnd, groupRank, groupScore, times, refresh, oppos }: KowGroupUIResponse): void {
+  private showGroup({ endTime, groupRank, groupScore, times, refresh, oppos }: KowGroupUIResponse): void {
     const price = priceAt(this.prices, refresh);
     this.lab_time.text = UIText.TEXT_TXDY_XIAOZU_INFO9 + formatUnixtimestamp(endTime);
     this.lab_rank.text = `${groupRank}`;
@@ -57,8 +53,6 @@ export class TXDYXiaoZuLayer extends UI_txdy_xiaozu {
     this.box_price.visible = price > 0;
     this.lab_free.visible = price === 0;
     this.list_oppo.array = oppos;
-    // After the group stage the request would be refused.
-    whenDue(this, dayEnd, () => getTimeNow() < endTime && ServiceHub.net.sendMsg(KowGroupUIRequest));
   }
 
   private showOpponent(cell: CellOf<TXDYXiaoZuLayer['list_oppo'], KowMember>): void {
@@ -70,21 +64,15 @@ export class TXDYXiaoZuLayer extends UI_txdy_xiaozu {
     cell.lab_score.text = UIText.TEXT_TXDY_XIAOZU_INFO3 + groupScore;
     cell.lab_power.text = `${CfgUtil.formatNum(player.power)}`;
     btnAddClick(cell.btn_fight, this, () =>
-      ServiceHub.net.sendMsg({ req: KowGroupChanllengeRequest, code: player.playerCode }),
+      operation(KowGroupChanllengeRequest)({ code: player.playerCode }, this, this.onFought),
     );
-  }
-
-  private onRefreshed({ oppos }: KowGroupRefreshResponse): void {
-    this.list_oppo.array = oppos;
-    // The next refresh has another price.
-    ServiceHub.net.sendMsg(KowGroupUIRequest);
   }
 
   private onFought(resp: KowGroupChanllengeResponse): void {
     const playback = resp.battleResp?.playback;
     if (this.chk_skip.selected) showRewardLayer(resp.rewards);
     else if (playback) ServiceHub.ui.showView(UIName.UI_Name_TXDYFight, playback, false, { resp });
-    ServiceHub.net.sendMsg(KowGroupUIRequest);
+    this.ask();
   }
 }
 

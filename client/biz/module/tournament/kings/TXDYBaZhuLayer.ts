@@ -2,18 +2,17 @@ import { KowState } from '../../../../../protocol/enums/tournament';
 import {
   type KowKing,
   KowKingFanRequest,
-  KowKingFanResponse,
-  KowUIRequest,
-  KowUIResponse,
+  type KowKingFanResponse,
+  type KowUIResponse,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
+import { operation } from '../../../../net/operation';
 import { showPedestal } from '../../../../ui/parts/players/showPedestal';
 import { displayComponents } from '../../../../ui/reward/displayComponents';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
@@ -42,9 +41,6 @@ export class TXDYBaZhuLayer extends UI_txdy_bazhu {
     btnAddClick(this.btn_format, this, this.openFormation);
     this.showKings();
     this.ani_halo.play(0, true);
-    const { net } = ServiceHub;
-    net.listenResponse(KowKingFanResponse, { thisObj: this, func: this.onWorshipped });
-    net.sendMsg(KowUIRequest, KowUIResponse, { thisObj: this, func: this.showOverview });
   }
 
   Clean(): void {
@@ -55,7 +51,8 @@ export class TXDYBaZhuLayer extends UI_txdy_bazhu {
     ViewMgr.createUIByName(UIName.UI_Name_BuZhen, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_3rd_UI, [NORMAL_FORMATION]);
   }
 
-  private showOverview(overview: KowUIResponse): void {
+  /** The main view has asked for it. */
+  showOverview(overview: KowUIResponse): void {
     this.lab_now.text = standingOf(overview);
     this.lab_best.text = UIText.TEXT_TXDY_MAIN_INFO3[overview.bestLevel]!;
     this.lab_fans.text = `${overview.fans}`;
@@ -75,7 +72,7 @@ export class TXDYBaZhuLayer extends UI_txdy_bazhu {
       this[`lab_fans${place}`].text = `${king?.fans ?? 0}`;
       button.disabled = king?.liked ?? false;
       btnAddClick(button, this, () =>
-        ServiceHub.net.sendMsg({ req: KowKingFanRequest, code: king?.playerInfo?.playerCode }),
+        operation(KowKingFanRequest)({ code: king?.playerInfo?.playerCode }, this, this.onWorshipped),
       );
     }
   }

@@ -1,7 +1,7 @@
 import { FightResult } from '../../../../../protocol/enums/fight';
-import { type KowRecord, KowRecordRequest, KowRecordResponse } from '../../../../../protocol/messages';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { type KowRecord, KowRecordRequest, type KowRecordResponse } from '../../../../../protocol/messages';
 import type { CellOf } from '../../../../engine/controls/list';
+import { live } from '../../../../net/live';
 import { gameview } from '../../../../ui/view/gameview';
 import { showRecordRow } from '../../fight/result/log/recordRow';
 import { showScoreChange } from '../../fight/result/scoreChange';
@@ -16,7 +16,7 @@ export class TXDYLogLayer extends UI_txdy_jilu {
     super();
     this.list_records.onRender(this, this.showRecord);
     this.showRecords({ records: [] });
-    ServiceHub.net.sendMsg(KowRecordRequest, KowRecordResponse, { thisObj: this, func: this.showRecords });
+    live(this, KowRecordRequest, this.showRecords);
   }
 
   private showRecords({ records }: Pick<KowRecordResponse, 'records'>): void {

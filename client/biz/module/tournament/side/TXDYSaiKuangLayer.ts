@@ -1,17 +1,17 @@
 import { KOW_GROUPS } from '../../../../../protocol/enums/tournament';
 import {
   KowGroupInfoRequest,
-  KowGroupInfoResponse,
+  type KowGroupInfoResponse,
   type KowMember,
   type KowUIResponse,
 } from '../../../../../protocol/messages';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
+import { live } from '../../../../net/live';
 import { showRankRow } from '../../../../ui/parts/players/showRanks';
 import { openPlayerCard } from '../../../../ui/popups/player/openPlayerCard';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
@@ -22,34 +22,42 @@ import { UI_txdy_saikuang } from './TXDYSaiKuangLayer.page';
 /** Pages through the standings of the eight groups. */
 @gameview('TXDYSaiKuangLayer')
 export class TXDYSaiKuangLayer extends UI_txdy_saikuang {
-  private group = 1;
+  private readonly ask: () => void;
+  private group: number;
 
   constructor([overview]: readonly [KowUIResponse]) {
     super();
-    this.lab_own.text = format(UIText.TEXT_TXDY_SAIKUANG_INFO4[Number(overview.group > 0)]!, overview.group);
-    this.lab_time.text = stateTime(overview);
+    this.showOverview(overview);
     this.list_members.onRender(this, this.showMember).array = [];
     btnAddClick(this.btn_left, this, () => this.turnTo(this.group - 1));
     btnAddClick(this.btn_right, this, () => this.turnTo(this.group + 1));
-    ServiceHub.net.listenResponse(KowGroupInfoResponse, { thisObj: this, func: this.showStandings });
-    this.turnTo(overview.group || 1);
+    this.group = overview.group || 1;
+    this.showGroup();
+    // The season is over.
+    const onError = () => this.close();
+    this.ask = live(this, KowGroupInfoRequest, this.showStandings, () => ({ group: this.group }), { onError });
+  }
+
+  /** The main view has learnt a new one. */
+  showOverview(overview: KowUIResponse): void {
+    this.lab_own.text = format(UIText.TEXT_TXDY_SAIKUANG_INFO4[Number(overview.group > 0)]!, overview.group);
+    this.lab_time.text = stateTime(overview);
   }
 
   private turnTo(group: number): void {
     if (group < 1 || group > KOW_GROUPS) return;
-    this.showGroup(group);
-    ServiceHub.net.sendMsg({ req: KowGroupInfoRequest, group });
-  }
-
-  private showGroup(group: number): void {
     this.group = group;
-    this.lab_group.text = format(UIText.TEXT_TXDY_SAIKUANG_INFO3, group);
+    this.showGroup();
+    this.list_members.scrollTo(0);
+    this.ask();
   }
 
-  private showStandings({ group, players }: KowGroupInfoResponse): void {
-    this.showGroup(group);
+  private showGroup(): void {
+    this.lab_group.text = format(UIText.TEXT_TXDY_SAIKUANG_INFO3, this.group);
+  }
+
+  private showStandings({ players }: KowGroupInfoResponse): void {
     this.list_members.array = players;
-    this.list_members.scrollTo(0);
   }
 
   private showMember(row: CellOf<TXDYSaiKuangLayer['list_members'], KowMember>): void {

@@ -1,6 +1,6 @@
 import { FightType } from '../../../../../../protocol/enums/fight';
-import { type Playback, StairwayUIRequest } from '../../../../../../protocol/messages';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import type { Playback } from '../../../../../../protocol/messages';
+import { outdate } from '../../../../../net/live';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import type { ContestOutcome } from '../../result/outcome/ArenaResultLayer';
@@ -16,7 +16,7 @@ export class TianTiFightLayer extends DecidedFightLayer<DecidedOptions<ContestOu
 
   protected showOutcome(): void {
     showResult(UIName.UI_Name_ArenaResult, this.options.resp);
-    ServiceHub.net.sendMsg(StairwayUIRequest);
+    outdate();
   }
 }
 
