@@ -2,13 +2,11 @@ import {
   TowerChanllengeBattleClearRequest,
   TowerChanllengeExecuteRequest,
   TowerPassRewardRequest,
-  TowerPassUIRequest,
-  TowerTaskRequest,
 } from '../../../../protocol/messages';
 import { rowGetter, tableGetter } from '../../../core/cfg/ownTables';
 import { Res } from '../../../core/res/Res';
 import { BaseMgr } from '../../../net/BaseMgr';
-import { bareOperation, clearOperation, executeOperation, operation } from '../../../net/operation';
+import { clearOperation, executeOperation, operation } from '../../../net/operation';
 
 const { TOWER, TOWER_LVREWARD, TOWER_ZHULI_GIFT } = Res.CONFIG;
 const TableType = { TOWER, TOWER_LVREWARD, TOWER_ZHULI_GIFT } as const;
@@ -19,8 +17,6 @@ export class TowerMgr extends BaseMgr {
   static readonly getTable = tableGetter(TableType);
   static readonly getCfg = rowGetter(TableType, 'TOWER');
 
-  static readonly getTaskInfo = bareOperation(TowerTaskRequest);
-  static readonly getZhuliInfo = bareOperation(TowerPassUIRequest);
   static readonly buyZhuliGift = operation(TowerPassRewardRequest);
   static readonly getFightExecute = executeOperation(TowerChanllengeExecuteRequest);
   static readonly clearFight = clearOperation(TowerChanllengeBattleClearRequest);

@@ -3,7 +3,7 @@ import {
   TowerChanllengeQuickRequest,
   TowerChanllengeRequest,
   TowerFloorRequest,
-  TowerFloorResponse,
+  type TowerFloorResponse,
 } from '../../../../protocol/messages';
 import { formatNum } from '../../../core/cfg/numberText';
 import { GameConfig } from '../../../core/config/GameConfig';
@@ -12,6 +12,7 @@ import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
+import { live } from '../../../net/live';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { fitFigure } from '../../../ui/parts/heroes/fitFigure';
 import { UI_ZORDER } from '../../../ui/tables/UIConst';
@@ -55,10 +56,7 @@ export class XiuLianTaDetailLayer extends UI_xiuliantaxiangqing {
     this.lab_tip.visible = !sweeps;
     this.lab_tip.text = quick ? UIText.TEXT_XIULIANTA_DETAIL_TIP : UIText.TEXT_XIULIANTA_DETAIL_TIP2;
     if (sweeps && state) this.showSweep(state);
-    ServiceHub.net.sendMsg({ req: TowerFloorRequest, floor: floor.id }, TowerFloorResponse, {
-      thisObj: this,
-      func: this.showRecords,
-    });
+    live(this, TowerFloorRequest, this.showRecords, () => ({ floor: floor.id }));
   }
 
   private showSweep({ times, buytimes, buycost }: TowerState): void {

@@ -7,17 +7,18 @@ import { FormatType } from '../../../../protocol/kinds';
 import {
   TowerChanllengeBattleClearResponse,
   TowerChanllengePurchaseRequest,
-  TowerChanllengePurchaseResponse,
+  type TowerChanllengePurchaseResponse,
   TowerChanllengeRequest,
   TowerChanllengeResponse,
   type TowerLeader,
-  TowerPassRewardResponse,
+  TowerPassUIRequest,
   type TowerPassUIResponse,
   TowerSweepRequest,
-  TowerSweepResponse,
+  type TowerSweepResponse,
+  TowerTaskRequest,
   type TowerTaskResponse,
   TowerUIRequest,
-  TowerUIResponse,
+  type TowerUIResponse,
 } from '../../../../protocol/messages';
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
@@ -29,7 +30,8 @@ import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
-import { timers } from '../../../engine/time/timers';
+import { live } from '../../../net/live';
+import { operation } from '../../../net/operation';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { offerTry } from '../../../ui/prompt/offerTry';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
@@ -37,7 +39,6 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { UISkin } from '../../../ui/tables/UISkin';
 import { gameview } from '../../../ui/view/gameview';
-import { whenOutdated } from '../../common/whenOutdated';
 import { storeysOfTower, type TowerState, XltFloorEvent } from './components/floors';
 import { XltFloorCtrl } from './components/XltFloorCtrl';
 import { TowerMgr } from './TowerMgr';
@@ -56,6 +57,7 @@ const isOrderOpen = () => getIsActOpen(ActType.TYPE_爬塔战令) === 1;
 @gameview('XiuLianTaLayer', { isRootView: true, isFullScreen: true, modalClose: false })
 export class XiuLianTaLayer extends UI_xiulianta {
   private readonly storeys = storeysOfTower();
+  private readonly questions: readonly (() => void)[];
   private mainInfo: TowerState | undefined;
   private facingLvl = 1;
 
@@ -76,13 +78,12 @@ export class XiuLianTaLayer extends UI_xiulianta {
       this.storeys;
     this.list_floor.scrollTo(this.placeOf(this.facingLvl));
     this.addListeners();
-    this.sendCmd(true);
-    TowerMgr.getZhuliInfo(this, this.onGifts, true);
+    this.questions = [live(this, TowerUIRequest, this.onState), live(this, TowerTaskRequest, this.onTask)];
+    live(this, TowerPassUIRequest, this.onGifts);
   }
 
-  sendCmd(now = false): void {
-    if (now) this.ask();
-    else timers.frameOnce(2, this, this.ask);
+  sendCmd(): void {
+    for (const ask of this.questions) ask();
   }
 
   /** As the button of that floor does; false when the tower has none. */
@@ -99,30 +100,22 @@ export class XiuLianTaLayer extends UI_xiulianta {
 
   private addListeners(): void {
     const { net } = ServiceHub;
-    net.listenResponse(TowerUIResponse, { thisObj: this, func: this.onState });
-    net.listenResponse(TowerSweepResponse, { thisObj: this, func: this.onSwept });
     net.listenResponse(TowerChanllengeResponse, { thisObj: this, func: this.onChallenged });
-    net.listenResponse(TowerChanllengePurchaseResponse, { thisObj: this, func: this.onBought });
-    net.listenResponse(TowerPassRewardResponse, { thisObj: this, func: this.onGiftBought });
     // Who settles a battle tells of a refusal, or tries again.
     net.listenResponse(TowerChanllengeBattleClearResponse, {
       thisObj: this,
       func: () => this.sendCmd(),
       onError: () => {},
     });
-    whenOutdated(this, this.ask);
     DataEvents.on(GameEvent.SHOW_LEVEL_UP, this, this.showRankButton);
     SystemEvents.on(XltFloorEvent.CHECK_FLOOR_DETAIL, this, this.openDetail);
     SystemEvents.on(XltFloorEvent.CHALLENGE, this, this.challenge);
     SystemEvents.on(XltFloorEvent.SWEEP, this, this.sweep);
   }
-  private ask(): void {
-    ServiceHub.net.sendMsg({ req: TowerUIRequest });
-    TowerMgr.getTaskInfo(this, this.onTask);
-  }
 
   private onState(state: TowerUIResponse): void {
     const passLvl = state.floor;
+    const hasClimbed = passLvl !== this.mainInfo?.floor;
     const isCleared = passLvl >= TowerMgr.getTable('TOWER').rows.length;
     this.mainInfo = state;
     this.facingLvl = isCleared ? passLvl : passLvl + 1;
@@ -130,7 +123,7 @@ export class XiuLianTaLayer extends UI_xiulianta {
     this.list_floor.refresh();
     // A newcomer sees the gate.
     const above = passLvl > 0 ? FLOORS_ABOVE : 0;
-    this.list_floor.scrollTo(this.placeOf(this.facingLvl) - above, SCROLL_MS);
+    if (hasClimbed) this.list_floor.scrollTo(this.placeOf(this.facingLvl) - above, SCROLL_MS);
     this.list_top.array = state.top;
     this.showRankButton();
     this.showCounters(state);
@@ -144,9 +137,6 @@ export class XiuLianTaLayer extends UI_xiulianta {
   }
   private onGifts({ rewards }: TowerPassUIResponse): void {
     this.btn_gift.visible = TowerMgr.getTable('TOWER_ZHULI_GIFT').rows.some(({ id }) => !rewards.includes(id));
-  }
-  private onGiftBought({ allReceived }: TowerPassRewardResponse): void {
-    this.btn_gift.visible = !allReceived;
   }
 
   private showLeader({ img_rank, lab_leader, dataSource }: CellOf<XiuLianTaLayer['list_top'], TowerLeader>): void {
@@ -181,7 +171,7 @@ export class XiuLianTaLayer extends UI_xiulianta {
   private sweep({ fdata, layer }: { fdata: FloorRow; layer?: { close(): void } }): void {
     const { times = 0, buytimes = 0 } = this.mainInfo ?? {};
     if (times > 0 || buytimes > 0) {
-      ServiceHub.net.sendMsg({ req: TowerSweepRequest, floor: fdata.id });
+      operation(TowerSweepRequest)({ floor: fdata.id }, this, this.onSwept);
       layer?.close();
     } else ServiceHub.ui.floatTips(UIText.TEXT_XIULIANTA_DETAIL_TIP3);
   }
@@ -191,7 +181,7 @@ export class XiuLianTaLayer extends UI_xiulianta {
   }
   private offerSweep(): void {
     const { buytimes = 0, buycost = 0 } = this.mainInfo ?? {};
-    const buy = () => ServiceHub.net.sendMsg({ req: TowerChanllengePurchaseRequest, times: 1 });
+    const buy = () => operation(TowerChanllengePurchaseRequest)({ times: 1 }, this, this.onBought);
     offerTry(this, { buytimes, price: buycost }, buy);
   }
   private onBought({ times, buytimes, buycost }: TowerChanllengePurchaseResponse): void {

@@ -76,7 +76,7 @@ test("the day's match-3 phase opens the quick challenge, which goes straight int
       { gains: { 0: 3 } },
     ),
   );
-  (await game.view(TOWER)).sendCmd(true);
+  (await game.view(TOWER)).sendCmd();
   await game.settle();
   await game.tap(`${floor(1)} img_plate`);
   await game.tap(`${DETAIL} btn_quick`);

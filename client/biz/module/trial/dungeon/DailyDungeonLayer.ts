@@ -1,11 +1,12 @@
 import { FightType } from '../../../../../protocol/enums/fight';
 import { DailyDungeonFunc } from '../../../../../protocol/enums/funcModule';
 import { DungeonStageState } from '../../../../../protocol/kinds';
-import type {
-  DungeonChanllengeResponse,
-  DungeonProgressAcquireResponse,
-  DungeonTheme,
-  RewardRecord,
+import {
+  type DungeonChanllengeResponse,
+  DungeonProgressAcquireRequest,
+  type DungeonProgressAcquireResponse,
+  type DungeonTheme,
+  type RewardRecord,
 } from '../../../../../protocol/messages';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
 import { DataEvents } from '../../../../core/events/DataEvents';
@@ -17,11 +18,11 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
+import { live } from '../../../../net/live';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../ui/tables/UIName';
 import { showTipLayer } from '../../../../ui/toast/TipLayer';
 import { gameview } from '../../../../ui/view/gameview';
-import { whenOutdated } from '../../../common/whenOutdated';
 import { UI_richangfuben } from './DailyDungeonLayer.page';
 import { DungeonMgr } from './DungeonMgr';
 import { type StageCell, showStage } from './showStage';
@@ -30,6 +31,7 @@ import { obstacleTo, type Stage, type StageRow, stagesShown, themeRows } from '.
 /** Five ladders of stages: each stage is won once, and swept from then on. */
 @gameview('DailyDungeonLayer')
 export class DailyDungeonLayer extends UI_richangfuben {
+  readonly sendInfoCmd: () => void;
   private readonly themes = themeRows();
   private selected = 0;
   private progress: DungeonProgressAcquireResponse | null = null;
@@ -44,19 +46,14 @@ export class DailyDungeonLayer extends UI_richangfuben {
     onTap(this.chk_Onekey, this, this.tickPaidTries, []);
     DataEvents.on(GameEvent.Event_RED_TIP, this, () => this.list_theme.refresh());
     DataEvents.on(GameEvent.Event_LV, this, this.showPaidTries);
-    whenOutdated(this, this.sendInfoCmd);
     this.showTheme();
     this.showPaidTries();
-    this.sendInfoCmd();
+    this.sendInfoCmd = live(this, DungeonProgressAcquireRequest, this.onProgress);
   }
 
   override onOpened(): void {
     const running = ServiceHub.fight.getFightInfo(FightType.TYPE_日常副本);
     if (running) ServiceHub.ui.showView(UIName.UI_Name_DailyDungeonFight, running, true);
-  }
-
-  sendInfoCmd(): void {
-    DungeonMgr.getDungeonProgressAcquire(this, this.onProgress);
   }
 
   /** False when that stage does not wait for a challenge. */

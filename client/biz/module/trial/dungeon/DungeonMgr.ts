@@ -3,7 +3,6 @@ import {
   DungeonChanllengeBattleClearRequest,
   DungeonChanllengeExecuteRequest,
   DungeonChanllengeRequest,
-  DungeonProgressAcquireRequest,
   DungeonSweepOneButtonRequest,
   DungeonSweepRequest,
   InfiniteChanllengeBattleClearRequest,
@@ -11,7 +10,7 @@ import {
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
-import { bareOperation, clearOperation, executeOperation, operation, type Replied } from '../../../../net/operation';
+import { clearOperation, executeOperation, operation, type Replied } from '../../../../net/operation';
 
 /** A request that names a stage and nothing else. */
 const stageOperation =
@@ -22,7 +21,6 @@ const stageOperation =
 /** The requests of the daily dungeon, and the settlements of the two trials that are fought in series. */
 export const DungeonMgr = {
   getDailyDungeonList: () => CfgUtil.getJsonRes(Res.Json.JSON_bubblebattle) ?? [],
-  getDungeonProgressAcquire: bareOperation(DungeonProgressAcquireRequest),
   getDungeonChanllenge: stageOperation(DungeonChanllengeRequest),
   getDungeonSweep: stageOperation(DungeonSweepRequest),
   getDungeonSweepOneButton: operation(DungeonSweepOneButtonRequest),

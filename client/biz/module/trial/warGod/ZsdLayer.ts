@@ -1,6 +1,6 @@
 import type { SeatRow } from '../../../../../content/tables/trial/warGod';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
-import { GodWarRequest, GodWarResponse, type GodWarSeat } from '../../../../../protocol/messages';
+import { GodWarRequest, type GodWarResponse, type GodWarSeat } from '../../../../../protocol/messages';
 import { checkRedTipType } from '../../../../core/general/redPoints';
 import { getAvatar } from '../../../../core/general/widgets/heads';
 import { onTap } from '../../../../core/general/widgets/taps';
@@ -10,6 +10,7 @@ import { format } from '../../../../core/utils/string';
 import type { Skeleton } from '../../../../engine/animation/skeleton';
 import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
+import { live } from '../../../../net/live';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
@@ -25,6 +26,8 @@ const TIERS = [1, 2, 4] as const;
 /** The six thrones of the war gods, with their holders or their guardians. */
 @gameview('ZsdLayer', { modalClose: false })
 export class ZsdLayer extends UI_zhanshendian {
+  readonly sendCmd: () => void;
+
   constructor() {
     super();
     checkRedTipType(RedPointId.历练_武魂殿切页);
@@ -39,11 +42,7 @@ export class ZsdLayer extends UI_zhanshendian {
       this[`lab_condition${level}`].text = titleOf(row).name + UIText.TEXT_ZSD_LAB_2;
       this[`lab_rank${level}`].text = format(UIText.TEXT_ZSD_LAB_3, row.condition);
     }
-    this.sendCmd();
-  }
-
-  sendCmd(): void {
-    ServiceHub.net.sendMsg({ req: GodWarRequest }, GodWarResponse, { thisObj: this, func: this.showSeats });
+    this.sendCmd = live(this, GodWarRequest, this.showSeats);
   }
 
   private showSeats({ info, rank }: GodWarResponse): void {

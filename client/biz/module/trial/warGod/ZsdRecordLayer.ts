@@ -2,16 +2,16 @@ import { RewardType } from '../../../../../protocol/enums/reward';
 import {
   type GodWarRecord,
   GodWarRecordRequest,
-  GodWarRecordResponse,
+  type GodWarRecordResponse,
   type GodWarSeat,
 } from '../../../../../protocol/messages';
 import { formatNum } from '../../../../core/cfg/numberText';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { formatUnixtimestamp } from '../../../../core/utils/time';
 import type { CellOf } from '../../../../engine/controls/list';
+import { live } from '../../../../net/live';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
 import { playRecord } from '../../fight/view/playRecord';
@@ -22,14 +22,12 @@ import { UI_zhanshendianjilu } from './ZsdRecordLayer.page';
 export class ZsdRecordLayer extends UI_zhanshendianjilu {
   constructor({ id }: Pick<GodWarSeat, 'id'>) {
     super();
-    ServiceHub.net.sendMsg({ req: GodWarRecordRequest, id }, GodWarRecordResponse, {
-      thisObj: this,
-      func: this.showRecords,
-    });
+    this.list_record.onRender(this, this.showRecord);
+    live(this, GodWarRecordRequest, this.showRecords, () => ({ id }));
   }
 
   private showRecords({ records }: GodWarRecordResponse): void {
-    this.list_record.onRender(this, this.showRecord).array = records;
+    this.list_record.array = records;
     this.box_empty.visible = records.length === 0;
   }
   private showRecord(cell: CellOf<ZsdRecordLayer['list_record'], GodWarRecord>): void {

@@ -1,8 +1,11 @@
-import { TowerBonusReceiveRequest, TowerBonusReceiveResponse } from '../../../../../protocol/messages';
-import { layerIsInStage } from '../../../../core/general/layerIsInStage';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import {
+  TowerBonusReceiveRequest,
+  type TowerBonusReceiveResponse,
+  TowerTaskRequest,
+} from '../../../../../protocol/messages';
+import { live, outdate } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
-import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { type Milestone, MilestonesLayer } from '../../../common/milestones/MilestonesLayer';
 import { TowerMgr } from '../TowerMgr';
@@ -15,7 +18,7 @@ export class XiuLianTaRewardLayer extends MilestonesLayer {
   constructor(facingLvl: number) {
     super();
     this.passed = facingLvl - 1;
-    TowerMgr.getTaskInfo(this, ({ box, currentLv }) => {
+    live(this, TowerTaskRequest, ({ box, currentLv }) => {
       // At the very top the facing floor is passed too.
       this.passed = Math.max(this.passed, currentLv);
       this.showClaimed(box);
@@ -23,16 +26,13 @@ export class XiuLianTaRewardLayer extends MilestonesLayer {
   }
 
   getReward({ id }: Milestone): void {
-    ServiceHub.net.sendMsg({ req: TowerBonusReceiveRequest, box: id }, TowerBonusReceiveResponse, {
-      thisObj: this,
-      func: this.onClaimed,
-    });
+    operation(TowerBonusReceiveRequest)({ box: id }, this, this.onClaimed);
   }
 
   private onClaimed({ box, rewards }: TowerBonusReceiveResponse): void {
     this.showClaimed(box);
     showRewardLayer(rewards);
-    layerIsInStage(UIName.UI_Name_XiuLianTa)?.sendCmd();
+    outdate();
   }
   private showClaimed(box: readonly number[]): void {
     this.showMilestones(TowerMgr.getTable('TOWER_LVREWARD').rows, box, this.passed);

@@ -1,8 +1,9 @@
-import type { TowerPassUIResponse } from '../../../../../protocol/messages';
+import { TowerPassUIRequest, type TowerPassUIResponse } from '../../../../../protocol/messages';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../core/text/UIText';
+import { live, outdate } from '../../../../net/live';
 import { gameview } from '../../../../ui/view/gameview';
 import { TowerMgr } from '../TowerMgr';
 import { UI_zhulilibao } from './XiuLianTaZhuliGiftLayer.page';
@@ -18,7 +19,7 @@ export class XiuLianTaZhuliGiftLayer extends UI_zhulilibao {
     );
     this.list_gift.onRender(this, (cell) => cell.script(XltZhuliGiftItemCtrl)!.setData(cell.dataSource, cell.index));
     SystemEvents.on(XltZhuliGiftItemCtrl.Event.BUY, this, this.buy);
-    TowerMgr.getZhuliInfo(this, this.showGifts, true);
+    live(this, TowerPassUIRequest, this.showGifts);
   }
 
   private showGifts({ rewards, floor }: TowerPassUIResponse): void {
@@ -28,19 +29,20 @@ export class XiuLianTaZhuliGiftLayer extends UI_zhulilibao {
       const nextReach = next !== undefined && floor >= next.condition;
       return { ...row, buyed: rewards.includes(row.id), reach: floor >= row.condition, nextReach, isLast: !next };
     });
+    const isFirst = !this.list_gift.array?.length;
     this.list_gift.array = gifts;
     const first = gifts.findIndex(({ reach, buyed }) => reach && !buyed);
-    if (first >= 0) this.list_gift.scrollTo(first);
+    if (isFirst && first >= 0) this.list_gift.scrollTo(first);
   }
 
-  private buy({ data, itemCtrl }: { data: Gift; itemCtrl: XltZhuliGiftItemCtrl }): void {
+  private buy({ data }: { data: Gift }): void {
     const onBought = () => {
-      // The cell may show another gift by now.
-      if (itemCtrl.data === data) itemCtrl.buyed = true;
-      else data.buyed = true;
+      data.buyed = true;
+      this.list_gift.refresh();
+      outdate();
       SystemEvents.event(GameEvent.SHOW_REWARD_PANEL, { rewards: data.reward });
     };
-    TowerMgr.buyZhuliGift({ id: data.id }, this, onBought, true);
+    TowerMgr.buyZhuliGift({ id: data.id }, this, onBought);
   }
 }
 

@@ -26,13 +26,6 @@ export class XltZhuliGiftItemCtrl extends Script {
   declare data: Gift | undefined;
   declare idx: number;
 
-  get buyed(): boolean {
-    return this.data?.buyed ?? false;
-  }
-  set buyed(buyed: boolean) {
-    if (this.data && buyed !== this.buyed) this.setData(Object.assign(this.data, { buyed }), this.idx);
-  }
-
   setData(gift: Gift, index: number): void {
     const cell = this.owner as CellOf<XiuLianTaZhuliGiftLayer['list_gift'], Gift>;
     const { buyed, reach } = gift;
@@ -55,7 +48,7 @@ export class XltZhuliGiftItemCtrl extends Script {
   }
 
   private buy(): void {
-    SystemEvents.event(XltZhuliGiftItemCtrl.Event.BUY, { data: this.data, itemCtrl: this });
+    SystemEvents.event(XltZhuliGiftItemCtrl.Event.BUY, { data: this.data });
   }
 }
 

@@ -5,7 +5,6 @@ import {
   FortDefeatChanllengeQuickResponse,
   FortDefeatChanllengeResponse,
   FortDefeatMapRequest,
-  FortDefeatMapResponse,
   FortDefeatRequest,
   FortDefeatReviveRequest,
   FortDefeatReviveResponse,
@@ -26,6 +25,7 @@ import type { CellOf } from '../../../../../engine/controls/list';
 import { dialogs } from '../../../../../engine/dialogs/dialogs';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import { timers } from '../../../../../engine/time/timers';
+import { live } from '../../../../../net/live';
 import { openInfoEx } from '../../../../../ui/helper/infoButtons';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
 import { showLife } from '../../../../../ui/parts/heroes/lifeBar';
@@ -58,6 +58,7 @@ const BUILDINGS = 3;
 export class GgzjLayer extends UI_guoguanzhanjiang {
   private type: number;
   private run: Run | undefined;
+  private readonly ask: () => void;
 
   constructor(type = 1) {
     super();
@@ -69,13 +70,13 @@ export class GgzjLayer extends UI_guoguanzhanjiang {
     this.lst_format.onRender(this, this.showHero).array = [];
 
     const { listenResponse } = ServiceHub.net;
-    listenResponse(FortDefeatMapResponse, { thisObj: this, func: this.onMap, onError: this.onMapRefused });
     listenResponse(FortDefeatReviveResponse, { thisObj: this, func: this.onRevived });
     listenResponse(FortDefeatChanllengeResponse, { thisObj: this, func: this.onChallenge });
     listenResponse(FortDefeatChanllengeQuickResponse, { thisObj: this, func: this.onQuickChallenge });
+    const fields = () => (this.isOver ? null : { type: this.type });
+    this.ask = live(this, FortDefeatMapRequest, this.onMap, fields, { onError: this.onMapRefused });
   }
   override onOpened(): void {
-    this.sendCmd();
     this.ani_current.play(0, true);
     timers.loop(1000, this, () => this.isOver && dialogs.top() === this && this.leaveForNewDay());
     const running = ServiceHub.fight.getFightInfo(FightType.TYPE_过关斩将);
@@ -84,7 +85,7 @@ export class GgzjLayer extends UI_guoguanzhanjiang {
 
   sendCmd(): void {
     if (this.isOver) this.leaveForNewDay();
-    else ServiceHub.net.sendMsg({ req: FortDefeatMapRequest, type: this.type });
+    else this.ask();
   }
 
   private get isOver(): boolean {
@@ -106,6 +107,7 @@ export class GgzjLayer extends UI_guoguanzhanjiang {
     this.showChests(run);
     this.showEarned(run);
     this.showStrip(run);
+    layerIsInStage(UIName.UI_Name_Relife)?.updateUI(run);
     if (isFirst && stages.every(({ id }) => id <= run.finish)) ServiceHub.ui.floatTips(UIText.TEXT_GGZJ_INFO_TIP);
   }
   private onMapRefused({ result }: Run): void {

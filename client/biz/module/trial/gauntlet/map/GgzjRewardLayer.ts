@@ -1,12 +1,11 @@
-import { FortDefeatBoxRequest, FortDefeatBoxResponse } from '../../../../../../protocol/messages';
-import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
+import { FortDefeatBoxRequest, type FortDefeatBoxResponse } from '../../../../../../protocol/messages';
 import { btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
+import { outdate } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { UI_jianglixiaoban } from '../../../../../ui/reward/PublicReceiveLayer.page';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { showBoardRewards, showBoardTexts } from '../../../../../ui/reward/rewardBoard';
-import { UIName } from '../../../../../ui/tables/UIName';
 import { ZOrderLevel } from '../../../../../ui/tables/ZOrderLevel';
 import { gameview } from '../../../../../ui/view/gameview';
 import type { ChestRow } from '../run';
@@ -18,16 +17,15 @@ export class GgzjRewardLayer extends UI_jianglixiaoban {
     super();
     showBoardTexts(this, '', '');
     showBoardRewards(this, chest.itemValue);
-    const claim = () => ServiceHub.net.sendMsg({ req: FortDefeatBoxRequest, box: chest.id });
+    const claim = () => operation(FortDefeatBoxRequest)({ box: chest.id }, this, this.onClaimed);
     if (isClaimable) btnAddClickWithName(this.btn_receive, this, claim, UIText.TEXT_GGZJ_REWARD_GET);
     else btnAddClickWithName(this.btn_receive, this, () => this.close(), UIText.TEXT_BUTTON_OK);
-    ServiceHub.net.listenResponse(FortDefeatBoxResponse, { thisObj: this, func: this.onClaimed });
   }
 
   private onClaimed({ rewards }: FortDefeatBoxResponse): void {
     showRewardLayer(rewards);
     this.close();
-    layerIsInStage(UIName.UI_Name_Ggzj)?.sendCmd();
+    outdate();
   }
 }
 

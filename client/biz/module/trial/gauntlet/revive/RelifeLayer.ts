@@ -12,7 +12,7 @@ import { UI_fuhuo } from './RelifeLayer.page';
 /** Brings back several of the gauntlet's dead at once. The map hears the reply. */
 @gameview('RelifeLayer')
 export class RelifeLayer extends UI_fuhuo {
-  private readonly run: Run;
+  private run: Run;
   private readonly selected = new Set<string>();
   private readonly picker = new HeroPicker<HeroRecord>(this.box_camp, this.lst_hero, {
     pick: ({ code }) => this.toggle(code),
@@ -27,9 +27,11 @@ export class RelifeLayer extends UI_fuhuo {
     this.updateUI();
   }
 
-  updateUI(): void {
-    this.selected.clear();
-    this.picker.show(this.run.heros.filter((hero) => lifeOf(this.run, hero) === 0));
+  updateUI(run = this.run): void {
+    this.run = run;
+    const dead = run.heros.filter((hero) => lifeOf(run, hero) === 0);
+    for (const code of this.selected) if (!dead.some((hero) => hero.code === code)) this.selected.delete(code);
+    this.picker.show(dead);
     this.lab_price.text = `${this.price}`;
   }
 

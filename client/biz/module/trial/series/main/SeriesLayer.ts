@@ -1,4 +1,8 @@
-import type { InfiniteFirstRewardResponse, InfiniteUIResponse } from '../../../../../../protocol/messages';
+import type {
+  InfiniteFirstRewardResponse,
+  InfiniteUIRequest,
+  InfiniteUIResponse,
+} from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
@@ -7,6 +11,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { timers } from '../../../../../engine/time/timers';
+import { liveAny } from '../../../../../net/live';
 import { openInfoEx } from '../../../../../ui/helper/infoButtons';
 import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { fitFigure } from '../../../../../ui/parts/heroes/fitFigure';
@@ -16,7 +21,6 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { UISkin } from '../../../../../ui/tables/UISkin';
 import { ViewMgr } from '../../../../../ui/view/ViewMgr';
-import { whenOutdated } from '../../../../common/whenOutdated';
 import { OPENING_MS } from '../../../fight/modes/series/SeriesChest';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';
 import { RewardRow, type SeriesTrial } from '../seriesTrials';
@@ -50,7 +54,9 @@ export abstract class SeriesLayer extends UI_shenjiangshilian {
     btnAddClick(this.img_xiangqing2, this, this.openOver, [trial.previewView]);
     onTap(this.btn_box, this, this.claim, []);
     ServiceHub.net.listenResponse(trial.chestRequest.reply, { thisObj: this, func: this.openChest });
-    whenOutdated(this, () => ServiceHub.net.sendMsg(trial.stateRequest, null, null, false));
+    // The hub opens it with the first answer.
+    const question = () => (this.state ? ({ req: trial.stateRequest } as { req: typeof InfiniteUIRequest }) : null);
+    liveAny(this, question, this.updateUI);
   }
 
   updateUI(state = this.state): void {
