@@ -5,10 +5,13 @@ import {
   type PlatformUpBrokenResponse,
   PlatformUpClearCdResponse,
   PlatformUpLvUpResponse,
+  PlatformUpPanelRequest,
   type PlatformUpPanelResponse,
   PlatformUpRemoveResponse,
   type PlatformUpUnlockResponse,
 } from '../../../../protocol/messages';
+import { GameEvent } from '../../../core/events/GameEvent';
+import { SystemEvents } from '../../../core/events/SystemEvents';
 import { getTimeNow } from '../../../core/general/clock';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { onTap } from '../../../core/general/widgets/taps';
@@ -18,6 +21,7 @@ import { format } from '../../../core/utils/string';
 import { time2Str2 } from '../../../core/utils/time';
 import type { CellOf } from '../../../engine/controls/list';
 import { timers } from '../../../engine/time/timers';
+import { live } from '../../../net/live';
 import { openInfo } from '../../../ui/helper/infoButtons';
 import { showTipGoLayer } from '../../../ui/helper/whereToGet';
 import { UIName } from '../../../ui/tables/UIName';
@@ -58,7 +62,15 @@ export class XianTaiWuDaoLayer extends UI_xiantaiwudao {
     listenResponse(PlatformUpClearCdResponse, { thisObj: this, func: this.onPlatformUpClearCdResult });
     listenResponse(PlatformUpLvUpResponse, { thisObj: this, func: this.onLevelUp });
     timers.loop(1000, this, this.countDown);
-    XtwdMgr.getPlatformUpPanelInfo(this, this.onPanel);
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showStones);
+    this.showStones();
+    let isFirst = true;
+    live(this, PlatformUpPanelRequest, (model) => {
+      this.model = model;
+      this.redraw();
+      if (isFirst) this.list_slots.scrollTo(model.unlockedNum - (model.unlockedNum % SLOTS_IN_ROW) - 1);
+      isFirst = false;
+    });
   }
   override onClosed(): void {
     showElders(this.box_elders.children, []);
@@ -74,10 +86,8 @@ export class XianTaiWuDaoLayer extends UI_xiantaiwudao {
     this.takeGrid(Object.assign(new PlatformGrid(), { index }), UIText.TEXT_XTWD_TIP_5);
   }
 
-  private onPanel(model: PlatformUpPanelResponse): void {
-    this.model = model;
-    this.redraw();
-    this.list_slots.scrollTo(model.unlockedNum - (model.unlockedNum % SLOTS_IN_ROW) - 1);
+  private showStones(): void {
+    this.lab_stones.text = `${stonesHeld()}`;
   }
   private onUnlocked({ grids, unlockedNum, unlockedIndex }: PlatformUpUnlockResponse): void {
     Object.assign(this.model, { unlockedNum, unlockedIndex });
@@ -111,7 +121,6 @@ export class XianTaiWuDaoLayer extends UI_xiantaiwudao {
     const most = maxGridCount(broken);
     this.lab_count.text = `${unlockedNum}/${most}`;
     this.btn_addhero.visible = unlockedNum < most;
-    this.lab_stones.text = `${stonesHeld()}`;
     this.list_slots.array = slotsOf(model);
 
     this.img_sky.skin = `res/ui/xiantai_bg${broken ? 2 : 1}.jpg`;

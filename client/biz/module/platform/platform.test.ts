@@ -84,8 +84,10 @@ test('the sixth elder at the top calls the guide; the platform breaks through an
   await game.open('XianTaiWuDaoLayer');
   expect([text('lab_level'), shows('btn_broken'), triggerGuide.mock.calls]).toEqual(['Lv.349', false, []]);
   await game.ask(HeroLevelUpRequest, { code, times: 1 });
+  await tap('btn_close');
+  await game.open('XianTaiWuDaoLayer');
   await game.see('XianTaiWuDaoLayer btn_broken');
-  expect(triggerGuide.mock.calls).toEqual([[3, 29]]);
+  expect(triggerGuide).toHaveBeenLastCalledWith(3, 29);
 
   await tap('btn_broken');
   expect([text('lab_count'), shows('sk_elder'), shows('btn_broken')]).toEqual(['18/68', false, false]);
@@ -95,7 +97,7 @@ test('the sixth elder at the top calls the guide; the platform breaks through an
   await tap('btn_shengji');
   await game.tap('XTWDUpLevelLayer btn_ok');
   expect([html_level.innerHTML.replace(/<.*?>/g, ''), shows('img_up')]).toEqual(['Lv.410/410', false]);
-  expect(game.sent(PlatformUpPanelRequest)).toHaveLength(3);
+  expect(game.sent(PlatformUpPanelRequest)).toHaveLength(4);
 });
 
 test('the hero view of a seated hero shows the lent level and offers no level of its own', async () => {

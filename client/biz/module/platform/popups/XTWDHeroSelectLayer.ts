@@ -29,6 +29,7 @@ export class XTWDHeroSelectLayer extends UI_qingxuanzeyingxion {
     const offered = heros
       .filter(({ code, platformLv }) => platformLv === -1 && !this.elders.some((elder) => elder.code === code))
       .sort((a, b) => b.star - a.star || b.level - a.level || a.dataId - b.dataId);
+    this.chosen = offered.find(({ code }) => code === this.chosen?.code);
     this.list_array.array = offered;
     this.box_empty.visible = offered.length === 0;
   }
