@@ -3,7 +3,6 @@ import {
   ChibiChanllengeExecuteRequest,
   ChibiChanllengeRequest,
   type ChibiChanllengeResponse,
-  ChibiMainRequest,
   WuchaoEventDropRequest,
   WuchaoNextStageRequest,
 } from '../../../../protocol/messages';
@@ -29,7 +28,6 @@ export class GWarMgr extends BaseMgr {
   static readonly qxwcPickDropReward = operation(WuchaoEventDropRequest);
   static readonly qxwcGoNextStage = bareOperation(WuchaoNextStageRequest);
 
-  static readonly hscbGetMainInfo = bareOperation(ChibiMainRequest);
   static readonly getHSCBFightExecute = executeOperation(ChibiChanllengeExecuteRequest);
   static readonly clearHSCBFight = clearOperation(ChibiChanllengeBattleClearRequest);
 
@@ -38,6 +36,6 @@ export class GWarMgr extends BaseMgr {
     caller: Caller,
     func: Replied<Caller, ChibiChanllengeResponse>,
   ): void {
-    operation(ChibiChanllengeRequest)({ id }, caller, func, true);
+    operation(ChibiChanllengeRequest)({ id }, caller, func);
   }
 }

@@ -8,6 +8,7 @@ import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
+import { live } from '../../../net/live';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
@@ -41,6 +42,13 @@ export class HonorMainLayer extends UI_rongyaozhanchang_dating {
     DataEvents.on(GameEvent.Event_RED_TIP, this, () => list.refresh());
     ServiceHub.net.listenResponse(WuchaoUIResponse, { thisObj: this, func: this.onRaid });
     ServiceHub.net.listenResponse(GuardUIResponse, { thisObj: this, func: this.onDefence });
+    const isInRaid = () => layerIsInStage(UIName.UI_Name_QXWC) ?? layerIsInStage(UIName.UI_Name_QXWC_FightList);
+    live(
+      this,
+      WuchaoUIRequest,
+      () => {},
+      () => (isInRaid() ? {} : null),
+    );
   }
 
   closeDialog(): void {
@@ -52,6 +60,8 @@ export class HonorMainLayer extends UI_rongyaozhanchang_dating {
     const map = layerIsInStage(UIName.UI_Name_QXWC);
     if (record.stage === 0) {
       map?.close();
+      // Who is choosing a team goes on.
+      if (layerIsInStage(UIName.UI_Name_QXWC_FightList)) return;
       ViewMgr.createUIByName(UIName.UI_Name_QXWC_FightList, TYPE_POPUP, ZORDER_2nd_UI, record);
       return;
     }

@@ -1,4 +1,5 @@
 import type { CliffCampRow, CliffLevelRow } from '../../../../../content/tables/contest/redCliff';
+import { Result } from '../../../../../protocol/enums/result';
 import { FormatType } from '../../../../../protocol/kinds';
 import {
   type ChibiCamp,
@@ -70,6 +71,10 @@ export class HscbDetailLayer extends UI_daying_xiangqing {
   updateList(record: ChibiMainResponse): void {
     this.record = record;
     this.state = record.boss.find(({ type }) => type === this.state.type) ?? this.state;
+    if (!this.state.open) {
+      this.close();
+      return;
+    }
     this.list_level.refresh();
     this.updateTimes();
   }
@@ -115,7 +120,7 @@ export class HscbDetailLayer extends UI_daying_xiangqing {
     showRewardLayer(rewards);
   }
   private onSweepRefused({ result }: ChibiSweepResponse): void {
-    if (this.record.buytimes > 0) offerPurchase(this, this.record);
+    if (result?.number === Result.ChibiNoTime && this.record.buytimes > 0) offerPurchase(this, this.record);
     else showErrorByResult(result!);
   }
 

@@ -1,5 +1,10 @@
 import type { CliffCampRow } from '../../../../../content/tables/contest/redCliff';
-import { ChibiBuyTimesResponse, type ChibiCamp, type ChibiMainResponse } from '../../../../../protocol/messages';
+import {
+  ChibiBuyTimesResponse,
+  type ChibiCamp,
+  ChibiMainRequest,
+  type ChibiMainResponse,
+} from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { getTimeNow } from '../../../../core/general/clock';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
@@ -13,14 +18,13 @@ import type { Node } from '../../../../engine/nodes/node';
 import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
 import { timers } from '../../../../engine/time/timers';
+import { live } from '../../../../net/live';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { opener } from '../../../../ui/view/opener';
-import { whenReconnected } from '../../../common/whenOutdated';
 import { HeroMgr } from '../../main-menu/role/HeroMgr';
-import { GWarMgr } from '../GWarMgr';
 import { UI_huoshaochibi } from './HscbMainLayer.page';
 import { resumeFight } from './resumeFight';
 import { offerPurchase, showTries } from './tries';
@@ -35,6 +39,7 @@ const secondsLeft = ({ endtime }: ChibiCamp) => Math.floor((endtime - getTimeNow
 /** The five camps on the burning river. It holds the event's state, which the list of a camp's levels shares. */
 @gameview('HscbMainLayer')
 export class HscbMainLayer extends UI_huoshaochibi {
+  readonly sendCmd: () => void;
   infoJson: ChibiMainResponse | undefined;
   private readonly camps: Partial<Record<number, Node>> = {
     1: this.img_1,
@@ -50,19 +55,14 @@ export class HscbMainLayer extends UI_huoshaochibi {
     btnAddClick(this.btn_rank, this, () => open(UIName.UI_Name_HscbRank));
     openInfoEx(this, this.btn_help);
     ServiceHub.net.listenResponse(ChibiBuyTimesResponse, { thisObj: this, func: this.onBought });
-    whenReconnected(this, this.sendCmd);
     this.ani_fire.play(0, true);
     this.updateTimes();
     this.showCamps();
-    this.sendCmd();
+    this.sendCmd = live(this, ChibiMainRequest, this.onState);
   }
 
   override onAwake(): void {
     resumeFight();
-  }
-
-  sendCmd(): void {
-    GWarMgr.hscbGetMainInfo(this, this.onState);
   }
 
   updateTimes(): void {
@@ -105,13 +105,7 @@ export class HscbMainLayer extends UI_huoshaochibi {
   private tick(): void {
     for (const state of this.infoJson?.boss ?? []) {
       const line = this.camps[state.type]?.find<Label>('lab_open');
-      if (!line || !state.open) continue;
-      if (secondsLeft(state) <= 0) {
-        timers.clear(this, this.tick);
-        this.sendCmd();
-        return;
-      }
-      line.text = time2Str2(secondsLeft(state));
+      if (line && state.open) line.text = time2Str2(Math.max(secondsLeft(state), 0));
     }
   }
 

@@ -2,7 +2,7 @@ import { ChibiRankRequest, type ChibiRankResponse, type ScoreEntry } from '../..
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { Res } from '../../../../core/res/Res';
 import type { CellOf } from '../../../../engine/controls/list';
-import { bareOperation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
 import { showBands, showRankRow } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { UI_paihangbang_huoshaochibi } from './HscbRankLayer.page';
@@ -16,7 +16,8 @@ export class HscbRankLayer extends UI_paihangbang_huoshaochibi {
     this.tab_kind.on('change', this, this.showTab);
     this.showTab();
     showBands(this.list_band, CfgUtil.getJsonRes(Res.Json.JSON_chibirankreward) ?? []);
-    bareOperation(ChibiRankRequest)(this, this.onRanks);
+    this.list_rank.onRender(this, this.showEntry);
+    live(this, ChibiRankRequest, this.onRanks);
   }
 
   private showTab(): void {
@@ -25,7 +26,7 @@ export class HscbRankLayer extends UI_paihangbang_huoshaochibi {
   }
 
   private onRanks({ rank, my }: ChibiRankResponse): void {
-    this.list_rank.onRender(this, this.showEntry).array = rank;
+    this.list_rank.array = rank;
     this.panel_self.visible = my !== null;
     if (my) showRankRow(this, my, my.score);
   }

@@ -32,7 +32,6 @@ import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
 import { opener } from '../../../../ui/view/opener';
 import { ItemGridCtrl } from '../../../common/component/ItemGridCtrl';
-import { whenReconnected } from '../../../common/whenOutdated';
 import { GloryWarModule } from '../GloryWarModule';
 import { GWarMgr } from '../GWarMgr';
 import { GWarQxwcUICtrl } from './components/GWarQxwcUICtrl';
@@ -44,6 +43,13 @@ import { vaultPicture } from './vaultPlan';
 const open = opener(UI_ZORDER.ZORDER_3rd_UI);
 
 const [PILL, POISON] = [0, 1] as const;
+/** They show this run, and end with it. */
+const POPUPS = [
+  UIName.UI_Name_QXWC_FightDetail,
+  UIName.UI_Name_QXWC_UseItem,
+  UIName.UI_Name_QXWC_Rank,
+  UIName.UI_Name_QXWC_Shop,
+] as const;
 const [CLOSED, READY, OPENED] = UISkin.BOX_SKIN;
 
 /** A floor of the vault. The hall hands it every new state of the raid, and the raid's pop-ups read that here. */
@@ -74,6 +80,7 @@ export class QxwcMainLayer extends UI_qixiwuchao {
   override onClosed(): void {
     this.ctrl.prepareToPickDropRewards(true);
     dialogs.off('close', this, this.showEarnings);
+    for (const name of POPUPS) layerIsInStage(name)?.close();
   }
 
   sendCmd(): void {
@@ -97,7 +104,7 @@ export class QxwcMainLayer extends UI_qixiwuchao {
     const isLast = !floors.getCfg(stage + 1, 'hierarchy');
     this.btn_next.visible = isCleared && !isLast;
     this.lab_end.visible = isCleared && isLast;
-    showCountdown(this.lab_time, endtime, { done: () => this.sendCmd() });
+    showCountdown(this.lab_time, endtime);
     const use = layerIsInStage(UIName.UI_Name_QXWC_UseItem);
     use?.initUI([use.kind, this]);
   }
@@ -116,7 +123,6 @@ export class QxwcMainLayer extends UI_qixiwuchao {
     listenResponse(WuchaoBoxResponse, { thisObj: this, func: this.onChestClaimed });
     listenResponse(WuchaoCureResponse, { thisObj: this, func: this.sendCmd });
     listenResponse(WuchaoPoisonResponse, { thisObj: this, func: this.sendCmd });
-    whenReconnected(this, this.sendCmd);
     dialogs.on('close', this, this.showEarnings);
     SystemEvents.on(GWarQxwcUICtrl.EventType.PICK_DROP_REWARD, this, this.pick);
     SystemEvents.on(GameEvent.FIGHT_START, this, this.onFight, [true]);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { RAID_FLOORS } from '../../../../../content/tables/contest/raid';
 import { gold } from '../../../../../content/tables/values';
 import { FightType } from '../../../../../protocol/enums/fight';
-import { WuchaoEventType } from '../../../../../protocol/enums/raid';
+import { isRaidEnemy, WuchaoEventType } from '../../../../../protocol/enums/raid';
 import { WuchaoEventDropRequest, WuchaoNextStageRequest, WuchaoUIRequest } from '../../../../../protocol/messages';
 import { type Raid, raidOf } from '../../../../../server/rules/contest/raid/raid';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
@@ -75,15 +75,32 @@ test.each([
   ['pick', { events: [] }, 0],
   ['descent', { passStage: 0 }, 1],
 ])('after a refused %s a single pick stays on the floor', async (_, spoilt, descents) => {
-  const { game } = await onFloor(CLEARED);
+  const { game, show } = await onFloor(CLEARED);
   setRaid(game, spoilt);
   await descend(game);
   await game.until(() => game.toasts.length > 0);
   if (descents > 0) await game.closeRewards();
-  setRaid(game, CLEARED);
+  await show(CLEARED);
   await game.tap(`${MAP} img_100 img_box0`);
   await game.closeRewards();
   expect([picks(game).at(-1), game.sent(WuchaoNextStageRequest).length]).toEqual([['b'], descents]);
+});
+
+test('the guard that was chosen for the poison stays chosen while the map is drawn anew', async () => {
+  const { game, show } = await onFloor({ poison: 1 });
+  const guards = () =>
+    game.onServer((player) =>
+      raidOf(player)
+        .events.filter(isRaidEnemy)
+        .map(({ code }) => code),
+    );
+  const before = guards();
+  await game.tap(`${MAP} btn_poison`);
+  await game.tap(`QxwcUseItemLayer list_target[2]`);
+  await show({});
+  await game.tap('QxwcUseItemLayer btn_ok');
+  await game.settle();
+  expect(guards()).toEqual(before.toSpliced(2, 1));
 });
 
 test('the chest goes from one reward to the next, and the dead attack nobody', async () => {

@@ -2,13 +2,13 @@ import { FightType } from '../../../../../protocol/enums/fight';
 import { Result } from '../../../../../protocol/enums/result';
 import {
   WorldBossChanllengeQuickRequest,
-  WorldBossChanllengeQuickResponse,
+  type WorldBossChanllengeQuickResponse,
   WorldBossChanllengeRequest,
-  WorldBossChanllengeResponse,
+  type WorldBossChanllengeResponse,
   WorldBossPurchaseRequest,
-  WorldBossPurchaseResponse,
+  type WorldBossPurchaseResponse,
   WorldBossUIRequest,
-  WorldBossUIResponse,
+  type WorldBossUIResponse,
 } from '../../../../../protocol/messages';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
@@ -20,14 +20,15 @@ import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { getHourTime, getWeek } from '../../../../core/utils/time';
+import { live } from '../../../../net/live';
 import { NetApi } from '../../../../net/NetApi';
+import { operation } from '../../../../net/operation';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
 import { offerTry } from '../../../../ui/prompt/offerTry';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { opener } from '../../../../ui/view/opener';
-import { whenReconnected } from '../../../common/whenOutdated';
 import { showLeaders, showSweep } from '../../boss/showDamage';
 import { stirLair } from '../../boss/stirLair';
 import { showFigure } from '../../main-menu/role/showFigure';
@@ -46,6 +47,7 @@ const dayAndHour = (time: number) => getWeek(time) + getHourTime(time).slice(0, 
 /** The demon king, whom the whole server fights on three days of the week. */
 @gameview('WorldBossLayer')
 export class WorldBossLayer extends UI_qiqinmenghuo {
+  private readonly ask: () => void;
   /** None while the boss is away. */
   private record: WorldBossUIResponse | undefined;
 
@@ -54,24 +56,21 @@ export class WorldBossLayer extends UI_qiqinmenghuo {
     showFigure(this.sk_boss, boss().front);
     this.ani_lair.play(0, true);
     stirLair(this);
-    const { net } = ServiceHub;
     openInfoEx(this, this.btn_help);
-    btnAddClick(this.btn_fight, this, () => this.withTry(() => net.sendMsg(WorldBossChanllengeRequest)));
-    btnAddClick(this.btn_quick, this, () => this.withTry(() => net.sendMsg(WorldBossChanllengeQuickRequest)));
+    btnAddClick(this.btn_fight, this, () =>
+      this.withTry(() => operation(WorldBossChanllengeRequest)({}, this, this.onFought)),
+    );
+    btnAddClick(this.btn_quick, this, () =>
+      this.withTry(() => operation(WorldBossChanllengeQuickRequest)({}, this, this.onSwept)),
+    );
     btnAddClick(this.btn_buy, this, () => this.offer());
     btnAddClick(this.btn_rankReward, this, () => open(UIName.UI_Name_WorldBossRankReward, [this.record?.rank ?? 0]));
     btnAddClick(this.btn_reward, this, () => open(UIName.UI_Name_WorldBossReward));
     btnAddClick(this.btn_shop, this, () => open(UIName.UI_Name_WorldBossShop));
     onTap(this.img_leaders, this, () => this.record && open(UIName.UI_Name_WorldBossRank), []);
 
-    net.listenResponse(WorldBossUIResponse, { thisObj: this, func: this.onRecord, onError: this.onRefused });
-    net.listenResponse(WorldBossChanllengeResponse, { thisObj: this, func: this.onFought });
-    net.listenResponse(WorldBossChanllengeQuickResponse, { thisObj: this, func: this.onSwept });
-    net.listenResponse(WorldBossPurchaseResponse, { thisObj: this, func: this.onBought });
-    // A fight whose reply was lost with the line has counted all the same.
-    whenReconnected(this, () => net.sendMsg(WorldBossUIRequest));
     this.showRecord();
-    net.sendMsg(WorldBossUIRequest);
+    this.ask = live(this, WorldBossUIRequest, this.onRecord, undefined, { onError: this.onRefused });
   }
 
   private onRecord(record: WorldBossUIResponse): void {
@@ -123,7 +122,7 @@ export class WorldBossLayer extends UI_qiqinmenghuo {
 
   private offer(soldOut?: string): void {
     offerTry(this, { buytimes: this.record?.buytimes ?? 0, price: boss().spend, texts: 'WORLDBOSS', soldOut }, () =>
-      ServiceHub.net.sendMsg({ req: WorldBossPurchaseRequest, times: 1 }),
+      operation(WorldBossPurchaseRequest)({ times: 1 }, this, this.onBought),
     );
   }
 
@@ -134,12 +133,12 @@ export class WorldBossLayer extends UI_qiqinmenghuo {
 
   private onFought(resp: WorldBossChanllengeResponse): void {
     ServiceHub.ui.showView(UIName.UI_Name_GangBossFight, resp.battleResp!.playback!, false, { type, resp });
-    ServiceHub.net.sendMsg(WorldBossUIRequest);
+    this.ask();
   }
 
   private onSwept(reply: WorldBossChanllengeQuickResponse): void {
     showSweep(reply, type);
-    ServiceHub.net.sendMsg(WorldBossUIRequest);
+    this.ask();
   }
 }
 

@@ -6,7 +6,9 @@ import {
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
-import { bareOperation, operation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
+import { operation } from '../../../../net/operation';
+import { showErrorByResult } from '../../../../ui/helper/failures';
 import { gameview } from '../../../../ui/view/gameview';
 import { showChampion, showDamageRow } from '../../boss/showDamage';
 import { UI_menghuo_paihang } from './worldBossPopups.page';
@@ -20,13 +22,18 @@ export class WorldBossRankLayer extends UI_menghuo_paihang {
     btnAddClick(this.btn_worship, this, () =>
       operation(WorldBossRankWorshipRequest)({ rank: 1 }, this, this.showRanking),
     );
-    bareOperation(WorldBossRankRequest, { onError: null })(this, (reply) =>
-      reply.result?.number ? this.close() : this.showRanking(reply),
-    );
+    this.list_rank.onRender(this, (row) => showDamageRow(row, row.dataSource));
+    live(this, WorldBossRankRequest, this.showRanking, undefined, { onError: this.onRefused });
+  }
+
+  /** The boss is gone. */
+  private onRefused({ result }: WorldBossRankResponse): void {
+    showErrorByResult(result!);
+    this.close();
   }
 
   private showRanking({ rank, my, times }: Pick<WorldBossRankResponse, 'rank' | 'my' | 'times'>): void {
-    this.list_rank.onRender(this, (row) => showDamageRow(row, row.dataSource)).array = rank;
+    this.list_rank.array = rank;
     this.box_empty.visible = rank.length === 0;
     this.panel_self.visible = my !== null;
     if (my) showDamageRow(this, my);

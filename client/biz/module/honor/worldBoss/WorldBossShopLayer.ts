@@ -1,7 +1,7 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { WorldBossShopBuyRequest, WorldBossShopRequest } from '../../../../../protocol/messages';
 import { GameEvent } from '../../../../core/events/GameEvent';
-import { bareOperation } from '../../../../net/operation';
+import { live } from '../../../../net/live';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { gameview } from '../../../../ui/view/gameview';
 import { byId, GoodsList } from '../../../common/shop/GoodsList';
@@ -24,7 +24,7 @@ export class WorldBossShopLayer extends UI_menghuo_shangdian {
     super();
     showCurrency(this.img_curicon, POINTS);
     showCounter(this, this.lab_curgold, GameEvent.Event_PP_NUM);
-    bareOperation(WorldBossShopRequest)(this, ({ goods }) => this.shelves.show(goods));
+    live(this, WorldBossShopRequest, ({ goods }) => this.shelves.show(goods));
   }
 
   BuyItem(id: number, count: number): void {

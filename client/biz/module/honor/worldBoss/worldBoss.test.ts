@@ -49,6 +49,19 @@ test('while the boss is away the lair names its next day, and the shop sells', a
   expect(shop.lab_curgold.text).toBe('100');
 });
 
+test('the open lair follows the hours of the boss', async () => {
+  const game = await testGame('rich');
+  await game.leapToWeekday(1, 7);
+  const { btn_fight: fight } = await enter(game);
+  const isClosed = [fight.disabled];
+  for (const hours of [1, 14]) {
+    await game.leap(hours * 3_600_000);
+    await game.pass(3000);
+    isClosed.push(fight.disabled);
+  }
+  expect([isClosed, game.text('WorldBossLayer lab_notice')]).toEqual([[true, false, true], '魔王将在周四8:00降临']);
+});
+
 test('a player fights, sweeps until nothing more is sold, and worships the champion', async () => {
   const game = await testGame('rich');
   await game.leapToWeekday(1, 21);

@@ -42,13 +42,14 @@ export class QxwcUseItemLayer extends UI_qxwc_daoju {
 
   initUI([kind, map]: Use): void {
     const record = map.infoJson;
+    const chosen = kind === this.kind ? this.targets.chosen?.code : undefined;
     this.kind = kind;
     this.count = kind === CURE ? record.cure : record.poison;
     this.img_item.skin = PICTURES[kind]!;
     this.lab_name.text = UIText.TEXT_QXWC_USEITEM_ITEMNAMES[kind]!;
     this.lab_effect.text = UIText.TEXT_QXWC_USEITEM_ITEMDES[kind]!;
     this.lab_count.text = UIText.TEXT_QXWC_USEITEM_LAB_1 + this.count;
-    this.targets.show(kind === CURE ? teamIn(record) : guardsOn(map));
+    this.targets.show(kind === CURE ? teamIn(record) : guardsOn(map), chosen);
   }
 
   private apply(): void {

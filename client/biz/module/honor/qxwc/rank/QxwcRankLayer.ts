@@ -1,6 +1,6 @@
 import { type WuchaoRankEntry, WuchaoRankRequest, type WuchaoRankResponse } from '../../../../../../protocol/messages';
 import type { CellOf } from '../../../../../engine/controls/list';
-import { bareOperation } from '../../../../../net/operation';
+import { live } from '../../../../../net/live';
 import { showRankRow } from '../../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UI_qxwc_paihang } from './QxwcRankLayer.page';
@@ -16,11 +16,12 @@ function showEntry(row: CellOf<QxwcRankLayer['list_rank']> | QxwcRankLayer, entr
 export class QxwcRankLayer extends UI_qxwc_paihang {
   constructor() {
     super();
-    bareOperation(WuchaoRankRequest)(this, this.WuchaoRankResponse);
+    this.list_rank.onRender(this, (row) => showEntry(row, row.dataSource));
+    live(this, WuchaoRankRequest, this.WuchaoRankResponse);
   }
 
   private WuchaoRankResponse({ rank, my }: WuchaoRankResponse): void {
-    this.list_rank.onRender(this, (row) => showEntry(row, row.dataSource)).array = rank;
+    this.list_rank.array = rank;
     this.panel_self.visible = my !== null;
     if (my) showEntry(this, my);
   }

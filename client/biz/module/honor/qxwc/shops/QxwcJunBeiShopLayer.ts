@@ -4,7 +4,7 @@ import {
   type WuchaoEventGoodsAddResponse,
   WuchaoShopBuyRequest,
 } from '../../../../../../protocol/messages';
-import { operation } from '../../../../../net/operation';
+import { live } from '../../../../../net/live';
 import { INK } from '../../../../../ui/parts/Words';
 import { gameview } from '../../../../../ui/view/gameview';
 import { GoodsList } from '../../../../common/shop/GoodsList';
@@ -17,27 +17,23 @@ const MOST_SHELVES = 2;
 /** A supply shop on a floor of the vault. */
 @gameview('QxwcJunBeiShopLayer')
 export class QxwcJunBeiShopLayer extends UI_qxwc_junbei {
-  private readonly code: string;
+  private readonly ask: () => void;
   private readonly shelves = new GoodsList(this, this.list_shop, {
     nameColor: INK,
     details: true,
     atOnce: 'price',
-    bought: () => this.askGoods(),
+    bought: () => this.ask(),
   });
 
   constructor({ code }: WuchaoEvent) {
     super();
-    this.code = code;
-    this.askGoods();
+    this.ask = live(this, WuchaoEventGoodsAddRequest, this.WuchaoEventGoodsAddResponse, () => ({ code }));
   }
 
   BuyItem(id: number, count: number): void {
     this.shelves.buy(WuchaoShopBuyRequest, id, count);
   }
 
-  private askGoods(): void {
-    operation(WuchaoEventGoodsAddRequest)({ code: this.code }, this, this.WuchaoEventGoodsAddResponse);
-  }
   private WuchaoEventGoodsAddResponse({ goods }: WuchaoEventGoodsAddResponse): void {
     const { cabinet, frame } = supplyHeights(goods.length > SHELF.places ? MOST_SHELVES : 1);
     this.img_panel.height = frame;

@@ -1,6 +1,6 @@
 import { WuchaoShopBuyRequest, WuchaoShopRequest } from '../../../../../../protocol/messages';
 import { UIText } from '../../../../../core/text/UIText';
-import { bareOperation } from '../../../../../net/operation';
+import { live } from '../../../../../net/live';
 import { showCountdown } from '../../../../../ui/parts/controls/showCountdown';
 import { INK } from '../../../../../ui/parts/Words';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -11,26 +11,23 @@ import { UI_qxwc_shangcheng } from './raidShops.page';
 /** The vault's shop. It closes with the run. */
 @gameview('QxwcShopLayer')
 export class QxwcShopLayer extends UI_qxwc_shangcheng {
+  private readonly ask: () => void;
   private readonly shelves = new GoodsList(this, this.list_shop, {
     nameColor: INK,
     details: true,
     atOnce: 'card',
-    bought: () => this.askGoods(),
+    bought: () => this.ask(),
   });
 
   constructor({ infoJson }: QxwcMainLayer) {
     super();
     const text = `${UIText.TEXT_QXWC_JBSHOP_LAB_1}%s`;
     if (infoJson) showCountdown(this.lab_time, infoJson.endtime, { text, done: () => this.close() });
-    this.askGoods();
+    this.ask = live(this, WuchaoShopRequest, ({ goods }) => this.shelves.show(goods));
   }
 
   BuyItem(id: number, count: number): void {
     this.shelves.buy(WuchaoShopBuyRequest, id, count);
-  }
-
-  private askGoods(): void {
-    bareOperation(WuchaoShopRequest)(this, ({ goods }) => this.shelves.show(goods));
   }
 }
 
