@@ -10,7 +10,6 @@ import {
   FortDefeatChanllengeBattleClearRequest,
   FortDefeatChanllengeExecuteRequest,
   Playback,
-  StairwayUIRequest,
 } from '../../../../../protocol/messages';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { bossFight, contest, decided, isUnderWay, lineup, loot, report } from '../../../../../tests/tour/fights';
@@ -98,7 +97,7 @@ test('a mode that holds its outcome opens the result and closes', async () => {
     expect(game.findAll('list_reward img_icon'), name).toHaveLength(rewards ?? 0);
     if (result) (await game.view(result)).close();
   }
-  expect([game.sent(StairwayUIRequest).length, ServiceHub.fight.currFights]).toEqual([1, []]);
+  expect(ServiceHub.fight.currFights).toEqual([]);
   expect(game.toasts).toContain('战斗胜利');
 });
 

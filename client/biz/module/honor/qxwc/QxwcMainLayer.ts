@@ -179,7 +179,7 @@ export class QxwcMainLayer extends UI_qixiwuchao {
   }
   private pick({ code }: { code: string | string[] }): void {
     const codes = [code].flat();
-    if (codes.length > 0) GWarMgr.qxwcPickDropReward({ code: codes }, this, this.onPicked, true);
+    if (codes.length > 0) GWarMgr.qxwcPickDropReward({ code: codes }, this, this.onPicked);
     else this.goOn();
   }
   private onPicked({ reward, code }: WuchaoEventDropResponse): void {
