@@ -15,6 +15,7 @@ import {
 } from '../../../../../../protocol/messages';
 import { DataEvents } from '../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../core/events/GameEvent';
+import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { getIsRed } from '../../../../../core/general/redPoints';
 import { flushGameTab, gameTabDot, SetGameTab } from '../../../../../core/general/widgets/tabs';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -32,6 +33,7 @@ import { showCell, showCount, showLineBox } from './showBoard';
 import { UI_shenmokachi_huoyuehuodong } from './tasks.page';
 
 const Pane = { SUMMONS: 0, BOARD: 1 } as const;
+const POPUPS = [UIName.UI_Name_Act_SMKCLookTask, UIName.UI_Name_Act_SMKCLookBox];
 const RED_POINTS = [RedPointId.活动_神魔卡_抽将任务, RedPointId.活动_神魔卡_活跃任务];
 
 /** The tasks of the gods and demons: a list of those for summoning, which is its `info`, and the daily board. */
@@ -73,6 +75,8 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
   }
 
   private showBoard(board: ActGhostActiveTaskInfoResponse): void {
+    // They tell of the day's board.
+    if (this.qmdjInfo && board.end !== this.qmdjInfo.end) for (const name of POPUPS) layerIsInStage(name)?.close();
     this.qmdjInfo = board;
     board.tnbs.sort((a, b) => a.id - b.id);
     for (const task of board.activetask) showCell(this, task, () => this.tapTask(task));
