@@ -6,7 +6,6 @@ import {
   ConquestEnemyBattleClearRequest,
   ConquestEnemyExecuteRequest,
   ConquestEnemyRequest,
-  type ConquestEnemyResponse,
   ConquestIdleBonusAskRequest,
   ConquestIdleBonusRequest,
   ConquestOnlineRecvRequest,
@@ -18,7 +17,7 @@ import { SystemEvents } from '../../../core/events/SystemEvents';
 import { Res } from '../../../core/res/Res';
 import { onReset } from '../../../engine/base/reset';
 import { BaseMgr } from '../../../net/BaseMgr';
-import { bareOperation, clearOperation, executeOperation, operation, type Replied } from '../../../net/operation';
+import { bareOperation, clearOperation, executeOperation, operation } from '../../../net/operation';
 
 /** The time spent in the game today, counted on by the client, and the online rewards that are claimed. */
 export interface OnlineInfo {
@@ -33,10 +32,9 @@ const twinOperation =
     actType: number,
     thisObj: Caller,
     func?: (this: Caller, reply: Reply, actType: number) => unknown,
-    once?: boolean,
   ): void => {
     const req = actType === ActType.TYPE_限时兑换 ? twin : plain;
-    BaseMgr.sendTvrMsg(req, req.reply, { thisObj, func, once, args: [actType] });
+    BaseMgr.sendTvrMsg(req, req.reply, { thisObj, func, args: [actType] });
   };
 
 const TableType = { ONLIE_REWARD: Res.CONFIG.ONLIE_REWARD } as const;
@@ -55,13 +53,7 @@ export class ConquestMgr extends BaseMgr {
   static readonly getGuajiReward = twinOperation(ConquestIdleBonusRequest, ActLimitExchangeConquestIdleBonusRequest);
   static readonly getOnlineReward = operation(ConquestOnlineRecvRequest);
 
-  static reqConquestEnemy<Caller extends object>(
-    caller: Caller,
-    func?: Replied<Caller, ConquestEnemyResponse>,
-    once = true,
-  ): void {
-    bareOperation(ConquestEnemyRequest)(caller, func, once);
-  }
+  static readonly reqConquestEnemy = bareOperation(ConquestEnemyRequest);
   static readonly reqConquestEnemyExecute = executeOperation(ConquestEnemyExecuteRequest);
   static readonly reqConquestEnemyStuff = clearOperation(ConquestEnemyBattleClearRequest);
 

@@ -47,7 +47,7 @@ export class ZzBtnCtrl extends Script {
   override onEnable(): void {
     DataEvents.on(GameEvent.Event_CHANGE_MISSION, this, this.showProgress);
     DataEvents.on(GameEvent.Event_VIP, this, this.showIntel);
-    DataEvents.on(GameEvent.Event_QBNUM, this, this.showIntel);
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showIntel);
     SystemEvents.on(GameEvent.PLAYER_LVL_UP, this, this.showOpenButtons);
   }
   override onDisable(): void {

@@ -14,6 +14,7 @@ import {
 import { BanditRefreshQuality } from '../../../../core/enums/popups';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
@@ -64,7 +65,7 @@ export class JiaoFeiLayer extends UI_jiaofei {
     btnAddClick(this.btn_refresh, this, this.confirmRefresh);
     btnAddClick(this.btn_all, this, this.collectAll);
     this.lst_items.onRender(this, this.showMission);
-    DataEvents.on(GameEvent.Event_QBNUM, this, this.showIntel);
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showIntel);
     DataEvents.on(GameEvent.Event_VIP, this, this.showIntel);
     ServiceHub.net.listenResponse(BanditTaskDeliverResponse, { thisObj: this, func: this.onDelivered });
     this.showIntel();

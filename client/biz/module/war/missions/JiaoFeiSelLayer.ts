@@ -2,6 +2,8 @@ import type { MissionRow } from '../../../../../content/tables/campaign/missions
 import { PARTY_SIZE } from '../../../../../protocol/enums/mission';
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { BanditTaskDeliverRequest, type HeroRecord } from '../../../../../protocol/messages';
+import { GameEvent } from '../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { campOf } from '../../../../core/general/heroes/heroes';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
@@ -34,13 +36,12 @@ export class JiaoFeiSelLayer extends UI_jiaofeixuanze {
 
   constructor([offered, row, mission, place]: Args) {
     super();
-    const { qbNum } = GameData.gameData.game;
     this.index = place;
     this.mission = mission;
     this.conditions = conditionsOf(row);
     this.offered = offered.filter(({ dataId }) => campOf(dataId) !== undefined);
-    this.lab_intel.text = `${qbNum}/${row.costValue.count}`;
-    this.lab_intel.color = colourOf(qbNum >= row.costValue.count);
+    this.showIntel(row);
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showIntel, [row]);
     this.lab_time.text = time2Str2(row.time);
     this.lab_star.text = `${this.conditions.star}`;
     this.list_party.onRender(this, this.showMember);
@@ -53,6 +54,12 @@ export class JiaoFeiSelLayer extends UI_jiaofeixuanze {
     btnAddClick(this.btn_auto, this, this.onePaiqian);
     btnAddClick(this.btn_send, this, this.sendHero);
     this.choose([]);
+  }
+
+  private showIntel({ costValue }: MissionRow): void {
+    const { qbNum } = GameData.gameData.game;
+    this.lab_intel.text = `${qbNum}/${costValue.count}`;
+    this.lab_intel.color = colourOf(qbNum >= costValue.count);
   }
 
   onePaiqian(): void {

@@ -1,11 +1,11 @@
 import type { NiuBeeTreasureScoreDrawResponse } from '../../../../../../protocol/messages';
+import { GameEvent } from '../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { held } from '../../../../../core/general/holdings';
-import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
-import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { ShenqiMgr } from '../ShenqiMgr';
 import { UI_shenqijifen } from './ShenQiScoreSummonLayer.page';
@@ -28,6 +28,7 @@ export class ShenQiScoreSummonLayer extends UI_shenqijifen {
     this.lab_cost.text = `${score}`;
     this.lab_vip.text = `VIP${vip}及以上可召唤`;
     btnAddClick(this.btn_summon, this, this.summon);
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showButton);
     this.showButton();
   }
 
@@ -41,8 +42,6 @@ export class ShenQiScoreSummonLayer extends UI_shenqijifen {
   }
   private onSummoned({ reward }: NiuBeeTreasureScoreDrawResponse): void {
     showRewardLayer(reward);
-    this.showButton();
-    layerIsInStage(UIName.UI_Name_ShenQi_Treasure)?.updateUI();
   }
 }
 

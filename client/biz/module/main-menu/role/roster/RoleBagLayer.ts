@@ -89,12 +89,7 @@ export class RoleBagLayer extends UI_yingxiong {
     const { net } = ServiceHub;
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
     net.listenResponse(HeroTipNotification, { thisObj: this, func: this.HeroTipNotification });
-    // The picker that sent it tells of a refusal.
-    net.listenResponse(HeroUnloadFormatsResponse, {
-      thisObj: this,
-      func: this.HeroUnloadFormatsResponse,
-      onError() {},
-    });
+    net.listenResponse(HeroUnloadFormatsResponse, { thisObj: this, func: this.HeroUnloadFormatsResponse });
     this.fetters.listen();
     HeroMgr.liveHeros(this, this.HerosResponse);
     live(this, HeroCollectionInfoRequest, this.HeroCollectionInfoResponse);
@@ -176,7 +171,7 @@ export class RoleBagLayer extends UI_yingxiong {
   }
   /** Who went straight to the book must not be left with an empty or old one. */
   private HeroCollectionInfoResponse(): void {
-    if (this.box_collection.visible) this.collection.renew();
+    if (this.box_collection.visible) this.collection.takeFreshEntries();
   }
   private HerosUpperResponse({ upper, cost }: HerosUpperResponse): void {
     this.upper = upper;

@@ -20,21 +20,17 @@ export class CollectionTab {
 
   select(): void {
     this.camp = 0;
+    this.clear();
     this.takeFreshEntries();
   }
-  /** The player stays where he looks. */
-  renew(): void {
-    const { vScrollBar } = this.view.panel_collection;
-    const place = this.panels.length > 0 ? vScrollBar.value : undefined;
-    this.takeFreshEntries();
-    if (place !== undefined) vScrollBar.value = place;
-  }
-  private takeFreshEntries(): void {
+  takeFreshEntries(): void {
     this.offerAll(HeroMgr.isHasHeroCollectReward());
     this.draw();
   }
+  /** A sheet that is filled anew leaves the player where he looks; a new one begins at the first reward. */
   draw(): void {
     const { camp, view } = this;
+    const place = this.panels.length > 0 ? view.panel_collection.vScrollBar.value : undefined;
     markCamp(view.box_collectionCamp, camp);
     this.clear();
     const entries = (HeroMgr.heroCollectInfo ?? []).filter(({ power }) => camp === 0 || power === camp);
@@ -49,7 +45,7 @@ export class CollectionTab {
     }
     view.panel_collection.contentHeight = y;
     const waiting = this.panels.find(({ claimableAt }) => claimableAt !== undefined);
-    if (waiting) view.panel_collection.vScrollBar.value = waiting.y + waiting.claimableAt!;
+    view.panel_collection.vScrollBar.value = place ?? (waiting ? waiting.y + waiting.claimableAt! : 0);
     this.cull();
   }
   clear(): void {
@@ -75,6 +71,7 @@ export class CollectionTab {
   }
   private chooseCamp(camp: number): void {
     this.camp = camp;
+    this.clear();
     this.draw();
   }
   private cull(): void {

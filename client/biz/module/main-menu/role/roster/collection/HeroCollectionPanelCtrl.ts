@@ -48,12 +48,8 @@ export class HeroCollectionPanelCtrl extends UI_tujian {
     this.list_card.onRender(this, this.showCard);
     const names = this.cards.map(({ name }) => name);
     writeAhead(this, CARD_NAME, names);
-    // Who sent the claim tells of a refusal.
-    ServiceHub.net.listenResponse(HeroCollectionReceiveResponse, {
-      thisObj: this,
-      func: this.HeroCollectionReceiveResponse,
-      onError() {},
-    });
+    const func = this.HeroCollectionReceiveResponse;
+    ServiceHub.net.listenResponse(HeroCollectionReceiveResponse, { thisObj: this, func });
   }
 
   /** How far below its upper edge the first reward waits. */

@@ -25,13 +25,10 @@ export class FetterTab {
     view.list_fetter.onRender(this, this.showFetter);
   }
 
-  /** From the roster's opening on, so that it hears of an activation before the fetter view, which tells of a refusal. */
+  /** From the roster's opening on, so that it hears of an activation before the fetter view. */
   listen(): void {
-    ServiceHub.net.listenResponse(HeroFetterActivateResponse, {
-      thisObj: this.view,
-      func: (reply) => this.onActivated(reply),
-      onError() {},
-    });
+    const hear = (reply: HeroFetterActivateResponse) => this.onActivated(reply);
+    ServiceHub.net.listenResponse(HeroFetterActivateResponse, { thisObj: this.view, func: hear });
     const show = ({ fetters }: HeroFetterInfoResponse) => {
       this.fetters = fetters;
       this.draw();

@@ -1,6 +1,8 @@
 import type { StarOrderRow } from '../../../../../../../content/tables/hero/heroStars';
 import { StarCostType } from '../../../../../../../protocol/enums/hero';
 import type { HeroRecord } from '../../../../../../../protocol/messages';
+import { GameEvent } from '../../../../../../core/events/GameEvent';
+import { SystemEvents } from '../../../../../../core/events/SystemEvents';
 import { getPropertyNumShow, getPropertyShow } from '../../../../../../core/general/widgets/attributes';
 import { btnAddClickWithName } from '../../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
@@ -41,6 +43,7 @@ export class RoleStarOrderLayer extends UI_xingjiejihuo {
     this.info = info;
     this.order = order;
     this.roleBagList = roster;
+    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.updateUI);
     this.updateUI();
   }
   override onClosed(): void {

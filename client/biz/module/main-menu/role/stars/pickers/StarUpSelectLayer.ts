@@ -64,7 +64,7 @@ export class StarUpSelectLayer extends UI_shengxingxuanzhong {
     this.redraw();
     const confirm = raised ? this.handToHero : this.handToAltar;
     btnAddClickWithName(this.btn_select, this, confirm, UIText.TEXT_STARUP_INFO1, [index]);
-    ServiceHub.net.listenResponse(FormatSaveResponse, { thisObj: this, func: this.onFormatSave, onError: () => {} });
+    ServiceHub.net.listenResponse(FormatSaveResponse, { thisObj: this, func: this.onFormatSave });
   }
 
   private redraw(): void {
