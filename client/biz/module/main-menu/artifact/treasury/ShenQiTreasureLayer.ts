@@ -30,7 +30,6 @@ import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { PageHost } from '../../../../../ui/view/PageHost';
-import { onPaid } from '../../../../activity/parts/payment';
 import { openPrivilegeShop } from '../../../../common/shop/privilegeShop';
 import { ShenqiMgr } from '../ShenqiMgr';
 import { UI_shenqibaoku } from './ShenQiTreasureLayer.page';
@@ -91,7 +90,6 @@ export class ShenQiTreasureLayer extends UI_shenqibaoku {
     this.onClickSelect(TABS[0]);
     SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.updateUI);
     this.ask = live(this, NiuBeeTreasurePanelRequest, this.onPanel);
-    onPaid(this, this.ask);
   }
   override onClosed(): void {
     this.pages.clear();

@@ -23,7 +23,6 @@ import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
-import { onPaid } from '../../../../activity/parts/payment';
 import { openPrivilegeShop, sellsPrivileges } from '../../../../common/shop/privilegeShop';
 import { dropsExchangePoints } from '../exchange';
 import { GuajiRewardType, type IdleResult } from '../idle/IdleResult';
@@ -61,7 +60,7 @@ export class SweepLayer extends UI_saodang {
     // A free sweep without a warning is the answer to the question already.
     for (const { sweep } of [PLAIN, WITH_POINTS])
       ServiceHub.net.listenResponse(sweep.reply, { thisObj: this, func: this.onSwept });
-    onPaid(this, live(this, ConquestSweepRequest, this.showState));
+    live(this, ConquestSweepRequest, this.showState);
   }
 
   private showPrivilege(isActive: boolean): void {

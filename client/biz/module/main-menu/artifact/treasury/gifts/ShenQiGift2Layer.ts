@@ -13,7 +13,7 @@ import { live } from '../../../../../../net/live';
 import { showCountdown } from '../../../../../../ui/parts/controls/showCountdown';
 import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
-import { buy, chargeOf, onPaid } from '../../../../../activity/parts/payment';
+import { buy, chargeOf } from '../../../../../activity/parts/payment';
 import { UI_shenqihaoli } from './ShenQiGift2Layer.page';
 
 const timeLeft = (seconds: number) => UIText.TEXT_ACT_MRLC_INFO1 + (seconds > 0 ? time2Str2(seconds) : '00:00:00');
@@ -22,7 +22,7 @@ const timeLeft = (seconds: number) => UIText.TEXT_ACT_MRLC_INFO1 + (seconds > 0 
 @gameview('ShenQiGift2Layer', { subView: true })
 export class ShenQiGift2Layer extends UI_shenqihaoli {
   override onOpened(): void {
-    onPaid(this, live(this, ActNiubeeGearGiftRequest, this.onReply));
+    live(this, ActNiubeeGearGiftRequest, this.onReply);
   }
   Clean(): void {
     this.destroy();

@@ -5,7 +5,7 @@ import { Res } from '../../../../../../core/res/Res';
 import { live } from '../../../../../../net/live';
 import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
-import { buy, chargeOf, onPaid } from '../../../../../activity/parts/payment';
+import { buy, chargeOf } from '../../../../../activity/parts/payment';
 import { UI_shenqilibao } from './ShenQiGiftLayer.page';
 
 const TREASURY_GIFT = 1;
@@ -14,10 +14,7 @@ const TREASURY_GIFT = 1;
 @gameview('ShenQiGiftLayer', { keepAfterClose: true, rootThrough: true })
 export class ShenQiGiftLayer extends UI_shenqilibao {
   initView(): void {
-    onPaid(
-      this,
-      live(this, CommonGiftRequest, this.onReply, () => ({ giftType: TREASURY_GIFT })),
-    );
+    live(this, CommonGiftRequest, this.onReply, () => ({ giftType: TREASURY_GIFT }));
   }
 
   private onReply({ gifts: [gift] }: CommonGiftResponse): void {

@@ -6,14 +6,14 @@ import { format } from '../../../../../../core/utils/string';
 import { live } from '../../../../../../net/live';
 import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
-import { buy, chargeOf, onPaid } from '../../../../../activity/parts/payment';
+import { buy, chargeOf } from '../../../../../activity/parts/payment';
 import { UI_shenqizhigou } from './ShenQiPurchaseLayer.page';
 
 /** The treasury's tab of the one artifact that is for sale this week. */
 @gameview('ShenQiPurchaseLayer', { subView: true })
 export class ShenQiPurchaseLayer extends UI_shenqizhigou {
   override onOpened(): void {
-    onPaid(this, live(this, ActNiubeeBuyGiftRequest, this.onReply));
+    live(this, ActNiubeeBuyGiftRequest, this.onReply);
   }
   Clean(): void {
     this.destroy();
