@@ -24,8 +24,9 @@ if (!folder || folder.startsWith('content')) {
   faults.push(...checkContent());
 }
 if (!folder) {
-  const { looseEnds } = await import('./checks/looseEnds');
-  faults.push(...(await looseEnds()));
+  const { clientSources, looseEnds } = await import('./checks/looseEnds');
+  const { askingFaults } = await import('./checks/asking');
+  faults.push(...(await looseEnds()), ...askingFaults(clientSources()));
 }
 for (const fault of faults) console.error(fault);
 if (!sound || faults.length > 0) {
