@@ -88,16 +88,15 @@ export class SummonShowLayer extends UI_shilianchou {
   override onClosed(): void {
     for (const node of [this.img_light, ...this.slots, ...this.slots.map(({ img_light }) => img_light)])
       tweens.clearAll(node);
+    // The hero's own show lies above, and would stay.
+    if (this.effectView?.parent) this.effectView.close();
     layerIsInStage(UIName.UI_Name_Summon)?.showNextDraw();
   }
 
   closeDialog(drawAgain = false): void {
-    const { effectView, mode } = this;
-    // Closed first, or the hero's show would call back and go on with the next one.
     this.close();
-    effectView?.closeDialog();
-    const handler = drawAgain && DRAW_AGAIN[mode];
-    if (handler) layerIsInStage(UIName.UI_Name_Summon)?.[handler](SummonMgr.termsOf(mode).packCount!);
+    const handler = drawAgain && DRAW_AGAIN[this.mode];
+    if (handler) layerIsInStage(UIName.UI_Name_Summon)?.[handler](SummonMgr.termsOf(this.mode).packCount!);
   }
   /** A hero's own show has ended, and its cell grows. */
   ShowAniDelayComplete(_delay?: number): void {
