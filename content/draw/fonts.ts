@@ -5,15 +5,17 @@ import { dirname, join } from 'node:path';
 import fontverter from 'fontverter';
 import subsetFont from 'subset-font';
 import { keptFile, nameOf } from '../kept';
+import { brushLetters, brushShapes } from './brushLetters';
+import { mendLetters } from './mendLetters';
 
 const folderOf = (name: string) => dirname(createRequire(import.meta.url).resolve(`${name}/package.json`));
 
 /** The brush font comes packed for browsers, which the renderer cannot read. */
 const brush = () =>
-  keptFile('letters/ma-shan-zheng.ttf', () => {
+  keptFile(`letters/brush-${nameOf(brushShapes)}.ttf`, async () => {
     const folder = folderOf('@fontsource/ma-shan-zheng');
     const packed = join(folder, 'files/ma-shan-zheng-chinese-simplified-400-normal.woff2');
-    return fontverter.convert(readFileSync(packed), 'truetype');
+    return mendLetters(await fontverter.convert(readFileSync(packed), 'truetype'), brushLetters);
   });
 
 let whole: Promise<string[]> | undefined;
@@ -27,7 +29,7 @@ const wholeFonts = () => {
 };
 
 async function smallFonts(letters: string): Promise<string[]> {
-  const name = nameOf(letters);
+  const name = nameOf(letters, brushShapes);
   const files = await wholeFonts();
   return Promise.all(
     files.map((file, i) =>

@@ -1,4 +1,5 @@
 /** Texts in pictures. Each takes one of the roles; the pages use the same ones for their labels. */
+import { partsIn } from './brushLetters';
 import { colours } from './colour';
 
 const SANS = 'Noto Sans SC';
@@ -53,9 +54,10 @@ const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt
 export function label(text: string, x: number, y: number, role: keyof typeof roles, change: Partial<Letters> = {}) {
   const { font, size, fill, stroke, width = 0, spacing, align = 'middle' }: Letters = { ...roles[role], ...change };
   const weight = font === SERIF ? 900 : font === SANS ? 800 : 400;
+  const parts = font === BRUSH ? partsIn(text) : '';
   const at = (lower: number, attributes: string) =>
     `<text x="${x}" y="${y + lower}" font-size="${size}" font-family="${font}" font-weight="${weight}" ` +
-    `text-anchor="${align}"${spacing ? ` letter-spacing="${spacing}"` : ''} ${attributes}>${escaped(text)}</text>`;
+    `text-anchor="${align}"${spacing ? ` letter-spacing="${spacing}"` : ''}${parts} ${attributes}>${escaped(text)}</text>`;
   if (!stroke) return at(0, `fill="${fill}"`);
   const outline = `stroke="${stroke}" stroke-width="${width}"`;
   // Large letters stand on a little shadow of their own.

@@ -1,6 +1,7 @@
 import { copyFileSync, mkdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
+import { brushShapes } from '../draw/brushLetters';
 import { keptFile, nameOf } from '../kept';
 import type { Step } from '../step';
 import { textFiles } from './characters';
@@ -15,13 +16,19 @@ const LICENCES = {
 export const fontStep: Step = {
   name: 'fonts',
   get inputs() {
-    return ['content/fonts', 'content/draw/fonts.ts', ...textFiles()];
+    return [
+      'content/fonts',
+      'content/draw/fonts.ts',
+      'content/draw/brushLetters.ts',
+      'content/draw/mendLetters.ts',
+      ...textFiles(),
+    ];
   },
   async run(into) {
     for (const folder of ['fonts/game', 'fonts/more']) mkdirSync(join(into, folder), { recursive: true });
     for (const wanted of wantedFonts()) {
       // Texts change often, and their characters seldom: then nothing is cut, and what cuts is not even loaded.
-      const name = `fonts/${nameOf(wanted.font, wanted.characters)}.woff2`;
+      const name = `fonts/${nameOf(wanted.font, wanted.characters, brushShapes)}.woff2`;
       const file = await keptFile(name, async () => (await import('./cut')).cutFont(wanted));
       copyFileSync(file, join(into, 'fonts', wanted.file));
     }
