@@ -105,7 +105,7 @@ const sunrise = () =>
   ) +
   label('每日首充', 34, 122, 'banner', { size: 76, width: 13, align: 'start', stroke: dark(TEAL, 0.75) }) +
   label('今日再充值', 161, 210, 'title', { size: 34, width: 6 }) +
-  label('元', 226, 278, 'title', { size: 40, width: 6 }) +
+  label('元', 206, 278, 'title', { size: 40, width: 6 }) +
   label('即可领取豪礼', 161, 332, 'title', { size: 30, width: 6 });
 
 const piece = picturesAt('shouchong/', { scale: 1.5 });

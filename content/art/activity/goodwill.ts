@@ -2,10 +2,12 @@
 
 import { colours, dark, light } from '../../draw/colour';
 import { glow } from '../../draw/glow';
-import { thing } from '../../draw/icon';
 import { clipped } from '../../draw/paint';
 import { blob, disc, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
+import { gift, moonGate, scroll } from '../common/keepsakes';
+import { letter } from '../common/signs';
+import { star } from '../kit/marks';
 import type { Entry, Picture } from '../picture';
 import { cloud, crane, mountains, petals, pine } from '../scene/nature';
 import { stand } from '../scene/summit';
@@ -36,7 +38,7 @@ function paint({ headline, colour, hero, height, token }: Favour): string {
     petals(headline, 22, 20, 20, 560, 260) +
     stand({ hero, x: 455, y: SHEET + 26, height: 250 }) +
     glow(170, 214, 90, '#fff0c0', 0.7) +
-    thing(token, 118, 160, 108) +
+    place(118, 160, token, 1.08) +
     blob(sheet, colours.paperHigh, { rim: 3 }) +
     path(sheet, { fill: colours.paperHigh, stroke: colours.gold, width: 3 });
   return (
@@ -69,17 +71,17 @@ const inset = (name: string, height: number, draw: () => string): Picture => ({
 /** What to do for the gift of the collection. */
 const threeSteps = () =>
   [
-    ['glowing-star', '加入收藏'],
-    ['mobile-phone', '从收藏进入'],
-    ['wrapped-gift', '领取好礼'],
+    [star(50, 50, 44), '加入收藏'],
+    [moonGate(), '从收藏进入'],
+    [gift(), '领取好礼'],
   ]
-    .map(([token, words], step) =>
+    .map(([drawing, words], step) =>
       place(
         84 + step * 176,
         60,
         blob(disc(0, 0, 54), light(ROSE, 0.7), { rim: 4, rimColour: colours.gold }) +
-          thing(token!, -36, -36, 72) +
-          label(words!, 0, 88, 'power', { size: 22, width: 5, fill: '#fff6dc', stroke: dark(ROSE, 0.5) }) +
+          place(-35, -36, drawing!, 0.7) +
+          label(words!, 0, 88, 'head', { size: 23 }) +
           (step > 0 ? blob('M-108,-7 h20 v-10 l20,17 l-20,17 v-10 h-20 Z', colours.gold, { rim: 3 }) : ''),
       ),
     )
@@ -98,7 +100,7 @@ function meeting(): string {
     crane(250, 60, 0.8) +
     stand({ hero: '张果老', x: 140, y: 318, height: 190, right: true }) +
     stand({ hero: '铁拐李', x: 380, y: 318, height: 190 }) +
-    thing('scroll', 224, 120, 72);
+    place(224, 120, scroll(), 0.72);
   return clipped(window, scene) + path(window, { stroke: colours.gold, width: 4 });
 }
 
@@ -111,19 +113,19 @@ const desk = () =>
     glow(430, 70, 130, '#fff0c0', 0.7) +
       mountains('desk', 532, 130, 60, dark(SURVEY, 0.2), SURVEY) +
       petals('desk', 12, 10, 10, 500, 110) +
-      thing('scroll', 26, 30, 68) +
+      place(26, 30, scroll(), 0.68) +
       stand({ hero: '崔判官', x: 446, y: 150, height: 122 }),
   ) + label('畅所欲言', 236, 84, 'banner', { size: 54, width: 11, stroke: dark(SURVEY, 0.72) });
 
 export const entries: Entry[] = [
   {
     pictures: [
-      favour('fenxiang', { headline: '在线分享', colour: '#2f8fb0', hero: '精卫', height: 650, token: 'love-letter' }),
-      favour('yaoqing', { headline: '呼朋唤友', colour: ROSE, hero: '小青', height: 900, token: 'wrapped-gift' }),
+      favour('fenxiang', { headline: '在线分享', colour: '#2f8fb0', hero: '精卫', height: 650, token: letter() }),
+      favour('yaoqing', { headline: '呼朋唤友', colour: ROSE, hero: '小青', height: 900, token: gift() }),
       inset('shoucang_steps', 160, threeSteps),
       banner('tuijianma', { headline: '仙友引荐', colour: INDIGO, setting: 'blossom', hero: '云中子' }),
       inset('tuijianma_meeting', 340, meeting),
-      favour('wenjuan', { headline: '问卷调查', colour: SURVEY, hero: '崔判官', height: 630, token: 'scroll' }),
+      favour('wenjuan', { headline: '问卷调查', colour: SURVEY, hero: '崔判官', height: 630, token: scroll() }),
       { address: 'res/ui/wenjuan_ti.png', width: 532, height: 130, scale: 1.5, room: 200, draw: desk },
     ],
   },

@@ -1,9 +1,10 @@
 /** The level packages: a feast for their window, and steps with a chest on each for their page in the hub. */
+
 import { colours, dark } from '../../draw/colour';
 import { glow } from '../../draw/glow';
-import { thing } from '../../draw/icon';
 import { line, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
+import { gift } from '../common/keepsakes';
 import { chest } from '../kit/chest';
 import type { Entry } from '../picture';
 import { lanternRope } from '../scene/building';
@@ -23,7 +24,7 @@ const feast = () =>
       lanternRope(-10, 6, 610, 12, 11, 0.42) +
       cloud(300, 310, 1.6, 0.8, '#ffe0e0') +
       stand({ hero: '红孩儿', x: 470, y: 346, height: 280, right: true }) +
-      thing('wrapped-gift', 322, 250, 76) +
+      place(322, 250, gift(), 0.76) +
       petals('feast', 26, 0, 40, 600, 260, '#ffe27a') +
       sparks('feast', 20, 300, 40, 290, 240, '#fff6dc') +
       rect(0, 322, 600, 560, { fill: dark(ROSE, 0.55) }) +

@@ -1,4 +1,5 @@
 /** The pages that sell packs, the growth fund's trees and the scroll of the codes. */
+
 import { colours, dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { thing } from '../../draw/icon';
@@ -6,6 +7,7 @@ import { clipped, gradient } from '../../draw/paint';
 import { blob, circle, disc, ellipse, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { coins } from '../common/coins';
+import { sandglass } from '../common/keepsakes';
 import { ingot } from '../common/tokens';
 import { chest } from '../kit/chest';
 import { type Entry, type Picture, picturesAt } from '../picture';
@@ -199,7 +201,7 @@ export const entries: Entry[] = [
         hero: '金翅大鹏',
         stance: { right: true },
         scene: () => sparks('flash sale', 40, 0, 90, 640, 290, '#ffd870') + thing('high-voltage', 300, 96, 90),
-        front: () => thing('hourglass-not-done', 326, 296, 84),
+        front: () => place(326, 296, sandglass(), 0.84),
       }),
       banner('cailiaotehui', {
         headline: '材料特惠',

@@ -5,6 +5,7 @@ import { place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { cardFan, strawButt } from '../city/signs';
 import { coins } from '../common/coins';
+import { crown, gift, lantern, redPacket, sapling } from '../common/keepsakes';
 import { menuIcons } from '../common/menuIcons';
 import { common, series } from '../common/named';
 import { almanac, soonOver, tablet } from '../common/tokens';
@@ -26,15 +27,15 @@ const tabs: Readonly<Record<string, readonly [quality: number, draw: () => strin
   3: [5, large(coins.gem)],
   7: [4, large(() => soonOver(menuIcons.bag()))],
   8: [3, sign('card-exchange', '#f0d8a0')],
-  9: [5, emoji('red-envelope')],
-  10: [1, emoji('wrapped-gift')],
+  9: [5, large(redPacket)],
+  10: [1, large(gift)],
   101: [2, large(() => almanac('签'))],
   102: [4, large(() => tablet('月'))],
   104: [3, large(() => tablet('周', '#8a5ac8'))],
   105: [4, large(() => tablet('月', '#c8742a'))],
-  106: [1, emoji('potted-plant')],
+  106: [1, large(sapling)],
   108: [2, emoji('key')],
-  109: [5, emoji('wrapped-gift')],
+  109: [5, large(gift)],
   113: [3, sign('pagoda', '#d0b0ff')],
   114: [4, sign('crossed-swords', '#ffd0a0')],
   115: [2, sign('wingfoot', '#b0e0ff')],
@@ -50,17 +51,17 @@ const tabs: Readonly<Record<string, readonly [quality: number, draw: () => strin
 /** Those of the card events. The flip cards' shop and turntable go by each other's names. */
 const eventTabs: typeof tabs = {
   chaozhizhouka2: [4, large(() => tablet('周'))],
-  xuyuanhuodong: [3, emoji('red-paper-lantern')],
-  shoujihuodong: [1, emoji('gem-stone')],
+  xuyuanhuodong: [3, large(lantern)],
+  shoujihuodong: [1, sign('crystal-growth', '#7ae08a')],
   huodongshangcheng: [2, large(menuIcons.bag)],
   binfenhaoli: [5, emoji('deciduous-tree')],
   qifuxunxian: [4, face('镇元子')],
   shenmojianglin: [5, face('蚩尤')],
   huoyuehuodong: [1, emoji('fire')],
   fanpai2: [3, large(cardFan)],
-  xingyunduobao: [5, emoji('red-envelope')],
+  xingyunduobao: [5, large(redPacket)],
   libaoshangcheng: [4, () => place(40, 40, wheel('#b8242c'), 0.125)],
-  xuyuanhuodong2: [2, emoji('red-paper-lantern')],
+  xuyuanhuodong2: [2, large(lantern)],
   qifuxunxian2: [4, face('铁扇公主')],
 };
 
@@ -72,8 +73,8 @@ const parts: readonly (readonly [name: string, text: string, quality: number, dr
 
 const recharge: readonly (readonly [name: string, draw: () => string])[] = [
   ['chongzhi', large(coins.gem)],
-  ['vip', emoji('crown')],
-  ['meirilibao', emoji('wrapped-gift')],
+  ['vip', large(crown)],
+  ['meirilibao', large(gift)],
   ['tequanshangcheng', large(menuIcons.bag)],
 ];
 

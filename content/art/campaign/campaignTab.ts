@@ -1,9 +1,10 @@
 /** The buttons in the sky of the campaign. */
+
 import { colours, dark, light } from '../../draw/colour';
-import { thing } from '../../draw/icon';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, line, path, place } from '../../draw/shape';
 import { label } from '../../draw/text';
+import { cup } from '../common/keepsakes';
 import { menuIcons } from '../common/menuIcons';
 import { almanac } from '../common/tokens';
 import { roundButton } from '../kit/buttons';
@@ -67,7 +68,7 @@ const mapPlate: Picture = {
 const pictures = [
   mapPlate,
   round('btn_daily', () => ground(TEAL) + sign(almanac('日')) + caption('日常')),
-  round('btn_rank', () => ground(TEAL) + thing('trophy', 12, 8, 60) + caption('排行榜')),
+  round('btn_rank', () => ground(TEAL) + place(12, 8, cup(), 0.6) + caption('排行榜')),
   round('btn_lvlreward', () => ground(RED) + sign(chest('ready')) + caption('通关奖励')),
   round('btn_shenqi', () => ground('#6a4a9c') + caption('神器')),
   round('btn_zhenrong', () => ground('#3a7a4a') + sign(lineUp())),

@@ -1,10 +1,11 @@
 /** The missions: the inn at the pass where they are posted, and the road that leads from it. */
+
 import { colours } from '../../draw/colour';
 import { glow } from '../../draw/glow';
-import { thing } from '../../draw/icon';
 import { clipped } from '../../draw/paint';
 import { blob, circle, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
+import { crown } from '../common/keepsakes';
 import { roundButton } from '../kit/buttons';
 import { stamp } from '../kit/marks';
 import { type Entry, picturesAt } from '../picture';
@@ -76,7 +77,7 @@ const road = () =>
 const own = picturesAt('jiaofei/');
 
 const privilege = () =>
-  place(6, 3, roundButton(72, '#a83a2e')) + thing('crown', 12, 8, 60) + label('特权', 42, 86, 'art', { size: 20 });
+  place(6, 3, roundButton(72, '#a83a2e')) + place(12, 8, crown(), 0.6) + label('特权', 42, 86, 'art', { size: 20 });
 
 export const entries: Entry[] = [
   {

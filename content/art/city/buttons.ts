@@ -4,9 +4,23 @@ import { icon, thing } from '../../draw/icon';
 import { disc, place } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { coins } from '../common/coins';
+import {
+  bell,
+  compass,
+  crown,
+  cup,
+  gift,
+  lantern,
+  pouch,
+  redPacket,
+  sandglass,
+  sapling,
+  scroll,
+  spiritFlame,
+} from '../common/keepsakes';
 import { menuIcons } from '../common/menuIcons';
 import { letter } from '../common/signs';
-import { almanac, order, rising, soonOver, tablet } from '../common/tokens';
+import { almanac, book, order, rising, soonOver, tablet } from '../common/tokens';
 import { head } from '../hero/portrait';
 import { roundButton } from '../kit/buttons';
 import { chest } from '../kit/chest';
@@ -30,44 +44,44 @@ const pair = (left: string, right: string) => () =>
 const buttons: readonly (readonly [name: string, text: string, ground: string, picture: () => string])[] = [
   ['mail', '飞书', TEAL, () => place(13, 7, letter(), 0.65)],
   ['daily', '日常', TEAL, large(() => almanac('日'))],
-  ['friend', '道友', TEAL, emoji('handshake')],
-  ['rank', '排行榜', TEAL, emoji('trophy')],
-  ['sjsl', '灵台试炼', VIOLET, sign('samurai-helmet', '#ffcf5a')],
+  ['friend', '道友', TEAL, pair('赵云', '小青')],
+  ['rank', '排行榜', TEAL, large(cup)],
+  ['sjsl', '灵台试炼', VIOLET, large(spiritFlame)],
   ['gm', 'GM', '#5a5a64', sign('gears', '#d0d8e0')],
-  ['fuli', '福利', RED, emoji('wrapped-gift')],
+  ['fuli', '福利', RED, large(gift)],
   ['lianmengzhan', '宗门战', RED, large(menuIcons.guild)],
   ['firstcharge', '首充', RED, large(() => chest('open'))],
   ['daycharge', '每日首充', RED, large(coins.gem)],
   ['qtdl', '七天登录', TEAL, large(() => almanac('七'))],
   ['qrmb', '七日目标', TEAL, large(strawButt)],
-  ['xunbao', '寻宝', VIOLET, emoji('crystal-ball')],
-  ['zzrz', '征战日志', GREEN, emoji('open-book')],
-  ['tqsc', '特权商城', GOLD, emoji('crown')],
-  ['yclb', '养成礼包', GREEN, emoji('potted-plant')],
-  ['10lian', '十连', VIOLET, large(cupOfLots)],
-  ['xstz', '限时挑战', RED, emoji('hourglass-not-done')],
+  ['xunbao', '寻宝', VIOLET, large(compass)],
+  ['zzrz', '征战日志', GREEN, large(() => book('志', '#2f6f8c'))],
+  ['tqsc', '特权商城', GOLD, large(crown)],
+  ['yclb', '养成礼包', GREEN, large(sapling)],
+  ['10lian', '十连', VIOLET, large(() => cupOfLots('十'))],
+  ['xstz', '限时挑战', RED, large(sandglass)],
   ['yjj', '月基金', GOLD, large(coins.gold)],
   ['xslb', '限时礼包', RED, large(() => soonOver(chest('closed')))],
-  ['jrth', '今日特惠', RED, emoji('shopping-bags')],
+  ['jrth', '今日特惠', RED, large(pouch)],
   ['zk', '周卡', GOLD, large(() => tablet('周'))],
   ['fp', '翻牌', VIOLET, large(cardFan)],
   ['smjl', '神魔降临', VIOLET, face('蚩尤')],
   ['djlb', '等级豪礼', GREEN, large(() => rising(chest('closed')))],
   ['gyxs', '名将限时', GREEN, face('关羽')],
-  ['bcsd', '百抽盛典', RED, emoji('party-popper')],
-  ['huodong', '活动', RED, emoji('firecracker')],
-  ['haoping', '好评', TEAL, emoji('thumbs-up')],
+  ['bcsd', '百抽盛典', RED, large(() => cupOfLots('百'))],
+  ['huodong', '活动', RED, large(lantern)],
+  ['haoping', '好评', TEAL, large(() => tablet('赞'))],
   ['jiaqun', '加群', TEAL, pair('张飞', '貂蝉')],
   ['online', '在线分享', GREEN, emoji('kite')],
-  ['collect', '收藏有礼', GREEN, emoji('sparkling-heart')],
+  ['collect', '收藏有礼', GREEN, large(() => tablet('藏', '#c8506a'))],
   ['gongzhong', '公众号', GREEN, emoji('loudspeaker')],
-  ['dingyue', '订阅', GREEN, emoji('bell')],
+  ['dingyue', '订阅', GREEN, large(bell)],
   ['gzyl', '关注有礼', GREEN, emoji('red-heart')],
   ['ryzl', '荣耀战令', GOLD, large(order)],
-  ['yylb', '一元礼包', RED, emoji('red-envelope')],
+  ['yylb', '一元礼包', RED, large(redPacket)],
   ['czlb', '超值礼包', RED, large(() => chest('ready'))],
   ['sqbk', '神器宝库', VIOLET, large(menuIcons.artifact)],
-  ['wjdc', '问卷调查', TEAL, emoji('scroll')],
+  ['wjdc', '问卷调查', TEAL, large(scroll)],
 ];
 
 const cityButtonPictures: readonly Picture[] = buttons.map(([name, text, ground, draw]) => ({

@@ -22,8 +22,8 @@ export const cardFan = () =>
   place(56, 98, cardBack('#c8322e'), 1, 24) +
   place(50, 98, card('#fff0c8', '') + place(-19, -61, coins.gem(), 0.38), 1.14);
 
-/** A cup of lots, as temples have them, that holds ten draws. */
-export const cupOfLots = () => {
+/** A cup of lots, as temples have them; the sign tells how many draws it holds. */
+export const cupOfLots = (sign: string) => {
   const lot = (turn: number, length: number) =>
     place(
       50,
@@ -44,7 +44,7 @@ export const cupOfLots = () => {
       lights: ['M29,52 L37,54 L39,94 L32,92 Z'],
       inside: line('M22,50 Q50,62 78,50 M26,88 Q50,98 74,88', '#ffd65a', 5),
     }) +
-    label('十', 50, 86, 'title', { size: 34, width: 6, fill: '#ffe9a0', stroke: '#6a1a0c' }) +
+    label(sign, 50, 86, 'title', { size: 34, width: 6, fill: '#ffe9a0', stroke: '#6a1a0c' }) +
     star(84, 60, 10) +
     star(15, 68, 7)
   );

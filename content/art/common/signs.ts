@@ -1,4 +1,5 @@
 /** Small signs that many pages show: chests, arrows, tabs, states, ranks, flags. */
+
 import { colours, dark } from '../../draw/colour';
 import { glow } from '../../draw/glow';
 import { icon, thing } from '../../draw/icon';
@@ -14,6 +15,7 @@ import { sideTab, tab } from '../kit/tabs';
 import type { Entry, Picture } from '../picture';
 import { badge } from './badge';
 import { coins } from './coins';
+import { bell, scroll } from './keepsakes';
 import { menuIcons } from './menuIcons';
 import { common, series } from './named';
 
@@ -92,7 +94,7 @@ const picture = (name: string, drawing: () => string, size = 64, more?: Partial<
   common(name, size, size, () => place(0, 0, drawing(), size / 100), more);
 
 /** The login shows it before anything else needs the other signs. */
-const noticePicture = common('youjian_gonggao', 90, 80, () => thing('loudspeaker', 10, 4, 70));
+const noticePicture = common('youjian_gonggao', 90, 80, () => place(8, 2, bell(), 0.76));
 
 const signPictures: readonly Picture[] = [
   common('baoxiang_0', 100, 100, () => chest('open'), { glow: 8 }),
@@ -155,7 +157,7 @@ const signPictures: readonly Picture[] = [
 
   common('fu_weihu', 60, 28, () => state('维护', '#8a8478')),
   common('fu_liuchang', 60, 28, () => state('流畅', '#46a63e')),
-  common('fu_baoman', 60, 28, () => state('爆满', '#d84430')),
+  common('fu_baoman', 60, 28, () => state('火爆', '#d84430')),
   common('fu_xinfu', 60, 28, () => state('新服', '#f2a51f')),
 
   common('lmqizhi_hong', 96, 100, () => guildFlag('#d23c2c')),
@@ -183,7 +185,7 @@ const signPictures: readonly Picture[] = [
 
   common('youjian', 90, 80, () => letter(false)),
   common('youjian1', 90, 80, () => letter(true)),
-  common('icon_task1', 64, 64, () => thing('scroll', 3, 2, 58)),
+  common('icon_task1', 64, 64, () => place(3, 2, scroll(), 0.58)),
   common('m_liaotiantu', 72, 72, () => roundButton(72, '#2f8c7a') + thing('speech-balloon', 17, 16, 38)),
   common('diban_liaotian', 22, 22, () => circle(11, 11, 10, { fill: '#e8281e', stroke: '#fff', width: 2 })),
 
@@ -198,7 +200,7 @@ const signPictures: readonly Picture[] = [
   }),
   common('touming', 8, 8, () => rect(0, 0, 8, 8, { fill: '#000', alpha: 0.01 }), { stretched: true }),
 
-  picture('zl_richang', () => thing('scroll', 8, 6, 84), 64),
+  picture('zl_richang', () => place(8, 6, scroll(), 0.84), 64),
   picture('zl_pata', () => icon('pagoda', 10, 8, 80, '#b88af0'), 64),
   common(
     'img_shilianzhuli2',

@@ -1,8 +1,9 @@
 /** Things of this world where others would draw a calendar, a card or a clock. 100 x 100 each. */
+
 import { colours, dark, light } from '../../draw/colour';
-import { thing } from '../../draw/icon';
 import { blob, circle, disc, line, path, place } from '../../draw/shape';
 import { label } from '../../draw/text';
+import { sandglass } from './keepsakes';
 
 /** A jade tablet on a cord, with one character. */
 export const tablet = (sign: string, colour = '#3fae86') =>
@@ -24,7 +25,7 @@ export const almanac = (sign: string) =>
   label(sign, 50, 81, 'title', { size: 46, fill: '#a02c14', stroke: undefined });
 
 /** Anything that is there for a short time only. */
-export const soonOver = (drawing: string) => drawing + thing('hourglass-not-done', 56, 52, 46);
+export const soonOver = (drawing: string) => drawing + place(56, 52, sandglass(), 0.46);
 
 /** Anything that leads upward. */
 export const rising = (drawing: string) =>

@@ -1,4 +1,5 @@
 /** The arena's duelling court: a stage before a gate, between two stands full of onlookers. */
+
 import { colours, dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { thing } from '../../draw/icon';
@@ -6,6 +7,7 @@ import { clipped, gradient } from '../../draw/paint';
 import { random } from '../../draw/random';
 import { blob, circle, disc, edge, ellipse, faded, line, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
+import { scroll } from '../common/keepsakes';
 import { type Entry, picturesAt } from '../picture';
 import { balustrade, banner, lantern, lanternRope, roof } from '../scene/building';
 import { cloud, mountains, petals, sky, sparks } from '../scene/nature';
@@ -145,7 +147,7 @@ const piece = picturesAt('arena/');
 
 const pictures = [
   piece('defence', 40, 40, () => thing('shield', 0, 0, 40)),
-  piece('log', 40, 40, () => thing('scroll', 0, 0, 40)),
+  piece('log', 40, 40, () => place(0, 0, scroll(), 0.4)),
   piece('like', 30, 30, () => thing('thumbs-up', 0, 0, 30)),
   piece(
     'chest_mark',

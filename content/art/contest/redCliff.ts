@@ -1,10 +1,11 @@
 /** The red cliff: a river at night between burning walls of rock, and the five camps on its islets. */
+
 import { camps, dark, light, mix } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
-import { thing } from '../../draw/icon';
 import { blob, circle, disc, edge, ellipse, faded, line, path, place, roundRect } from '../../draw/shape';
 import { cliffCamps } from '../../tables/contest/redCliff';
 import { flame, gilt, solid } from '../artifacts/parts';
+import { cup } from '../common/keepsakes';
 import { campEmblem } from '../kit/emblem';
 import { type Entry, picturesAt } from '../picture';
 import { banner, hall } from '../scene/building';
@@ -209,7 +210,7 @@ export const entries: Entry[] = [
       piece('zhanchuan', 180, 150, () => warJunk(90, 130, 1.1)),
       piece('huo', 110, 130, () => glow(55, 70, 55, '#ffa83a', 0.7) + flame(55, 91, 1)),
       piece('guanqia', 48, 64, () => solid('M6,5 H42 V58 L24,46 L6,58 Z', '#c8382c', { rim: 3 }) + edge('M4,5 H44', 4)),
-      piece('paihang', 64, 64, () => thing('trophy', 6, 6, 52)),
+      piece('paihang', 64, 64, () => place(6, 6, cup(), 0.52)),
     ],
   },
 ];

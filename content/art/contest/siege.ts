@@ -1,4 +1,5 @@
 /** The city of the immortals: three walls above each other, each with its gate, and the besiegers' camp at their foot. */
+
 import { GATE_PLAN, PLAQUE } from '../../../client/biz/module/honor/bwly/gatePlan';
 import { colours, dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
@@ -21,6 +22,7 @@ import {
 import { label } from '../../draw/text';
 import { flame } from '../artifacts/parts';
 import { heap } from '../artifacts/treasury/vault';
+import { pouch } from '../common/keepsakes';
 import { chest } from '../kit/chest';
 import { stamp } from '../kit/marks';
 import { type Entry, picturesAt } from '../picture';
@@ -239,7 +241,7 @@ const pictures = [
   piece('treatment', 88, 88, () => sign('#e8f4d0', thing('herb', 20, 18, 48))),
   piece('rescue', 88, 88, () => sign('#2f6ab0', gourd())),
   piece('raid', 88, 88, () => sign('#4a2458', thing('fire', 20, 17, 48))),
-  piece('shop', 88, 88, () => sign('#2f7a6a', thing('money-bag', 19, 17, 50))),
+  piece('shop', 88, 88, () => sign('#2f7a6a', place(19, 17, pouch(), 0.5))),
   piece('treasure', 88, 88, () => sign('#1c3468', place(12, 8, chest('ready'), 0.64))),
   piece(
     'hoard',

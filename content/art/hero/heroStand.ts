@@ -1,10 +1,11 @@
 /** What stands around a hero on its dais, and the light of a new level. */
+
 import { colours } from '../../draw/colour';
 import { glow } from '../../draw/glow';
-import { thing } from '../../draw/icon';
 import { gradient } from '../../draw/paint';
-import { blob, disc, line, path, rect } from '../../draw/shape';
+import { blob, disc, line, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
+import { sandglass, scroll } from '../common/keepsakes';
 import { ribbon } from '../kit/frames';
 import { type Entry, picturesAt } from '../picture';
 import { sparks } from '../scene/nature';
@@ -54,8 +55,8 @@ const pictures = [
   piece('img_mingpai', 320, 60, () => plaque(320, 60, '#7a2416')),
   piece('img_zhanlipai', 250, 48, () => plaque(250, 48, '#4a2214')),
   piece('img_manji', 300, 72, () => ribbon(300) + label('满级', 150, 45, 'banner', { size: 38, width: 7, spacing: 6 })),
-  piece('img_xiangqing', 40, 40, () => thing('scroll', 0, 0, 40)),
-  piece('img_chongsheng', 40, 40, () => thing('hourglass-done', 0, 0, 40)),
+  piece('img_xiangqing', 40, 40, () => place(0, 0, scroll(), 0.4)),
+  piece('img_chongsheng', 40, 40, () => place(0, 0, sandglass(), 0.4)),
   piece('img_guangzhu', 320, 440, column),
   piece('img_guanghuan', 360, 110, ring),
 ];

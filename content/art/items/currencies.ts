@@ -2,6 +2,7 @@ import { glow } from '../../draw/glow';
 import { place } from '../../draw/shape';
 import { badge } from '../common/badge';
 import { coins } from '../common/coins';
+import { crown, sandglass } from '../common/keepsakes';
 import { menuIcons } from '../common/menuIcons';
 import { letter } from '../common/signs';
 import { ingot, wisp } from '../common/tokens';
@@ -33,10 +34,10 @@ const currencyPictures: readonly Picture[] = inCells('item', {
   dj_zhaomujifen: points('round-star', '#8a4ac0'),
   dj_zhaoxianjifen: points('scroll-quill', '#2f8a6a'),
   dj_zhuangbanquan: sign('kimono', '#f08ab0'),
-  dj_vipjingyan: emoji('crown'),
+  dj_vipjingyan: own(crown),
   dj_xingyunzhi1: emoji('four-leaf-clover'),
   dj_xingyunzhi2: () => glow(50, 48, 42, '#ffe27a', 0.85) + emoji('four-leaf-clover')(),
-  dj_xianshijifen: emoji('hourglass-done'),
+  dj_xianshijifen: own(sandglass),
   dj_shushenshuijing: sign('crystal-growth', '#7ae08a'),
   dj_yingyangshui: sign('water-flask', '#7ac8f0'),
   dj_jinding: own(ingot),

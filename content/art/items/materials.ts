@@ -1,9 +1,11 @@
 /** Materials, tokens, packs and books, by the id of their item. */
+
 import { qualities } from '../../draw/colour';
 import { glow } from '../../draw/glow';
 import { place } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { coins } from '../common/coins';
+import { compass, gift } from '../common/keepsakes';
 import { menuIcons } from '../common/menuIcons';
 import { book, cards, jadeRing, rising, soonOver, soulJade, tablet, talisman } from '../common/tokens';
 import { chest } from '../kit/chest';
@@ -53,8 +55,8 @@ const materialPictures: readonly Picture[] = [
     1023: sign('yin-yang', '#c8a0f0'),
     1028: own(() => tablet('将', '#8a4ac0')),
     1030: own(() => tablet('赏', '#a8742a')),
-    1033: emoji('compass'),
-    1034: shining('#ffd24a', emoji('compass')),
+    1033: own(compass),
+    1034: shining('#ffd24a', own(compass)),
     1035: sign('dragon-spiral', '#f0703a'),
     1036: shining('#c080ff', sign('rune-stone', '#c890ff')),
     1038: own(cards),
@@ -81,7 +83,7 @@ const materialPictures: readonly Picture[] = [
       own(() => tablet('器', '#2f8a9a')),
     ),
 
-    2001: emoji('wrapped-gift'),
+    2001: own(gift),
     2002: own(() => rising(chest('closed', '#3a8a4a'))),
     2003: own(() => rising(chest('closed', '#7a3ac0'))),
     2004: own(menuIcons.bag),

@@ -3,7 +3,7 @@
 import { dark, light, qualities } from '../../draw/colour';
 import { gradient } from '../../draw/paint';
 import { faded, line, path, place, roundRect } from '../../draw/shape';
-import { type Letters, label, textWidth } from '../../draw/text';
+import { type Letters, label, roles, textWidth } from '../../draw/text';
 import { type TitleRow, titles } from '../../tables/player/appearance';
 import { type Entry, type Picture, picturesAt } from '../picture';
 
@@ -93,9 +93,9 @@ const wordPictures: readonly Picture[] = [
   shout('bt_fuli', '福利', 40),
   shout('bt_huodong', '活动', 40),
   shout('bt_chaozhilibao', '超值礼包', 40),
-  shout('bt_wujiang', '选择英雄', 40),
-  shout('bt_wujiangxianji', '英雄献祭', 40),
-  shout('bt_suipianxianji', '碎片献祭', 40),
+  shout('bt_wujiang', '选择英雄', 42, roles.title),
+  shout('bt_wujiangxianji', '英雄献祭', 42, roles.title),
+  shout('bt_suipianxianji', '碎片献祭', 42, roles.title),
   post('lm_mengzhu', '宗主', '#c8402e'),
   post('lm_fumengzhu', '副宗主', '#a84ac0'),
   post('lm_chengyuan', '成员', '#3a7ab8'),

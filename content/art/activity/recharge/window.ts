@@ -9,6 +9,7 @@ import { label } from '../../../draw/text';
 import { Privilege } from '../../../tables/activity/recharge/privileges';
 import { curl, GOLD, gilt, mirrored, solid } from '../../artifacts/parts';
 import { coins } from '../../common/coins';
+import { crown } from '../../common/keepsakes';
 import { menuIcons } from '../../common/menuIcons';
 import { chest } from '../../kit/chest';
 import type { Entry } from '../../picture';
@@ -41,7 +42,7 @@ const medal = () =>
     mirrored(gilt('M24,-16 Q40,-20 46,-34 Q50,-14 42,-6 L46,-4 Q44,8 36,12 L38,16 Q32,26 20,26 Z', { rim: 3.5 })) +
       solid('M-30,-26 H30 V14 Q26,34 0,42 Q-26,34 -30,14 Z', '#7a34b0') +
       edge('M-30,-26 H30 V14 Q26,34 0,42 Q-26,34 -30,14 Z', 4) +
-      thing('crown', -19, -54, 38) +
+      place(-19, -54, crown(), 0.38) +
       label('VIP', 0, -5, 'power', { size: 17, width: 4 }),
   );
 

@@ -1,10 +1,11 @@
 /** Pieces of the raid's map. */
+
 import { vaultPicture } from '../../../../client/biz/module/honor/qxwc/vaultPlan';
 import { glow, rays } from '../../../draw/glow';
-import { thing } from '../../../draw/icon';
-import { disc, edge, ellipse, line, roundRect } from '../../../draw/shape';
+import { disc, edge, ellipse, line, place, roundRect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { flame, gilt, pearl, solid } from '../../artifacts/parts';
+import { cup, pouch } from '../../common/keepsakes';
 import { type Entry, picturesAt } from '../../picture';
 import { SCENE_HEIGHT } from '../../scene/summit';
 import { openStairs, type VaultLook, vaultFloor } from './vault';
@@ -52,8 +53,8 @@ export const entries: Entry[] = [
     pictures: [
       piece('huishengwan', 64, 64, pill),
       piece('wudusan', 64, 64, poison),
-      piece('paihang', 64, 64, () => thing('trophy', 6, 6, 52)),
-      piece('shangdian', 64, 64, () => thing('money-bag', 6, 5, 52)),
+      piece('paihang', 64, 64, () => place(6, 6, cup(), 0.52)),
+      piece('shangdian', 64, 64, () => place(6, 5, pouch(), 0.52)),
       piece('guang', 76, 76, loot),
       piece('huo', 110, 130, () => glow(55, 70, 55, '#ffa83a', 0.7) + flame(55, 91, 1)),
       piece('louti', 200, 170, openStairs),

@@ -1,10 +1,12 @@
 /** The guild battle: its field, its forts and the signs of its map. */
+
 import { colours, dark, light } from '../../../draw/colour';
 import { glow, rays } from '../../../draw/glow';
 import { thing } from '../../../draw/icon';
 import { blob, circle, disc, edge, ellipse, line, path, place } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { coins } from '../../common/coins';
+import { cup, gift } from '../../common/keepsakes';
 import { menuIcons } from '../../common/menuIcons';
 import { book } from '../../common/tokens';
 import { roundButton } from '../../kit/buttons';
@@ -79,16 +81,15 @@ const pennant = (colour: string) =>
   blob('M4,4 H204 L232,46 L204,88 H4 L18,46 Z', colour, { rim: 4, top: 0.2, bottom: 0.4 }) +
   path('M15,11 H200 L223,46 L200,81 H15 L26,46 Z', { stroke: colours.gold, width: 2.4 });
 
-const emoji = (name: string) => () => thing(name, 16, 11, 52);
 const drawn = (draw: () => string) => () => place(14, 9, draw(), 0.56);
 
 const BUTTONS = [
   ['duizhen', '对阵列表', '#2f6f8c', drawn(menuIcons.guild)],
   ['atklist', '进攻一览', '#a83a2e', drawn(menuIcons.campaign)],
   ['atklog', '战场日志', '#3a7a4a', drawn(() => book('战', BLUE))],
-  ['reward', '战绩奖励', '#6a4a9c', emoji('wrapped-gift')],
+  ['reward', '战绩奖励', '#6a4a9c', drawn(gift)],
   ['box', '宝箱', '#b07a24', drawn(() => chest('ready'))],
-  ['ach', '成就', '#2f6f8c', emoji('trophy')],
+  ['ach', '成就', '#2f6f8c', drawn(cup)],
   ['shop', '商店', '#a83a2e', drawn(coins.gold)],
 ] as const;
 

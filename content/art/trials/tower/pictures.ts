@@ -1,6 +1,6 @@
 import { glow } from '../../../draw/glow';
-import { thing } from '../../../draw/icon';
-import { blob, circle, edge, line, roundRect } from '../../../draw/shape';
+import { blob, circle, edge, line, place, roundRect } from '../../../draw/shape';
+import { gift } from '../../common/keepsakes';
 import type { Entry, Picture } from '../../picture';
 import { cloud, crane, island, mountains, pine, sky, sparks } from '../../scene/nature';
 import { floor, gate, nameStorey, SLICE, summit } from './pagoda';
@@ -56,7 +56,7 @@ export const entries: Entry[] = [
     pictures: [
       { address: 'xiulianta/img_biane.png', width: 160, height: 46, draw: plate },
       { address: 'xiulianta/img_fangdajing.png', width: 40, height: 40, draw: magnifier },
-      { address: 'xiulianta/btn_libao.png', width: 56, height: 56, draw: () => thing('wrapped-gift', 5, 4, 46) },
+      { address: 'xiulianta/btn_libao.png', width: 56, height: 56, draw: () => place(5, 4, gift(), 0.46) },
     ],
   },
 ];
