@@ -135,6 +135,7 @@ export class GameEntry {
   private startGame(reply: StartGameResponse): void {
     applyGameStart(reply, this.serverOffset);
     GameData.webManager?.enterGame();
+    if (reply.gm) void import('../start/masterTools');
     const root = GameData.gameBaseLayer!;
     // Either of them closes the login view.
     if (GameData.gameGuide?.changename) root.switchToGame();

@@ -1,5 +1,5 @@
 import { UIText } from '../../core/text/UIText';
-import { box, img, lab } from '../../engine/pages/elements';
+import { img, lab } from '../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../engine/pages/page';
 import { emptyHint } from '../../ui/parts/layout/hints';
 import { panel } from '../../ui/parts/layout/panel';
@@ -9,14 +9,6 @@ import { UISkin } from '../../ui/tables/UISkin';
 
 const LEFT = 176;
 const RIGHT = 364;
-
-const legend = (state: number, x: number) =>
-  box(
-    '',
-    { x, y: 790, width: 130, height: 28 },
-    img('', { skin: UISkin.SERVER_STATE_SKIN[state]!, width: 60, height: 28 }),
-    lab('', { ...Words.note, text: UIText.TEXT_LOGIN_SERVER_STATE[state]!, x: 68, centerY: 0 }),
-  );
 
 export const UI_xuanfuwuqi = DialogPage(
   'view/login/UI_xuanfuwuqi',
@@ -52,6 +44,6 @@ export const UI_xuanfuwuqi = DialogPage(
       ),
     ),
     emptyHint('box_empty', UIText.TEXT_SELECT_SERVER_TIP, { x: 190, y: 300 }),
-    ...[0, 1, 2, 3].map((state) => legend(state, 34 + state * 136)),
+    ...UISkin.SERVER_STATE_SKIN.map((skin, state) => img('', { skin, centerX: (state - 1.5) * 90, y: 790 })),
   ),
 );

@@ -22,14 +22,14 @@ test('servers come in hundreds, new ones twice', () => {
   });
   expect(groups).toEqual([
     [-2, [250]],
-    [-1, [999, 1]],
+    [-1, [1]],
     [1, [100, 1]],
     [2, [101]],
     [3, [250]],
   ]);
 });
 
-test('a character leads to its server, unless that is gone', () => {
+test('a character leads to its server, and is not listed when that is gone', () => {
   const { open, tap, step } = startTestViews();
   const chosen: ServerRecord[] = [];
   const login = { updateServer: (one?: ServerRecord | null) => void chosen.push(one!) };
@@ -38,11 +38,8 @@ test('a character leads to its server, unless that is gone', () => {
   tap(view.list_group.cell(1)!.img_group);
   step(50);
   expect(view.list_server.cells.map(({ lab_server, lab_role }) => [lab_server.text, lab_role.text])).toEqual([
-    ['', ''],
     ['1服', '青玄 Lv.30'],
   ]);
   tap(view.list_server.cell(0)!.img_server);
-  expect([chosen, view.destroyed]).toEqual([[], false]);
-  tap(view.list_server.cell(1)!.img_server);
   expect([chosen, view.destroyed]).toEqual([[list[0]], true]);
 });

@@ -60,17 +60,16 @@ export class SelectServerLayer extends UI_xuanfuwuqi {
     this.box_empty.visible = members.length === 0;
   }
 
-  /** A server, or a character with the one it lives on, which may be gone. */
+  /** A server, or a character with the one it lives on. */
   private renderMember(cell: CellOf<SelectServerLayer['list_server'], ServerRecord | RoleRecord>): void {
     const { img_server, lab_server, lab_role, img_state, dataSource: member } = cell;
     const role = 'serverId' in member ? member : undefined;
-    const server = 'state' in member ? member : this.servers.list.find(({ id }) => id === member.serverId);
-    lab_server.text = server ? this.nameOf(server) : '';
+    const server = 'state' in member ? member : this.servers.list.find(({ id }) => id === member.serverId)!;
+    lab_server.text = this.nameOf(server);
     lab_server.y = role ? 12 : 26;
-    lab_role.text = role && server ? `${role.name} Lv.${role.level}` : '';
-    img_state.skin = server ? UISkin.SERVER_STATE_SKIN[server.state] : '';
-    if (server) img_server.on('click', this, this.choose, [server]);
-    else img_server.off('click', this, this.choose);
+    lab_role.text = role ? `${role.name} Lv.${role.level}` : '';
+    img_state.skin = UISkin.SERVER_STATE_SKIN[server.state];
+    img_server.on('click', this, this.choose, [server]);
   }
   private choose(server: ServerRecord): void {
     this.login.updateServer(server);

@@ -22,9 +22,12 @@ export function serverGroups({ list }: KnownServers): number[] {
   return [GROUP_NEW, GROUP_OWN, ...numbered];
 }
 
-/** What a group holds, the newest first: characters in their own group, servers in all others. */
+/** What a group holds, the newest first: characters whose server still stands in their own group, servers in all others. */
 export function membersOf(group: number, { list, roles = [] }: KnownServers): (ServerRecord | RoleRecord)[] {
-  if (group === GROUP_OWN) return [...roles].sort((a, b) => b.serverId - a.serverId);
+  if (group === GROUP_OWN)
+    return roles
+      .filter(({ serverId }) => list.some(({ id }) => id === serverId))
+      .sort((a, b) => b.serverId - a.serverId);
   const isNew = ({ state }: ServerRecord) => state === ServerState.STATE_新服;
   return list
     .filter((server) => (group === GROUP_NEW ? isNew(server) : groupOf(server.id) === group))

@@ -7,8 +7,10 @@ import { BaseMgr } from '../../net/BaseMgr';
 
 type Module = Record<string, unknown>;
 
-// Views register themselves when their file is read.
-import.meta.glob(['../../**/[A-Z]*{Layer,View}.ts', '!../../engine/**'], { eager: true });
+// Views register themselves when their file is read. Game masters and builders have theirs apart.
+import.meta.glob(['../../**/[A-Z]*{Layer,View}.ts', '!../../{engine,ui/parts}/**', '!../../biz/social/console/**'], {
+  eager: true,
+});
 
 const scripts = import.meta.glob<Module>(
   ['../../**/*Ctrl.ts', '../../**/ctrl/*.ts', '!../../**/*.{test,tour,page}.ts'],

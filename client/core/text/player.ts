@@ -130,9 +130,9 @@ export const player = {
   ].join(BR),
   TEXT_JQHP_HTML_2: [
     line('即日起，在手机的应用市场或游戏中心'),
-    line('搜索本游戏并进行预约，'),
-    line('将预约成功的截图发送给客服，'),
-    line('即可获得') + strong('【预约礼包】') + line('，内含：'),
+    line('找到本游戏，留下你的好评，'),
+    line('再将好评的截图发送给客服，'),
+    line('即可获得') + strong('【好评礼包】') + line('，内含：'),
     strong('仙玉×200、灵石×100000、招贤令×1'),
   ].join(BR),
   TEXT_JQHP_HTML_DORVA_1: [

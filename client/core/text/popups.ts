@@ -65,7 +65,7 @@ export const popups = {
   TEXT_HUNYU_CZ_MSG1: '重铸成功',
   TEXT_HUNYU_CZ_MSG2: '保存成功',
   TEXT_HUNYU_DEL_TIP:
-    body('分解后魂玉将会消失，可获得') + good('%d') + body('魂玉精华，') + BR + body('是否确定分解？'),
+    body('分解后魂玉将会消失，') + BR + body('可获得') + good('%d') + body('魂玉精华，是否确定分解？'),
   TEXT_JIANGHUN_INFO1: '合成',
 
   /** By kind of skill. */

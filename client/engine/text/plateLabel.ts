@@ -1,5 +1,5 @@
 import { Changed } from '../nodes/backend';
-import type { TextDrawing, TextStyle } from '../nodes/drawing';
+import type { TextDrawing } from '../nodes/drawing';
 import { Node } from '../nodes/node';
 import { Picture } from '../nodes/picture';
 import { Label } from './label';
@@ -19,8 +19,8 @@ class Lettering extends Node {
 
 /** A label on a picture that follows its size and is gone while there is no text. Place and size are the text's. */
 export class PlateLabel extends Label {
-  /** By the text's colour: the rim of one that would be lost on the plate. */
-  rims: Readonly<Record<string, Pick<TextStyle, 'stroke' | 'strokeColor'>>> = {};
+  /** By the text's colour: what one that would be lost on the plate is written in. */
+  shades: Readonly<Record<string, string>> = {};
   private readonly _plate = this.addChild(Object.assign(new Picture(), { visible: false }));
   private readonly _lettering = this.addChild(new Lettering());
 
@@ -33,8 +33,8 @@ export class PlateLabel extends Label {
   }
   lettering(): TextDrawing | null {
     const text = super.drawing();
-    const rim = this.rims[this.color];
-    return text && rim ? { ...text, style: { ...text.style, ...rim } } : text;
+    const color = this.shades[this.color];
+    return text && color ? { ...text, style: { ...text.style, color } } : text;
   }
   override renew(): void {
     super.renew();

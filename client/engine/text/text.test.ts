@@ -46,10 +46,10 @@ test('a plate follows the text over it, and is gone without one', () => {
   label.text = '一二三';
   expect([plate!.visible, plate!.x, plate!.width, plate!.height]).toEqual([true, -14, 88, 32]);
   expect(lettering!.drawing()).toMatchObject({ lines: [{ text: '一二三' }] });
-  label.rims = { '#ff0000': { stroke: 4, strokeColor: '#ffffff' } };
-  for (const [color, stroke] of Object.entries({ '#ff0000': 4, '#00ff00': 0 })) {
+  label.shades = { '#ff0000': '#ff8080' };
+  for (const [color, shown] of Object.entries({ '#ff0000': '#ff8080', '#00ff00': '#00ff00' })) {
     label.color = color;
-    expect(lettering!.drawing()).toMatchObject({ style: { color, stroke } });
+    expect(lettering!.drawing()).toMatchObject({ style: { color: shown } });
   }
   label.text = '';
   expect(plate!.visible).toBe(false);

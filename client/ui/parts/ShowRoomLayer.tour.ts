@@ -1,4 +1,6 @@
 import { tour } from '../view/tour';
+// No player's script has it, so the tour brings it along.
+import './ShowRoomLayer';
 import type { ShowRoomLayer } from './ShowRoomLayer';
 
 const shelf = (index: number) => ({

@@ -13,6 +13,8 @@ const GUESTS = [21407, 23409, 25407];
 /** The widest line of a question. */
 const TEXT_WIDTH = 436;
 const TEXT_MARGIN = 24;
+/** Longer texts are read like a page: their lines begin below each other. */
+const FEW_LINES = 160;
 /** Room for the check box and the buttons. */
 const BELOW_TEXT = 179;
 /** Without a check box the board is lower by its line. */
@@ -70,6 +72,7 @@ export class PromptBoardLayer extends UI_xiaoxiban {
     text.innerHTML = this.content;
     text.width = TEXT_WIDTH;
     text.width = Math.ceil(text.contextWidth);
+    if (text.contextHeight > FEW_LINES) text.align = 'left';
     frame.height = Math.max(128, text.contextHeight + 2 * TEXT_MARGIN);
     text.x = frame.x + (frame.width - text.contextWidth) / 2;
     text.y = frame.y + (frame.height - text.contextHeight) / 2;

@@ -2,6 +2,7 @@ import { box, img, lab } from '../../engine/pages/elements';
 import { DialogPage, list, timeLine } from '../../engine/pages/page';
 import { btnGold, btnWood } from '../parts/controls/buttons';
 import { itemTemplate } from '../parts/goods/itemCell';
+import { closeHint } from '../parts/layout/hints';
 import { Words } from '../parts/Words';
 import { Kit } from '../tables/Kit';
 
@@ -50,7 +51,7 @@ export const UI_huodeban = DialogPage(
       { width: 520, centerX: 0, top: 256, bottom: 124, spaceY: 12 },
       itemTemplate({ size: 98, named: 'picture', width: 130, scripts: [] }),
     ),
-    lab('img_tip', { ...Words.art, fontSize: 22, text: '点击任意位置关闭', centerX: 0, bottom: 56 }),
+    closeHint('img_tip', { bottom: 56 }),
     btnWood('btn_ok', '确定', { x: 70, width: 230, bottom: 14 }),
     btnGold('btn_10times', '再来10次', { x: 340, width: 230, bottom: 14 }),
   ),

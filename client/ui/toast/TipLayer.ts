@@ -1,4 +1,5 @@
 import { pools } from '../../engine/base/pools';
+import type { Node } from '../../engine/nodes/node';
 import { stage } from '../../engine/nodes/stage';
 import { backOut } from '../../engine/time/ease';
 import { tweens } from '../../engine/time/tweens';
@@ -39,9 +40,9 @@ export class TipLayer extends UI_tishiban {
   }
   private closeTip(): void {
     const { img_bg, lab_tip } = this;
-    tweens.to(lab_tip, { alpha: 0 }, FADE_MS, { delay: HOLD_MS });
-    const gone = { y: img_bg.y - RISE, alpha: 0 };
-    tweens.to(img_bg, gone, FADE_MS, { delay: HOLD_MS, done: () => this.recoverTip() });
+    const rising = ({ y }: Node) => ({ y: y - RISE, alpha: 0 });
+    tweens.to(lab_tip, rising(lab_tip), FADE_MS, { delay: HOLD_MS });
+    tweens.to(img_bg, rising(img_bg), FADE_MS, { delay: HOLD_MS, done: () => this.recoverTip() });
   }
   private recoverTip(): void {
     tweens.clearAll(this);

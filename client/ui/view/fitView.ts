@@ -2,6 +2,7 @@ import { Dialog } from '../../engine/dialogs/dialog';
 import type { Node } from '../../engine/nodes/node';
 import { Picture } from '../../engine/nodes/picture';
 import type { View } from '../../engine/nodes/view';
+import { Kit } from '../tables/Kit';
 import { UIConst } from '../tables/UIConst';
 import { gameArea } from './gameArea';
 import type { ViewOptions } from './ViewOptions';
@@ -9,6 +10,10 @@ import type { ViewOptions } from './ViewOptions';
 /** Dark pictures that lie behind a whole view. */
 const BACKDROP = 'tongyong/heidi';
 const BACKDROP_SKIN = 'tongyong/heidi1.png';
+/** The news run down to here below the top bar. */
+const NEWS_END = 121;
+/** How far the title stands out above its frame. */
+const TITLE = 38;
 
 /** Gives a new view its size, its dark background and its close button. */
 export function fitView(view: View, options: ViewOptions): void {
@@ -53,10 +58,16 @@ function panelOf(dialog: Dialog, backdrop: Node | undefined): Node | undefined {
   return children.length === 2 ? children[1] : undefined;
 }
 
+/** How far a frame stands below the middle, so that its title is read while news run. */
+function belowNews(panel: Node, dialog: Dialog): number {
+  if (!(panel instanceof Picture && panel.skin === Kit.panel.skin)) return 0;
+  return Math.max(0, NEWS_END + TITLE - (dialog.height - panel.height) / 2);
+}
+
 function fitPanel(panel: Node, dialog: Dialog): void {
   if (panel.hasHeight) {
     panel.centerX = 0;
-    panel.centerY = 0;
+    panel.centerY = belowNews(panel, dialog);
   } else {
     panel.height = dialog.height;
   }

@@ -8,7 +8,6 @@ import { View } from '../../engine/nodes/view';
 import { timers } from '../../engine/time/timers';
 import { UIConst } from '../tables/UIConst';
 import { showTipLayer } from '../toast/TipLayer';
-import { gameArea } from '../view/gameArea';
 import { gameview } from '../view/gameview';
 
 const SPINNER = 'view_assets/tongyong/ani/wait/skeleton.json';
@@ -52,8 +51,7 @@ export class WaitingLayer extends View {
   private setSign(shown: boolean): void {
     this.dark.visible = shown;
     this.ani.visible = shown;
-    this.ani.x = this.width - 100 - gameArea().offsetX;
-    this.ani.y = this.height - 120;
+    Object.assign(this.ani, { x: this.width / 2, y: this.height / 2 });
   }
   private overTime(): void {
     showTipLayer(UIText.TEXT_OVERTIME);

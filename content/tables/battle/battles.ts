@@ -109,5 +109,5 @@ export const campBonds = listed('fetterdata', [
       bond(camp * 100 + count - 1, count, `${count}名${CAMPS[camp]}英雄`, attack, life),
     ),
   ),
-  { ...bond(701, 5, '人妖仙神魔齐聚', 15, 15), camps: [1, 2, 3, 5, 6] },
+  { ...bond(701, 5, '五族齐聚', 15, 15), camps: [1, 2, 3, 5, 6] },
 ]);

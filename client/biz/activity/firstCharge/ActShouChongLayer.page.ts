@@ -24,10 +24,10 @@ export const UI_meirishouchong = DialogPage(
     { skin: 'res/ui/shouchong_daily.png', width: 600, height: 700 },
     digits('fot_cost', {
       skin: 'res/fnt_shuzi_huang.png',
-      x: 66,
+      x: 34,
       y: 226,
       width: 90,
-      align: 'center',
+      align: 'right',
       scaleX: 1.6,
       scaleY: 1.6,
     }),

@@ -212,6 +212,7 @@ export class ActXUNBAOLayer extends UI_xunbao {
     if (cost) showCurrency(icon, { type: cost.type, dataId: cost.id });
     label.text = freerefresh ? UIText.TEXT_ACT_XUNBAO_INFO3 : `${cost?.count ?? ''} ${UIText.TEXT_MARKET_INFO3}`;
     label.centerX = freerefresh ? 0 : icon.width / 2;
+    this.lab_info1.visible = !freerefresh;
     showTimeLeft(this.lab_time, freeAt, { done: this.ask });
   }
 

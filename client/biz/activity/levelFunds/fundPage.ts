@@ -6,6 +6,7 @@ import {
   type FundRung,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { progressText } from '../../../core/cfg/numberText';
 import { CompareActShowEx } from '../../../core/general/heroes/ordering';
 import { taskById } from '../../../core/general/lookUps';
 import { getTaskInfo } from '../../../core/general/tasks';
@@ -75,7 +76,7 @@ export function fundPage(page: FundPage, type: ActType) {
       btnAddClick(row.btn_go, this, () => task && LinkGo(task));
 
       row.lab_info.text = task ? getTaskInfo(task) : '';
-      row.lab_num.text = task ? `(${rung.progress}/${task.finishref[0]})` : '';
+      row.lab_num.text = task ? `(${progressText(rung.progress, task.finishref[0]!)})` : '';
       showRewards(row.list_reward1, realRewards(rung.curs));
       row.list_reward2.onRender(row, (cell) => {
         showItem(cell, cell.dataSource);

@@ -4,11 +4,7 @@ import { UI_dengjilibao } from './levelPackages.page';
 
 /** The level packages as a page of the hub. */
 @gameview('ActionDJLBLayer', { subView: true })
-export class ActionDJLBLayer extends levelPackagePage(UI_dengjilibao, {
-  stamp: 'img_received',
-  timeShift: 5,
-  timeAtOnce: false,
-}) {}
+export class ActionDJLBLayer extends levelPackagePage(UI_dengjilibao, 'img_received') {}
 
 declare module '../../../core/hub/views' {
   interface Views {

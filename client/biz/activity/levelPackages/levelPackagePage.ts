@@ -5,46 +5,35 @@ import {
   type ActLevelPackageInfoResponse,
   type FreeLevelPackage,
 } from '../../../../protocol/messages';
+import { progressText } from '../../../core/cfg/numberText';
 import { CompareActShow } from '../../../core/general/heroes/ordering';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
-import { now, time2Str2Ex } from '../../../core/utils/time';
+import { time2Str2Ex } from '../../../core/utils/time';
 import type { CellOf } from '../../../engine/controls/list';
 import type { View } from '../../../engine/nodes/view';
-import { timers } from '../../../engine/time/timers';
 import { MainMenuBtnType, openArea } from '../../../ui/helper/mainMenu';
 import { UIHelper } from '../../../ui/helper/UIHelper';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { activityPage } from '../activityPage';
 import { showClaim } from '../parts/showClaim';
 import { realRewards } from '../parts/showPacks';
+import { showTimeLeft } from '../parts/showTimeLeft';
 import type { UI_dengjilibao } from './levelPackages.page';
 
-type Parts = Pick<
-  InstanceType<typeof UI_dengjilibao>,
-  'btn_info' | 'img_title' | 'lab_time' | 'lab_timetip' | 'list_array'
->;
+type Parts = Pick<InstanceType<typeof UI_dengjilibao>, 'btn_info' | 'lab_time' | 'list_array'>;
 
-interface Twin {
-  /** The name of the stamp in its rows. */
-  stamp: string;
-  /** How far left of the title's middle the time ends. */
-  timeShift: number;
-  /** The time comes with the reply, and not with the next second. */
-  timeAtOnce: boolean;
-}
-
-const GAP = 5;
-
-/** The level packages have a window and a page in the hub: this is all that the two do. */
-export function levelPackagePage(page: new () => View & Parts, { stamp, timeShift, timeAtOnce }: Twin) {
+/**
+ * The level packages have a window and a page in the hub: this is all that the two do. `stamp` is the name of the stamp in
+ * its rows.
+ */
+export function levelPackagePage(page: new () => View & Parts, stamp: string) {
   return class LevelPackagePage extends activityPage(page, ActLevelPackageInfoRequest) {
     constructor() {
       super();
       UIHelper.openInfo(this, this.btn_info);
       this.list_array.onRender(this, this.renderPackage).array = [];
-      timers.loop(1000, this, this.showTime);
       this.start();
     }
 
@@ -56,19 +45,11 @@ export function levelPackagePage(page: new () => View & Parts, { stamp, timeShif
       openArea(MainMenuBtnType.TYPE_征战);
     }
 
-    protected showInfo({ levelpackage }: ActLevelPackageInfoResponse): void {
+    protected showInfo({ levelpackage, endTime }: ActLevelPackageInfoResponse): void {
       const rows = [...levelpackage];
       CompareActShow(rows);
       this.list_array.array = rows;
-      if (timeAtOnce) this.showTime();
-    }
-
-    private showTime(): void {
-      const { info, lab_time, lab_timetip, img_title } = this;
-      if (!info) return;
-      lab_time.text = time2Str2Ex((info.endTime - now()) / 1000);
-      lab_time.x = img_title.x + img_title.width / 2 - timeShift - lab_time.width;
-      lab_timetip.x = lab_time.x - GAP - lab_timetip.width;
+      showTimeLeft(this.lab_time, endTime, { text: time2Str2Ex });
     }
 
     private renderPackage(row: CellOf<Parts['list_array'], FreeLevelPackage>): void {
@@ -76,7 +57,7 @@ export function levelPackagePage(page: new () => View & Parts, { stamp, timeShif
       const { levelcondition, maxReceiveTimes, receiveTimes } = gift;
       const left = maxReceiveTimes === NO_LIMIT ? 1 : maxReceiveTimes - receiveTimes;
       const { level } = ServiceHub.player.info;
-      row.lab_title.text = `${format(UIText.TEXT_ACT_DJLB_INFO4, levelcondition)}（${level}/${levelcondition}）`;
+      row.lab_title.text = `${format(UIText.TEXT_ACT_DJLB_INFO4, levelcondition)}（${progressText(level, levelcondition)}）`;
       row.lab_num.text = maxReceiveTimes > 0 ? format(UIText.TEXT_ACT_DJLB_INFO5, left) : '';
       showClaim(row.btn_go, gift.canget, {
         get: () => this.ButtonGet(gift),

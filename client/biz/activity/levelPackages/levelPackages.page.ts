@@ -1,12 +1,12 @@
 import { UIText } from '../../../core/text/UIText';
-import { box, img, lab } from '../../../engine/pages/elements';
+import { img, lab } from '../../../engine/pages/elements';
 import { DialogPage, list, Page } from '../../../engine/pages/page';
 import { btnClose, btnHelp, btnSmallGreen } from '../../../ui/parts/controls/buttons';
 import { rewardList } from '../../../ui/parts/goods/itemCell';
 import { listRow } from '../../../ui/parts/layout/rows';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
-import { banner, board, boardList, SCREEN, slogan } from '../parts/scene';
+import { banner, board, boardList, SCREEN, slogan, timeLeft } from '../parts/scene';
 
 const packageRow = (stamp: string) =>
   listRow(
@@ -18,15 +18,6 @@ const packageRow = (stamp: string) =>
     img('', { ...Kit.stamp_got, name: stamp, x: 408, y: 52 }),
   );
 
-/** The time ends at the middle of `img_title`, and its words stand before it. */
-const countdown = (y: number, width: number) =>
-  [
-    img('', { ...Kit.glass, x: width / 2 - 270, y, width: 284, height: 36 }),
-    box('img_title', { y, width, height: 36, mouseEnabled: false }),
-    lab('lab_timetip', { ...Words.art, text: UIText.TEXT_ACT_MRLC_INFO1, x: width / 2 - 230, y: y + 8 }),
-    lab('lab_time', { ...Words.art, color: '#b6ff8a', y: y + 8 }),
-  ] as const;
-
 export const UI_baichoushengdian = DialogPage(
   'view/huodong/UI_baichoushengdian',
   {},
@@ -35,7 +26,7 @@ export const UI_baichoushengdian = DialogPage(
     { skin: 'res/ui/baichou_bg.png', width: 600, height: 880 },
     lab('lab_title', { ...Words.banner, text: UIText.TEXT_ACT_DJLB_INFO0, fontSize: 76, x: 36, y: 52 }),
     slogan('lab_info2', UIText.TEXT_ACT_DJLB_INFO2, { y: 206, width: 290 }),
-    ...countdown(274, 600),
+    timeLeft({ y: 274 }),
     list('list_array', { x: 26, y: 334, width: 548, height: 522, repeatX: 1 }, packageRow('imgComplete')),
     btnHelp('btn_info', { x: 514, y: 254 }),
     btnClose(),
@@ -48,7 +39,7 @@ export const UI_dengjilibao = Page(
   banner(
     'dengjilibao',
     slogan('lab_info2', UIText.TEXT_ACT_DJLB_INFO2),
-    ...countdown(336, 600),
+    timeLeft(),
     btnHelp('btn_info', { x: 564, y: 310 }),
   ),
   board(boardList('list_array', packageRow('img_received'))),

@@ -6,6 +6,7 @@ import {
   type MonthCard,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { progressText } from '../../../core/cfg/numberText';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
@@ -47,7 +48,7 @@ export class ActionYKLayer extends activityPage(UI_fuli_yueka, ActMonthCardInfoR
     card.img_chongzhi.visible = canget === CanGet.NOT_YET;
     card.lab_info1.text = format(UIText.TEXT_ACT_YK_INFO3, yuan);
     card.prg_num.value = vipexp / yuan;
-    card.lab_num.text = `${UIText.TEXT_ACT_YK_INFO2}${vipexp}/${yuan}`;
+    card.lab_num.text = `${UIText.TEXT_ACT_YK_INFO2}${progressText(vipexp, yuan)}`;
     btnAddClick(card.btn_chongzhi, this, () => openRecharge());
 
     card.img_receive.visible = canget !== CanGet.NOT_YET;

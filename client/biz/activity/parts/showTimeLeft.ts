@@ -10,7 +10,7 @@ interface TimeLeft {
   done?: Callable;
 }
 
-/** Counts down to the end of an activity, in whole seconds, and stays at none. */
+/** Counts down to the end of an activity, in whole seconds. */
 export function showTimeLeft(label: Label, end: number, { text = time2Str2, done }: TimeLeft = {}): void {
   showCountdown(label, end, {
     text: () => text(Math.max(0, Math.floor((end - now()) / 1000))),

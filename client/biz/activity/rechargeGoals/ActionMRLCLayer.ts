@@ -3,17 +3,13 @@ import { CompareKey } from '../../../core/general/heroes/ordering';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
-import { time2Str2 } from '../../../core/utils/time';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { yuan } from '../parts/payment';
 import { UI_meirileichong } from './goals.page';
 import { goalsPage } from './goalsPage';
 
-const countdown = {
-  text: (seconds: number) => (seconds > 0 ? time2Str2(seconds) : '00:00:00'),
-  done: () => layerIsInStage(UIName.UI_Name_ActionBg)?.close(),
-};
+const countdown = { done: () => layerIsInStage(UIName.UI_Name_ActionBg)?.close() };
 
 /** Gifts for the sum of a round's payments. */
 @gameview('ActionMRLCLayer', { subView: true })

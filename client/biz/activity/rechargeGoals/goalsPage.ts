@@ -1,5 +1,6 @@
 import type { CommandMessage, RequestClass } from '../../../../protocol/codec';
 import type { RewardRecord } from '../../../../protocol/messages';
+import { progressText } from '../../../core/cfg/numberText';
 import type { View } from '../../../engine/nodes/view';
 import { openInfo } from '../../../ui/helper/infoButtons';
 import { openRecharge } from '../../../ui/helper/shortages';
@@ -51,7 +52,7 @@ export function goalsPage<Request extends CommandMessage, Info extends Answered>
       this.list_array.onRender(this, (row) => {
         const { id, title, target, canget, rewards }: Goal = row.dataSource;
         row.lab_title.text = title;
-        row.lab_num.text = `（${reached}/${target}）`;
+        row.lab_num.text = `（${progressText(reached, target)}）`;
         showRewards(row.list_reward, rewards);
         const mark = stamped ? row.img_received : undefined;
         showClaim(row.btn_go, canget, { get: () => this.claimGoal(id), go: () => openRecharge(), mark });

@@ -7,6 +7,7 @@ import {
   type WeiXinInviteFriendsInfoResponse,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { progressText } from '../../../core/cfg/numberText';
 import { Channel, ChannelType } from '../../../core/config/Channel';
 import { generalFunc } from '../../../core/general/generalFunc';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
@@ -64,7 +65,7 @@ export class ActCollectLayer extends activityPage(UI_shoucangfenxiang, WeiXinInv
   private showMilestone(row: CellOf<ActCollectLayer['list_array'], ActMilestone>): void {
     const { id, condition, canget, curs } = row.dataSource;
     row.lab_title.text = format(UIText.TEXT_ACT_COLLECT_INFO4, condition);
-    row.lab_num.text = `(${this.info?.invitenum}/${condition})`;
+    row.lab_num.text = `(${progressText(this.info?.invitenum ?? 0, condition)})`;
     showRewards(row.list_reward, curs);
     showClaim(row.btn_get, canget, {
       get: () => this.claim(WeiXinInviteFriendsDrawRewardRequest, { id }),

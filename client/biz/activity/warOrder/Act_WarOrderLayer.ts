@@ -8,6 +8,7 @@ import {
   type WarOrderDailyPanelResponse,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { progressText } from '../../../core/cfg/numberText';
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { getActState } from '../../../core/general/activities';
@@ -153,7 +154,7 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
     if (!info) return;
     const { name } = KINDS[info.id];
     this.showStandings();
-    this.showSummaries(selected);
+    this.showSummaries(selected, !info.cost);
     const left = levelsOf(info.id).filter(({ id }) => this.stateOf(info, id) !== WarOrderWelfareState.RECEIVED);
     this[`list_${name}`].array = left;
     this[`fuli_${name}`].find('img_red')!.visible = hasOpenWelfare(info);
@@ -173,22 +174,23 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
     const { level, goal } = dailyStanding(score);
     this.dailyLevel = level;
     this.lab_lv.text = `${level}`;
-    this.lab_progress.text = `${score}/${goal}`;
+    this.lab_progress.text = progressText(score, goal);
     this.prg_task.value = Math.min(score / goal, 1);
     showTimeLeft(this.lab_time, endTime, { text: time2Str3 });
   }
 
-  private showSummaries({ id, rewardValue }: WarOrderRow): void {
+  private showSummaries({ id, rewardValue }: WarOrderRow, isLocked: boolean): void {
     let x = 0;
     for (const [box, list, goods] of [
       [this.box_unlock, this.list_unlock, rewardValue],
       [this.box_cost, this.list_cost, advancedTotals(id)],
     ] as const) {
-      showPaid(list, goods, true);
+      showPaid(list, goods, isLocked);
       list.width = goods.length * list.cellWidth + 10;
       Object.assign(box, { x, width: list.width + 60, visible: true });
       x += box.width;
     }
+    this.box_cost.width += Math.max(0, this.panel_reward.width - x);
     this.panel_reward.refresh();
   }
 

@@ -1,5 +1,6 @@
 import type { WelfareRow } from '../../../../content/tables/activity/goals/warOrders';
 import { WarOrderRewardType } from '../../../../protocol/enums/activity';
+import { progressText } from '../../../core/cfg/numberText';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
@@ -32,7 +33,7 @@ export class Act_WarOrderWelfareLayer extends UI_qunminfuli {
     const { id, buyNumber, FreeRewardValue, PayRewardValue } = row.dataSource;
     const state = welfareState(info, row.dataSource);
     row.lab_con.text = format(UIText.TEXT_ACT_WARORDER_INFO2, buyNumber);
-    row.lab_rate.text = `${info.costTimes}/${buyNumber}`;
+    row.lab_rate.text = progressText(info.costTimes, buyNumber);
     row.img_get.visible = state === WarOrderWelfareState.RECEIVED;
     showItem(row.img_bg, FreeRewardValue[0]!);
     showPaid(row.lst_reward, PayRewardValue, !info.cost);

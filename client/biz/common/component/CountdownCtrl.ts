@@ -12,7 +12,10 @@ export interface CountdownOptions {
   done?: Callable;
 }
 
-/** Shows on its label how long it is until a time of the server. It rests while the label is not on the stage. */
+/**
+ * Shows on its label how long it is until a time of the server, and nothing once that has come. It rests while the label
+ * is not on the stage.
+ */
 export class CountdownCtrl extends Script {
   declare owner: Label;
   private until = 0;
@@ -34,7 +37,8 @@ export class CountdownCtrl extends Script {
     const left = Math.max(0, this.until - now());
     const seconds = Math.ceil(left / 1000);
     const { text = '%s', done } = this.options;
-    this.owner.text = typeof text === 'string' ? format(text, time2Str2(seconds)) : text(seconds);
+    const shown = typeof text === 'string' ? format(text, time2Str2(seconds)) : text(seconds);
+    this.owner.text = left > 0 ? shown : '';
     if (!this.running || this.until === 0) return;
     if (left > 0) {
       timers.once(left % 1000 || 1000, this, this.tick);

@@ -69,7 +69,8 @@ const withSkin = (picture: Picture | null, skin: string) => {
 
 export const defaultRender: ItemRender = (cell, record, transform) => {
   const { type, id } = record;
-  const found = outfitRow(type, id) ?? ServiceHub.item.getItemCfgByType(id!, type as number) ?? record;
+  const outfit = outfitRow(type, id);
+  const found = outfit ?? ServiceHub.item.getItemCfgByType(id!, type as number) ?? record;
   const row = (transform ? transform(found) : found) ?? record;
   if (row.quality) {
     withSkin(cell.bg, UISkin.COLOR_FRAME[row.quality] ?? '');
@@ -77,7 +78,9 @@ export const defaultRender: ItemRender = (cell, record, transform) => {
   }
   if (!row.icon) console.warn('[ItemGridCtrl]', '缺少图标路径 ', row.id);
   withSkin(cell.imgIcon, row.icon ?? '');
-  const counted = (record.num ?? Number.NaN) >= 0;
+  // Nobody has a title or a head frame twice, and a hero is one by himself.
+  const isOne = outfit !== undefined || (type === RewardType.TYPE_HERO && record.num === 1);
+  const counted = !isOne && (record.num ?? Number.NaN) >= 0;
   show(cell.lblNum, counted);
   show(cell.bgNum, counted);
   if (counted) setText(cell.lblNum, CfgUtil.formatNum(record.num));

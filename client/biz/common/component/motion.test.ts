@@ -84,5 +84,5 @@ test('a countdown tells the time that is left, rests off the stage, and acts onc
   all.step(2900);
   expect(done).not.toHaveBeenCalled();
   all.step(5000);
-  expect([label.text, done.mock.calls.length]).toEqual(['00:00:00后刷新', 1]);
+  expect([label.text, done.mock.calls.length]).toEqual(['', 1]);
 });

@@ -127,6 +127,7 @@ export class GoodsList {
     if (bargain) showBargain(cell.img_cost, goods, bargain);
     else showDiscount(cell.img_cost, goods);
     showLimit(cell.lab_limit, cell.lab_limitnum, goods, SHELF.place / 2);
+    cell.img_bg.y = cell.lab_limit.visible ? SHELF.item : SHELF.itemAlone;
     cell.lab_vip.visible = lock !== undefined;
     cell.lab_vip.text = lock?.label ?? '';
     cell.lab_terms.text = this.options.terms?.(goods) ?? '';

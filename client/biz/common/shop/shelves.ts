@@ -34,7 +34,7 @@ const goodsCell = () =>
     img('img_shelf', { skin: shopPicture('img_shelf'), sizeGrid: '0,8,0,8', y: 192, width: SHELF.place, height: 60 }),
     img('img_card', { ...CARD, skin: shopPicture('img_card') }),
     lab('lab_name', { ...Words.body, fontSize: 19, x: 10, y: 28, width: 160, align: 'center' }),
-    itemGrid({ size: 96, x: 42, y: 62, scripts: [] }),
+    itemGrid({ size: 96, x: 42, y: SHELF.item, scripts: [] }),
     lab('lab_limit', NOTE),
     lab('lab_limitnum', NOTE),
     lab('lab_vip', { ...Words.power, fontSize: 22, centerX: 0, y: 96 }),

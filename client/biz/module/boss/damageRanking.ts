@@ -7,7 +7,6 @@ import { emptyHint } from '../../../ui/parts/layout/hints';
 import { panel } from '../../../ui/parts/layout/panel';
 import { ownRankRow, rankRow } from '../../../ui/parts/players/ranks';
 import { Words } from '../../../ui/parts/Words';
-import { Kit } from '../../../ui/tables/Kit';
 
 const LEFT = 26;
 
@@ -17,7 +16,7 @@ export const columnTitle = (text: string, x: number, width: number, y = 58) =>
 
 /** `more` stands in the champion's picture, which is 548 x 210. */
 export const damageRanking = <const K extends readonly AnyEl[]>(
-  [title, rankTitle, nameTitle, damageTitle, ownTitle]: readonly [string, string, string, string, string],
+  [title, rankTitle, nameTitle, damageTitle]: readonly [string, string, string, string],
   ...more: K
 ) =>
   panel(
@@ -38,13 +37,5 @@ export const damageRanking = <const K extends readonly AnyEl[]>(
     columnTitle(damageTitle, 392, 144, 268),
     list('list_rank', { x: LEFT, y: 298, width: 548, height: 404, repeatX: 1 }, rankRow()),
     emptyHint('box_empty', UIText.TEXT_GANG_BOSS_TIP3, { centerX: 0, y: 400 }),
-    ownRankRow(
-      '',
-      { x: LEFT, y: 720, visible: false },
-      img(
-        '',
-        { ...Kit.tag, x: -4, y: -14, width: 100 },
-        lab('', { ...Words.art, fontSize: 18, stroke: 3, text: ownTitle, x: 9, centerY: -2 }),
-      ),
-    ),
+    ownRankRow('', { x: LEFT, y: 720, visible: false }),
   );

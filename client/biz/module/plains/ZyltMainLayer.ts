@@ -7,6 +7,7 @@ import {
   type PlainsPlace,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { progressText } from '../../../core/cfg/numberText';
 import { getTimeNow } from '../../../core/general/clock';
 import { iconOf } from '../../../core/general/holdings';
 import { layerIsInStage } from '../../../core/general/layerIsInStage';
@@ -93,7 +94,7 @@ export class ZyltMainLayer extends UI_zylt {
     this.img_tier.skin = tier.icon;
     this.lab_tier.text = this.lab_quality.text = tier.name;
     this.lab_rank.text = placeText(rank);
-    this.lab_promotion.text = this.lab_wins.text = `${win}/${tier.condition}`;
+    this.lab_promotion.text = this.lab_wins.text = progressText(win, tier.condition);
     this.prg_promotion.value = Math.min(win / tier.condition, 1);
     this.lab_season.text = info.open ? UIText.TEXT_ZYLT_MAIN_LAB_3 : UIText.TEXT_ZYLT_MAIN_LAB_8;
     this.list_oppo.array = info.show;

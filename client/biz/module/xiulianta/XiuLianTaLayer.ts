@@ -20,6 +20,7 @@ import {
   TowerUIRequest,
   type TowerUIResponse,
 } from '../../../../protocol/messages';
+import { progressText } from '../../../core/cfg/numberText';
 import { DataEvents } from '../../../core/events/DataEvents';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';
@@ -131,7 +132,7 @@ export class XiuLianTaLayer extends UI_xiulianta {
   }
   private onTask({ currentLv, nextReceivedLv, allReceived }: TowerTaskResponse): void {
     const next = allReceived ? undefined : TowerMgr.getCfg(nextReceivedLv, 'TOWER_LVREWARD', 'condition');
-    this.lab_task.text = `${currentLv}/${nextReceivedLv}`;
+    this.lab_task.text = progressText(currentLv, nextReceivedLv);
     showRewards(this.list_task, next?.itemValue ?? []);
     this.img_task.visible = this.btn_task.visible = !allReceived;
   }

@@ -18,6 +18,8 @@ const FEW = 4;
 const REWARD_WIDTH = 100;
 /** The paper takes the place of the rewards when there are none. */
 const PAPER = { short: 400, long: 540, margins: 128 };
+/** Where the middle of the button lies: beside the one that claims, or in the middle. */
+const DELETE = { beside: 166, alone: 280 };
 
 const read = operation(MailReadRequest);
 const receive = operation(MailReceivedRequest);
@@ -44,7 +46,9 @@ export class MailShowLayer extends UI_youjianxiangqing {
     this.html_content.innerHTML = content;
 
     const { list_reward: list } = this;
-    this.lab_info1.visible = list.visible = rewards.length > 0;
+    const gifts = [this.lab_info1, list, this.lab_timesave, this.btn_receive];
+    for (const node of gifts) node.visible = rewards.length > 0;
+    this.btn_del.x = list.visible ? DELETE.beside : DELETE.alone;
     this.img_paper.height = list.visible ? PAPER.short : PAPER.long;
     this.panel_content.height = this.img_paper.height - PAPER.margins;
     list.scrollBar.touchScrollEnable = rewards.length > FEW;

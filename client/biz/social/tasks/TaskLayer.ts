@@ -14,6 +14,7 @@ import {
   type TaskRecord,
 } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
+import { progressText } from '../../../core/cfg/numberText';
 import { PublicReceiveType } from '../../../core/enums/popups';
 import { TaskTabType } from '../../../core/enums/tabs';
 import { DataEvents } from '../../../core/events/DataEvents';
@@ -156,7 +157,7 @@ export class TaskLayer extends UI_renwu {
     cell.lab_huoyue.text = `${UIText.TEXT_TASK_INFO4}${vitality ?? 0}`;
     cell.prg_num.visible = !UNCOUNTED.includes(task.finish);
     cell.prg_num.value = progress / target;
-    cell.lab_progress.text = `${CfgUtil.formatNum(progress)}/${CfgUtil.formatNum(target)}`;
+    cell.lab_progress.text = progressText(progress, target);
     showRewards(cell.list_reward, task.itemValue);
 
     const isFinished = finish && (task.linkmodular === -1 || checkFunctionIsOpen(task.linkmodular));

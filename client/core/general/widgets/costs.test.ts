@@ -21,6 +21,7 @@ test.each([
   [100, 100, undefined, '100/100', enough],
   [100, 100, '#123456', '100/100', '#123456'],
   [50, 123_456, false, '50/12万', '#ffffff'],
+  [16_999, 20_000, false, '1.6万/2万', '#ffffff'],
 ] as const)('a cost of %i of %i in the colour %s', (owned, needed, color, text, shown) => {
   const label = new Label();
   getCostShow(label, owned, needed, true, color);

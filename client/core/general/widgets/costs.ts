@@ -3,6 +3,7 @@ import { DigitClip } from '../../../engine/text/digitClip';
 import type { Label } from '../../../engine/text/label';
 import { UISkin } from '../../../ui/tables/UISkin';
 import { CfgUtil } from '../../cfg/CfgUtil';
+import { formatSide } from '../../cfg/numberText';
 import { ServiceHub } from '../../hub/ServiceHub';
 import type { RewardLike } from '../../hub/services';
 import { UIText } from '../../text/UIText';
@@ -14,8 +15,7 @@ type EnoughColor = string | false;
 
 /** Owned against needed, or only owned, in the colour that says whether it is enough. */
 export function getCostShow(label: CostLabel, owned: number, needed: number, both = true, color?: EnoughColor): void {
-  const text = `${CfgUtil.formatNum(owned)}`;
-  label.text = both ? `${text}/${CfgUtil.formatNum(needed)}` : text;
+  label.text = both ? `${formatSide(owned)}/${formatSide(needed)}` : `${CfgUtil.formatNum(owned)}`;
   paint(label, owned >= needed, color);
 }
 

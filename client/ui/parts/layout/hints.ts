@@ -1,7 +1,8 @@
 import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
-import { box, img, lab } from '../../../engine/pages/elements';
+import { box, img, lab, plateLabel } from '../../../engine/pages/elements';
 import type { Props } from '../../../engine/pages/page';
+import type { PlateLabel } from '../../../engine/text/plateLabel';
 import { Kit } from '../../tables/Kit';
 import { INK, Words } from '../Words';
 
@@ -13,6 +14,17 @@ export const emptyHint = <const N extends string>(name: N, text: string, props: 
     img('', { skin: 'tongyong/img_kong.png', width: 150, height: 130, centerX: 0 }),
     lab('', { ...Words.note, name: 'lab_text', text, centerX: 0, y: 146 }),
   );
+
+/** Tells, below a window, how it goes away. A dark strip keeps the words apart from what lies behind. */
+export const closeHint = <const N extends string>(name: N, props: Props<PlateLabel> = {}) =>
+  plateLabel(name, {
+    ...Words.art,
+    fontSize: 22,
+    text: '点击任意位置关闭',
+    centerX: 0,
+    plate: Kit.glass_line,
+    ...props,
+  });
 
 /** Speech, with its tail at the lower left. The label breaks its lines and the bubble is as high as asked. */
 export const bubble = <const N extends string>(name: N, { width = 260, height = 110, ...props }: Props<Picture> = {}) =>

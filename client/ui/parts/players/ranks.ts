@@ -1,4 +1,6 @@
 /** The pieces of a ranking; `showRanks.ts` fills them. */
+
+import { UIText } from '../../../core/text/UIText';
 import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import { box, img, lab } from '../../../engine/pages/elements';
@@ -39,9 +41,17 @@ const rankEntry = (scoreTitle: string) =>
 export const rankRow = <const K extends readonly AnyEl[]>(scoreTitle = '', ...more: K) =>
   listRow(ROW, rankShine(), ...rankEntry(scoreTitle), ...more);
 
+/** On the upper edge of a row; 14 of it stand out. */
+export const ownFlag = (text: string = UIText.TEXT_RANK_INFO8) =>
+  img(
+    '',
+    { ...Kit.tag, x: -4, y: -14, width: 28 + 18 * text.length },
+    lab('', { ...Words.art, fontSize: 18, stroke: 3, text, x: 9, centerY: -2 }),
+  );
+
 /** The player's own entry, below the list. Its nodes are fields of the view, which is so filled as a row is. */
 export const ownRankRow = <const K extends readonly AnyEl[]>(scoreTitle: string, props: Props<Picture>, ...more: K) =>
-  img('panel_self', { ...Kit.row_on, width: 548, height: ROW, ...props }, ...rankEntry(scoreTitle), ...more);
+  img('panel_self', { ...Kit.row_on, width: 548, height: ROW, ...props }, ...rankEntry(scoreTitle), ...more, ownFlag());
 
 /** The template of a list of reward bands: the places, and what they get. */
 export const bandRow = <const K extends readonly AnyEl[]>(...more: K) =>

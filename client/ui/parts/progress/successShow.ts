@@ -1,6 +1,6 @@
-import { box, img, lab } from '../../../engine/pages/elements';
+import { box, img } from '../../../engine/pages/elements';
 import { type AnyEl, timeLine } from '../../../engine/pages/page';
-import { Words } from '../Words';
+import { closeHint } from '../layout/hints';
 
 interface Show {
   /** The picture of its words. */
@@ -31,7 +31,7 @@ export const successShow = <const K extends readonly AnyEl[]>({ title, height, l
       // Its echo, which flies off as the title lands.
       img('img_title2', { ...TITLE, skin: title, alpha: 0 }),
       box('box_content', { y: CONTENT, width: 640, height, mouseThrough: true }, ...kids),
-      lab('lab_close', { ...Words.art, fontSize: 22, text: '点击任意位置关闭', centerX: 0, bottom: 0 }),
+      closeHint('lab_close', { bottom: 0 }),
     ),
     timeLine('ani1', [
       { node: 'img_light', at: 0, values: { ...scaled(0.2), alpha: 0 } },

@@ -98,7 +98,7 @@ const words = (markup: string) =>
 test('a skill tells what its next levels do and which star brings them', () => {
   const { lab_lv, html_content, html_levels } = views.open(SkillInfoLayer, [21, HERO, 5, 2, true]);
   expect([lab_lv.text, words(html_content.innerHTML)]).toEqual(['Lv.1', '伤害100(3阶解锁)']);
-  expect(words(html_levels.innerHTML)).toBe('lv.2 伤害200 (7星解锁)\nlv.3 伤害300 (10星解锁)');
+  expect(words(html_levels.innerHTML)).toBe('lv.2 伤害200 \n(7星解锁)\nlv.3 伤害300 \n(10星解锁)');
 });
 
 test('a skill that needs no stage is never called locked', () => {

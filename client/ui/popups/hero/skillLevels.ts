@@ -8,6 +8,7 @@ import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 
 const NONE = -1;
+const BREAK = '<br>';
 
 /** The star rows of a hero and of all forms that it grows into. */
 function rowsFrom(heroId: number): HeroStarRow[] {
@@ -32,8 +33,8 @@ export function describeLevels(heroId: number, { index, lvl }: HeroSkillSlot, is
     const skill = CfgUtil.getJsonDataById(Res.Json.JSON_Skill, 'id', row[SkillColumns[index]!]);
     const star = last!.activation[index]!;
     text += format(UIText.TEXT_SKILLINFO_INFO6, next, getSkillInfo(skill, next));
-    if (star !== NONE) text += format(UIText.TEXT_SKILLINFO_INFO4, star);
-    text += '<br>';
+    if (star !== NONE) text += BREAK + format(UIText.TEXT_SKILLINFO_INFO4, star);
+    text += BREAK;
     level = next;
     last = row;
   }

@@ -1,4 +1,5 @@
 import { PackageItemNumberRequest, type PackageItemNumberResponse } from '../../../../protocol/messages';
+import { formatNum } from '../../../core/cfg/numberText';
 import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../core/hub/services';
@@ -54,7 +55,7 @@ export class TipGoLayer extends UI_huoqutujing {
     live(this, PackageItemNumberRequest, show, () => ({ type, dataId: id }), { onError: () => {} });
   }
   private showNumber(num: number): void {
-    this.lab_num.text = `${UIText.TEXT_GO_INFO1}${num}`;
+    this.lab_num.text = `${UIText.TEXT_GO_INFO1}${formatNum(num)}`;
   }
   private showWays(ways: readonly Way[]): void {
     const { list_go: list, img_board: board } = this;

@@ -1,5 +1,6 @@
 import { box, img, lab } from '../../../engine/pages/elements';
 import { cell, DialogPage, list, timeLine } from '../../../engine/pages/page';
+import { closeHint } from '../../parts/layout/hints';
 import { Words } from '../../parts/Words';
 import { Kit } from '../../tables/Kit';
 
@@ -53,7 +54,7 @@ export const UI_shengjidh1 = DialogPage(
         ),
       ),
     ),
-    lab('lab_close', { ...Words.art, fontSize: 22, text: '点击任意位置关闭', centerX: 0, bottom: 0 }),
+    closeHint('lab_close', { bottom: 0 }),
   ),
   timeLine('ani1', [
     { node: 'img_ribbon', at: 0, values: { scaleX: 0.2, alpha: 0 } },

@@ -1,4 +1,5 @@
 import type { Prize } from '../../../../../content/tables/goods/itemPools';
+import { chanceText } from '../../../../core/cfg/numberText';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { live } from '../../../../net/live';
@@ -10,7 +11,7 @@ import { type LuckDrawActType, type Panel, POOLS } from './pools';
 
 type Args = readonly [mode: LuckDrawActType, panel: Panel, grand: readonly Prize[], routine: readonly Prize[]];
 
-const rateOf = (prize?: Prize) => (prize ? `${prize.probability}%` : '');
+const rateOf = (prize?: Prize) => (prize ? chanceText(prize.probability) : '');
 
 /** What a pool of wishes can bring, and at which rates. */
 @gameview('Act_ZKRewardPreviewLayer', { keepAfterClose: true })

@@ -7,6 +7,7 @@ import {
   type TaskRecord,
 } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
+import { progressText } from '../../../../core/cfg/numberText';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { getTaskInfo } from '../../../../core/general/tasks';
 import { Res } from '../../../../core/res/Res';
@@ -40,7 +41,7 @@ export class ActionPracticeAchieveLayer extends activityPage(UI_xiuxingdabiao, A
       const record: TaskRecord = row.dataSource;
       const task = taskOf(record)!;
       row.lab_title.text = getTaskInfo(task);
-      row.lab_num.text = `(${CfgUtil.formatNum(record.progress)}/${CfgUtil.formatNum(task.finishref[0])})`;
+      row.lab_num.text = `(${progressText(record.progress, task.finishref[0]!)})`;
       showRewards(row.list_reward, task.itemValue);
       showGetOrGo(row, stateOf(record, task.linkmodular), {
         get: () => operation(ActPracticeAchieveRewardRequest)({ taskCode: record.code }, this, this.taskClaimed),

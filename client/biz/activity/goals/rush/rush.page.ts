@@ -37,8 +37,7 @@ export const UI_chongbang_paihang = DialogPage(
     column('lab_info2', UIText.TEXT_ACT_CBMB_RANK_INFO2, 260),
     column('lab_info3', '', 490),
     list('list_array', { x: 26, y: 82, width: 548, height: 572, repeatX: 1 }, rankRow()),
-    column('lab_info4', OWN_PLACE, 80, 662),
-    ownRankRow('', { x: 26, y: 690 }),
+    ownRankRow('', { x: 26, y: 682 }),
   ),
 );
 

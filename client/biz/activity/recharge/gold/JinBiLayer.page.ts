@@ -3,6 +3,7 @@ import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, type KeyEl, timeLine } from '../../../../engine/pages/page';
 import { btnClose, btnHelp, btnSmallGold, btnSmallGreen } from '../../../../ui/parts/controls/buttons';
 import { pressable } from '../../../../ui/parts/controls/pressable';
+import { closeHint } from '../../../../ui/parts/layout/hints';
 import { frame } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
@@ -84,7 +85,7 @@ export const UI_dianjin = DialogPage(
     lab('', { ...Words.banner, text: '点石成金', centerX: 0, y: 190 }),
     btnHelp('btn_info', { x: 16, y: 120 }),
     btnClose({ right: 16, top: 120 }),
-    lab('lab_click', { ...Words.art, text: UIText.TEXT_JINBI_INFO3, centerX: 0, y: 972 }),
+    closeHint('lab_click', { fontSize: 20, text: UIText.TEXT_JINBI_INFO3, y: 972 }),
   ),
   timeLine('ani1', [
     // By just one ray, so that the round has no seam.

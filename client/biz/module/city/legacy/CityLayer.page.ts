@@ -161,12 +161,12 @@ export const UI_zhucheng = DialogPage(
       'list_box',
       { x: 22, y: 80, width: 256, height: 416, repeatX: 2, spaceX: 8, spaceY: 8 },
       cell(
-        { width: 124, height: 140 },
+        { width: 124, height: 132 },
         img(
           'img_bg',
-          pressable({ ...Kit.sheet, width: 124, height: 140 }),
-          img('img_icon', { x: 16, y: 12, width: 92, height: 92 }),
-          lab('lab_name', { ...Words.note, fontSize: 18, y: 110, width: 124, align: 'center' }),
+          pressable({ ...Kit.sheet, width: 124, height: 132 }),
+          img('img_icon', { x: 16, y: 10, width: 92, height: 92 }),
+          lab('lab_name', { ...Words.note, fontSize: 18, y: 105, width: 124, align: 'center' }),
         ),
       ),
     ),

@@ -10,7 +10,7 @@ import { GameConfig } from '../../../../core/config/GameConfig';
 import { getTimeNow } from '../../../../core/general/clock';
 import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
-import { time2Str2 } from '../../../../core/utils/time';
+import { time2Str2, time2Str3 } from '../../../../core/utils/time';
 import type { Node } from '../../../../engine/nodes/node';
 import type { Label } from '../../../../engine/text/label';
 import { timers } from '../../../../engine/time/timers';
@@ -51,7 +51,9 @@ export function isOffered(button: ButtonName): boolean | undefined {
 
 function showTime(button: Node, seconds: number): Label {
   const label = button.find<Label>('lab_time')!;
-  label.text = seconds > 0 ? time2Str2(seconds) : '00:00:00';
+  // Days and hours are all that fits under a button.
+  label.text = seconds >= DAY ? time2Str3(seconds) : time2Str2(seconds);
+  label.visible = seconds > 0;
   return label;
 }
 

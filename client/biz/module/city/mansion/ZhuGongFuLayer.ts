@@ -1,4 +1,5 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
+import { formatNum } from '../../../../core/cfg/numberText';
 import { ZhuGongFuTab } from '../../../../core/enums/tabs';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
@@ -56,7 +57,7 @@ export class ZhuGongFuLayer extends UI_zhugongfu {
     ] as const;
     for (const [name, resource] of resources) {
       this[`img_${name}`].skin = iconOf(resource);
-      this[`lab_${name}`].text = `${held(resource)}`;
+      this[`lab_${name}`].text = `${formatNum(held(resource))}`;
     }
   }
 

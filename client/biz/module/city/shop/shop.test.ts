@@ -192,7 +192,7 @@ test('the exchange lists the heroes of a camp and hands one over', async () => {
   expect(places().slice(0, 6)).toEqual([0, 7, 14, 20, 25, 1]);
   await game.tap('SjdhShopLayer btn_mo');
   await buy(game, 'SjdhShopLayer list_shop[1]');
-  expect([places(), game.text('SjdhShopLayer lab_curgold')]).toEqual([[25, 26, 27, 28, 29], '199940']);
+  expect([places(), game.text('SjdhShopLayer lab_curgold')]).toEqual([[25, 26, 27, 28, 29], '19万']);
   expect(game.onServer(({ roster }) => roster.heroes.at(-1)!.dataId)).toBe(exchangeStock.wares[26]!.purchase.id);
 });
 

@@ -230,7 +230,7 @@ test('the chart marks the one line that a line-up earns of each bond', async () 
       [1, 2, 2, 1, 2, 2],
       ['2名人族英雄', '4名妖族英雄'],
     ],
-    [[1, 2, 3, 5, 6], ['人妖仙神魔齐聚']],
+    [[1, 2, 3, 5, 6], ['五族齐聚']],
     [[1, 2, 3, 4, 5], []],
   ];
   for (const [camps, lines] of cases) {

@@ -10,6 +10,5 @@ export const UI_lianmengboss_paihang = DialogPage(
     UIText.TEXT_GANG_BOSS_RANK_LAB_1,
     UIText.TEXT_GANG_BOSS_RANK_LAB_2,
     UIText.TEXT_GANG_BOSS_RANK_LAB_3,
-    UIText.TEXT_RANK_INFO8,
   ]),
 );

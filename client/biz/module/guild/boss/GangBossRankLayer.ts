@@ -1,6 +1,5 @@
 import { UnionBossRankRequest, type UnionBossRankResponse } from '../../../../../protocol/messages';
 import { live } from '../../../../net/live';
-import { showRank } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { showChampion, showDamageRow } from '../../boss/showDamage';
 import { UI_lianmengboss_paihang } from './GangBossRankLayer.page';
@@ -22,9 +21,7 @@ export class GangBossRankLayer extends UI_lianmengboss_paihang {
     this.list_rank.onRender(this, (row) => showDamageRow(row, row.dataSource)).array = rank;
     this.box_empty.visible = rank.length === 0;
     this.panel_self.visible = my !== null;
-    if (!my) return;
-    showDamageRow(this, my);
-    showRank(this, my.rank, `${my.rank}`);
+    if (my) showDamageRow(this, my);
   }
 }
 

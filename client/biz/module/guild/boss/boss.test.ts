@@ -97,7 +97,7 @@ test('earlier chapters can be looked at, later ones not, and neither moves the c
   await game.view('GangBossRankLayer');
   await game.settle();
   expect(game.text('GangBossRankLayer lab_nameFirst')).toBe(game.text('GangBossLayer list_top[0] lab_name'));
-  expect(game.text('GangBossRankLayer panel_self lab_rank')).toBe('0');
+  expect(game.text('GangBossRankLayer panel_self lab_rank')).toBe('未上榜');
   await game.tap('GangBossRankLayer close');
 
   // The reply for the first of two quick taps comes when the second is already chosen.

@@ -108,7 +108,7 @@ test('the hall follows what is changed of its record, and closes with all above 
 
   const ranks = await game.open('GangRankLayer');
   expect([ranks.lab_name.text, ranks.lab_score.text]).toEqual(['新名', expect.stringMatching(/[万亿]$/)]);
-  expect(game.text('GangRankLayer list_ranks[0] lab_score')).toMatch(/^\d+$/);
+  expect(game.text('GangRankLayer list_ranks[0] lab_score')).toMatch(/[万亿]$/);
   await game.tap(ranks.tab_kind.tab(1)!);
   expect([ranks.lab_scoreTitle.text, ranks.lab_score.text]).toEqual(['宗门等级:', '3']);
 

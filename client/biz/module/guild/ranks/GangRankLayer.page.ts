@@ -1,10 +1,10 @@
 import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { heading, panel } from '../../../../ui/parts/layout/panel';
+import { panel } from '../../../../ui/parts/layout/panel';
 import { listRow } from '../../../../ui/parts/layout/rows';
 import { tabRow } from '../../../../ui/parts/layout/tabs';
-import { rankPlate, rankShine } from '../../../../ui/parts/players/ranks';
+import { ownFlag, rankPlate, rankShine } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { guildFlag } from '../parts/header';
@@ -32,14 +32,13 @@ export const UI_lianmengpaihang = DialogPage(
     tabRow('tab_kind', UIText.TEXT_GANG_RANK_INFO1, { x: 26, y: 48 }),
     list(
       'list_ranks',
-      { x: 26, y: 118, width: 548, height: 548, repeatX: 1 },
+      { x: 26, y: 118, width: 548, height: 576, repeatX: 1 },
       listRow(ROW, rankShine(ROW), ...entry()),
     ),
     box(
       'box_own',
-      { x: 26, y: 674, width: 548, height: 38 + ROW, visible: false },
-      heading(UIText.TEXT_GANG_RANK_INFO3, { centerX: 0 }),
-      img('', { ...Kit.row_on, y: 38, width: 548, height: ROW }, ...entry()),
+      { x: 26, y: 714, width: 548, height: ROW, visible: false },
+      img('', { ...Kit.row_on, width: 548, height: ROW }, ...entry(), ownFlag(UIText.TEXT_GANG_RANK_INFO3)),
     ),
   ),
 );

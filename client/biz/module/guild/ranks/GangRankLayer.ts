@@ -53,26 +53,25 @@ export class GangRankLayer extends UI_lianmengpaihang {
   }
 
   private showRow(row: Row): void {
-    this.showEntry(row, row.dataSource, row.dataSource.info!.power);
+    this.showEntry(row, row.dataSource);
   }
 
   private showOwn(): void {
     const { own } = this;
     this.box_own.visible = !!own?.info;
-    if (own?.info) this.showEntry(this, own, CfgUtil.formatNum(own.info.power));
+    if (own?.info) this.showEntry(this, own);
   }
 
-  private showEntry(part: Entry, { rank, info }: UnionRankEntry, power: string | number): void {
+  private showEntry(part: Entry, { rank, info }: UnionRankEntry): void {
     const guild = info!;
     const byPower = this.tab_kind.selectedIndex === GangRankTab.POWER;
-    showRank(part, rank, rank > 0 ? `${rank}` : '');
-    part.img_rank.visible = true;
+    showRank(part, rank);
     showGuildFlag(part, guild);
     part.lab_name.text = guild.name;
     part.lab_leader.text = UIText.TEXT_GANG_RANK_INFO4 + guild.leaderName;
     part.lab_number.text = UIText.TEXT_GANG_RANK_INFO5 + memberCount(guild);
     part.lab_scoreTitle.text = byPower ? UIText.TEXT_GANG_RANK_INFO6 : UIText.TEXT_GANG_RANK_INFO7;
-    part.lab_score.text = `${byPower ? power : guild.level}`;
+    part.lab_score.text = `${byPower ? CfgUtil.formatNum(guild.power) : guild.level}`;
   }
 }
 

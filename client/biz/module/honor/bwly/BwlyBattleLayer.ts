@@ -85,7 +85,7 @@ export class BwlyBattleLayer extends UI_bwly_zhandou {
     for (const { button } of this.supports) button.visible = alive;
     this.box_guards.visible = isGuard(this.record);
     this.box_attackers.visible = this.box_own.visible = !this.box_guards.visible;
-    this.lab_ownRank.text = `${my?.rank ?? 0}`;
+    this.lab_ownRank.text = `${my?.rank || UIText.TEXT_RANK_INFO9}`;
     this.lab_ownDamage.text = `${my?.damage ?? 0}`;
     this.list_rank.array = rank;
     this.box_empty.visible = rank.length === 0;
@@ -113,7 +113,7 @@ export class BwlyBattleLayer extends UI_bwly_zhandou {
     this.lab_time.text = time2Str2(secondsUntil(this.record.endtime));
     const attackRest = this.restOf(ATTACK);
     this.lab_attack.text = time2Str2(attackRest);
-    this.img_clock.visible = attackRest > 0;
+    this.lab_attack.visible = this.img_clock.visible = attackRest > 0;
     this.btn_attack.disabled = attackRest >= this.rules.assaultcdmax;
     for (const { action, button, time } of this.supports) {
       const rest = this.restOf(action);

@@ -20,8 +20,7 @@ export const UI_paihangbang_huoshaochibi = DialogPage(
       'panel_rank',
       SHEET,
       list('list_rank', { width: 548, height: 540, repeatX: 1 }, rankRow(SCORE)),
-      lab('', { ...Words.note, text: UIText.TEXT_RANK_INFO8, x: 14, y: 550 }),
-      ownRankRow(SCORE, { y: 578, visible: false }),
+      ownRankRow(SCORE, { y: 568, visible: false }),
     ),
     box(
       'panel_reward',

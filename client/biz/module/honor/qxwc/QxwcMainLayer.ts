@@ -13,6 +13,7 @@ import {
   WuchaoUIRequest,
   type WuchaoUIResponse,
 } from '../../../../../protocol/messages';
+import { progressText } from '../../../../core/cfg/numberText';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { layerIsInStage } from '../../../../core/general/layerIsInStage';
@@ -147,7 +148,7 @@ export class QxwcMainLayer extends UI_qixiwuchao {
     const { rows } = GWarMgr.getTable('QXWC_LVL_REWARD');
     const next = rows.find(({ id }) => id > (record.box.at(-1) ?? 0));
     const isReady = next !== undefined && record.passStage >= next.condition;
-    this.lab_progress.text = next ? `${record.passStage}/${next.condition}` : UIText.TEXT_GJ_REWARD_LAB_TEXT2;
+    this.lab_progress.text = next ? progressText(record.passStage, next.condition) : UIText.TEXT_GJ_REWARD_LAB_TEXT2;
     chest.offPointer().skin = isReady ? READY : next ? CLOSED : OPENED;
     // The hopping chest lies over the picture, which still takes the tap.
     chest.alpha = isReady ? 0 : 1;

@@ -23,7 +23,6 @@ export const UI_menghuo_paihang = DialogPage(
       UIText.TEXT_WORLDBOSS_RANK_INFO1,
       UIText.TEXT_WORLDBOSS_RANK_INFO2,
       UIText.TEXT_WORLDBOSS_RANK_INFO3,
-      UIText.TEXT_RANK_INFO8,
     ],
     lab('lab_fans', { ...Words.power, fontSize: 24, x: 264, y: 146 }),
     btnSmallGold('btn_worship', UIText.TEXT_RANK_INFO7, { x: 404, y: 128, width: 124, visible: false }),

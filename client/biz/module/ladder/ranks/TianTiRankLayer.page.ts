@@ -1,7 +1,7 @@
 import { UIText } from '../../../../core/text/UIText';
 import { lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { heading, panel } from '../../../../ui/parts/layout/panel';
+import { panel } from '../../../../ui/parts/layout/panel';
 import { ownRankRow, rankRow } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
 
@@ -14,7 +14,6 @@ export const UI_tianti_paihang = DialogPage(
     UIText.TEXT_TIANTI_RANK_TITLE,
     { height: 850 },
     list('list_rank', { x: 26, y: 56, width: 548, height: 622, repeatX: 1 }, rankRow('', server())),
-    heading(UIText.TEXT_TIANTI_RANK_INFO1, { x: 80, y: 684 }),
-    ownRankRow('', { x: 26, y: 722 }, server()),
+    ownRankRow('', { x: 26, y: 716 }, server()),
   ),
 );

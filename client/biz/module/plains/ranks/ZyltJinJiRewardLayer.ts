@@ -40,10 +40,11 @@ export class ZyltJinJiRewardLayer extends UI_zyltjiangli {
     row.lab_title.text = description;
     showRewards(row.list_reward, itemValue);
     const claim = () => operation(PlainsArenaLevelRewardRequest)({ level: id }, this, this.onClaimed);
-    const words = isClaimed ? UIText.TEXT_GJ_REWARD_LAB_TEXT2 : UIText.TEXT_GJ_REWARD_LAB_TEXT1;
-    btnAddClickWithName(row.btn_get, this, claim, words);
-    row.btn_get.visible = isClaimed || condition <= this.level;
-    row.btn_get.disabled = isClaimed;
+    const isReached = condition <= this.level;
+    const [unreached] = UIText.TEXT_ACT_SDJJ_INFO1;
+    const reached = isClaimed ? UIText.TEXT_GJ_REWARD_LAB_TEXT2 : UIText.TEXT_GJ_REWARD_LAB_TEXT1;
+    btnAddClickWithName(row.btn_get, this, claim, isReached ? reached : unreached);
+    row.btn_get.disabled = isClaimed || !isReached;
   }
 
   private onClaimed({ level, rewards }: PlainsArenaLevelRewardResponse): void {

@@ -3,7 +3,7 @@ import { PlainsArenaRankRequest, type PlainsArenaRankResponse } from '../../../.
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { live } from '../../../../net/live';
-import { bandOfRank, showBand, showOwnBand, showRank, showRankRow } from '../../../../ui/parts/players/showRanks';
+import { bandOfRank, showBand, showOwnBand, showRankRow } from '../../../../ui/parts/players/showRanks';
 import { gameview } from '../../../../ui/view/gameview';
 import { allTiers, badgeOf, bandsOf } from '../tiers';
 import { UI_zyltpaihang } from './ZyltRankLayer.page';
@@ -32,7 +32,7 @@ export class ZyltRankLayer extends UI_zyltpaihang {
     this.list_rank.visible = this.panel_self.visible = this.listsPlayers;
     this.list_band.visible = this.panel_ownBand.visible = !this.listsPlayers;
     this.img_ownTier.skin = this.img_bandTier.skin = badgeOf(own.level);
-    showOwnBand(this, own.rank, bandOfRank(bandsOf(own.level), own.rank), `${own.rank}`);
+    showOwnBand(this, own.rank, bandOfRank(bandsOf(own.level), own.rank));
     this.showSelf();
 
     for (const [index, { name }] of allTiers().entries()) this.tab_tier.tab(index)!.label = name;
@@ -75,7 +75,6 @@ export class ZyltRankLayer extends UI_zyltpaihang {
     const { name: nickname, level, power, head } = ServiceHub.player.info;
     const playerInfo = { nickname, level, power, head: head.imgID, headFrame: head.frameID, serverId: 0 };
     showRankRow(this, { rank, playerInfo });
-    showRank(this, rank, `${rank}`);
   }
 }
 

@@ -1,7 +1,7 @@
 import { lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
 import { Words } from '../../../../ui/parts/Words';
-import { BANNER_LIST, bannerCell, hubScreen } from './hubPage';
+import { BANNER_LIST, bannerCell, chains, hubScreen } from './hubPage';
 
 const HEIGHT = 720;
 
@@ -14,7 +14,7 @@ export const UI_zhuluzhongyuan = DialogPage(
     list(
       'list_contests',
       { ...BANNER_LIST, top: 210 },
-      bannerCell({ height: HEIGHT }, lab('lab_text', { ...Words.power, right: 28, y: HEIGHT - 58 })),
+      bannerCell({ height: HEIGHT }, lab('lab_text', { ...Words.power, right: 28, y: HEIGHT - 58 }), chains(HEIGHT)),
     ),
   ),
 );

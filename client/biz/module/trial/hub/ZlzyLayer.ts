@@ -8,7 +8,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../ui/view/ViewMgr';
-import { type Banner, bannersOf, showBanner } from './banners';
+import { type Banner, bannersOf, showBanner, showChains } from './banners';
 import { UI_zhuluzhongyuan } from './ZlzyLayer.page';
 
 /** The hub of the Central Plains. */
@@ -20,10 +20,9 @@ export class ZlzyLayer extends UI_zhuluzhongyuan {
   }
 
   private showContest(cell: CellOf<ZlzyLayer['list_contests'], Banner & { text: string }>): void {
-    const { modular, text } = cell.dataSource;
     showBanner(cell, this, this.openContest);
-    cell.lab_text.text = text;
-    cell.img_bg.gray = cell.lst_reward.gray = !checkFunctionIsOpen(modular);
+    cell.lab_text.text = cell.dataSource.text;
+    showChains(cell);
   }
   private openContest({ modular, name }: Banner): void {
     if (modular !== FuncModule.TYPE_中原擂台) showNoOpen(name);

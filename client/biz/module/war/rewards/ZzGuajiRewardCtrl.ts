@@ -95,7 +95,7 @@ export class ZzGuajiRewardCtrl extends Script {
   setRewardListData(yields: readonly number[]): void {
     this.listReward.onRender(this, (cell, index) => {
       cell.img_icon.skin = YIELD_ICONS[index]!;
-      cell.lab_num.text = `${yields[index]}/M`;
+      cell.lab_num.text = `${yields[index]}/分`;
     }).array = [...yields];
   }
   setMapDropListData(drops: readonly ItemValue[]): void {

@@ -21,14 +21,8 @@ export class XiuLianTaLogLayer extends UI_xiuliantazhanbao {
   constructor({ bestTime, bestPower }: Pick<TowerFloorResponse, 'bestTime' | 'bestPower'>) {
     super();
     const lines: Line[] = [];
-    if (bestTime)
-      lines.push({ kind: 0, record: bestTime, value: `${bestTime.value}${UIText.TEXT_XIULIANTA_DETAIL_2}` });
-    if (bestPower)
-      lines.push({
-        kind: 1,
-        record: bestPower,
-        value: `${UIText.TEXT_XIULIANTA_DETAIL_3}${formatNum(bestPower.value)}`,
-      });
+    if (bestTime) lines.push({ kind: 0, record: bestTime, value: `${bestTime.value}` });
+    if (bestPower) lines.push({ kind: 1, record: bestPower, value: `${formatNum(bestPower.value)}` });
     this.list_log.onRender(this, this.showLine).array = lines;
   }
 

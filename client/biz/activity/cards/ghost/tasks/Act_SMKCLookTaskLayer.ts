@@ -1,4 +1,5 @@
 import type { GhostTask } from '../../../../../../protocol/messages';
+import { progressText } from '../../../../../core/cfg/numberText';
 import { taskById } from '../../../../../core/general/lookUps';
 import { getTaskInfo } from '../../../../../core/general/tasks';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
@@ -24,7 +25,7 @@ export class Act_SMKCLookTaskLayer extends UI_shenmokachi_renwuxiangqing {
     const [target = 1] = row.finishref;
     this.lab_content.text = getTaskInfo(row);
     this.prg_num.value = task.progress / target;
-    this.lab_prg.text = `${task.progress}/${target}`;
+    this.lab_prg.text = progressText(task.progress, target);
     btnAddClick(this.btn_ok, this, () => LinkGo(row));
   }
 }

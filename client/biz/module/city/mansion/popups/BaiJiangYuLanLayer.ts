@@ -1,5 +1,6 @@
 import type { Prize } from '../../../../../../content/tables/goods/itemPools';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { chanceText } from '../../../../../core/cfg/numberText';
 import { Res } from '../../../../../core/res/Res';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { showItem } from '../../../../../ui/parts/goods/showRewards';
@@ -30,7 +31,7 @@ export class BaiJiangYuLanLayer extends UI_baijiangyulan {
   }
   private showPrize(cell: CellOf<BaiJiangYuLanLayer['list_star4'], Prize>): void {
     showItem(cell, cell.dataSource);
-    cell.lab_rate.text = `${cell.dataSource.probability}%`;
+    cell.lab_rate.text = chanceText(cell.dataSource.probability);
   }
 }
 

@@ -1,3 +1,4 @@
+import { formatNum } from '../../../../../core/cfg/numberText';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { held, iconOf } from '../../../../../core/general/holdings';
@@ -42,7 +43,7 @@ export class XianBoSuanGuaLayer extends UI_xianbosuangua {
 
   private draw(): void {
     const owned = held(superCurrency());
-    this.lab_currency.text = `${owned}`;
+    this.lab_currency.text = `${formatNum(owned)}`;
     if (this.pool && owned < this.pool.costValue.count) this.cards.chosen = undefined;
     this.btn_summon.gray = !this.pool;
   }

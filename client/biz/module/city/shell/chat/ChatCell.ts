@@ -102,5 +102,6 @@ function nameOf({ nickname, city, title }: ChatSource, channel: number, own: boo
   }
   const icon = title > 0 && CfgUtil.getJsonDataById(Res.Json.JSON_Chenghao, 'id', title)?.chaticon;
   const badge = icon ? format(UIText.TEXT_CHAT_CHENGHAO, icon) : '';
-  return own ? badge + name : name + badge;
+  if (!badge) return name;
+  return own ? `${badge} ${name}` : `${name} ${badge}`;
 }

@@ -1,5 +1,6 @@
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { SamsaraShopBuyRequest, SamsaraShopRequest } from '../../../../../../protocol/messages';
+import { formatNum } from '../../../../../core/cfg/numberText';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { live } from '../../../../../net/live';
@@ -33,7 +34,7 @@ export class LunhuiShopLayer extends UI_lunhuishangdian {
   }
 
   private showPurse(): void {
-    this.lab_curgold.text = `${held(CONVERSION_STONE)}`;
+    this.lab_curgold.text = `${formatNum(held(CONVERSION_STONE))}`;
   }
 }
 

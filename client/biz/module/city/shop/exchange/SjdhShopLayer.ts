@@ -2,6 +2,7 @@ import { CampType } from '../../../../../../protocol/enums/hero';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { HeroConvertBuyRequest, HeroConvertRequest, type ShopGoods } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { formatNum } from '../../../../../core/cfg/numberText';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { Res } from '../../../../../core/res/Res';
@@ -54,7 +55,7 @@ export class SjdhShopLayer extends UI_yingxiongduihuan {
       .map(({ goods }) => goods);
   }
   private showPurse(): void {
-    this.lab_curgold.text = `${held(RECRUIT_POINTS)}`;
+    this.lab_curgold.text = `${formatNum(held(RECRUIT_POINTS))}`;
   }
 }
 

@@ -1,5 +1,6 @@
 import type { SummonPoolRow } from '../../../../../../content/tables/city/summonPools';
 import type { SummonPoolType } from '../../../../../../protocol/enums/shop';
+import { chanceText } from '../../../../../core/cfg/numberText';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import type { CellOf } from '../../../../../engine/controls/list';
@@ -24,7 +25,7 @@ export class SummonRateLayer extends UI_zm_chakan {
 
   private showChance({ img_bg, lab_rate, dataSource }: CellOf<SummonRateLayer['list_array4'], Chance>): void {
     showHeroCell(img_bg, { dataId: dataSource.id }, openBook);
-    lab_rate.text = `${dataSource.probability}%`;
+    lab_rate.text = chanceText(dataSource.probability);
   }
 }
 

@@ -1,5 +1,6 @@
 import { type UnionWarLogEntry, UnionWarLogRequest } from '../../../../../../protocol/messages';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
+import { markTabLabel } from '../../../../../core/general/widgets/tabs';
 import { onTap } from '../../../../../core/general/widgets/taps';
 import { formatUnixtimestamp } from '../../../../../core/utils/time';
 import { live } from '../../../../../net/live';
@@ -40,7 +41,7 @@ export class GangBattleAtkLogLayer extends UI_zhanchangrizhi {
   private showTab(): void {
     for (const tab of TABS) {
       this[`btn_${tab}`].skin = tab === this.tab ? 'tongyong/img_qieye1.png' : 'tongyong/img_qieye.png';
-      this[`lab_${tab}`].color = tab === this.tab ? '#ffffff' : '#ddae9f';
+      markTabLabel(this[`lab_${tab}`], tab === this.tab);
     }
     const entries = this.entries[this.tab];
     this.list_log.array = entries ?? [];

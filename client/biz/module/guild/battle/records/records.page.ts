@@ -57,7 +57,7 @@ const logTab = <const N extends string>(name: N, text: string, x: number) =>
   btn(
     `btn_${name}`,
     { ...Kit.tab_off, x, y: 48, width: 272 },
-    lab(`lab_${name}`, { ...Words.button2, text, centerX: 0, centerY: 4 }),
+    lab(`lab_${name}`, { ...Words.head, text, centerX: 0, centerY: 4 }),
   );
 
 export const UI_zhanchangrizhi = DialogPage(
@@ -137,13 +137,8 @@ export const UI_lianmengzhanpaihang = DialogPage(
     column(UIText.TEXT_GANG_BATTLE_RANK_LAB_2, 256),
     column(UIText.TEXT_GANG_BATTLE_RANK_LAB_3, 404),
     column(UIText.TEXT_GANG_BATTLE_RANK_LAB_4, 490),
-    list('list_ranks', { ...COLUMN, y: 90, height: 584 }, rankRow('', ...stars())),
+    list('list_ranks', { ...COLUMN, y: 90, height: 600 }, rankRow('', ...stars())),
     noChallenges(280),
-    box(
-      'box_own',
-      { x: 26, y: 682, width: 548, height: 138, visible: false },
-      heading(UIText.TEXT_GANG_BATTLE_RANK_LAB_5, { centerX: 0 }),
-      ownRankRow('', { y: 38 }, ...stars()),
-    ),
+    box('box_own', { x: 26, y: 710, width: 548, height: 100, visible: false }, ownRankRow('', {}, ...stars())),
   ),
 );

@@ -1,5 +1,6 @@
 import { type TaskRecord, UnionWarAchReceiveRequest, UnionWarAchRequest } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
+import { progressText } from '../../../../../core/cfg/numberText';
 import { taskById } from '../../../../../core/general/lookUps';
 import { getTaskInfo } from '../../../../../core/general/tasks';
 import { btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
@@ -49,7 +50,7 @@ export class GangBattleAchieveLayer extends UI_lianmengzhanchengjiu {
     const { code, dataId, progress, finish, reward } = row.dataSource;
     const task = taskById(dataId)!;
     row.lab_title.text = getTaskInfo(task);
-    row.lab_progress.text = `(${progress}/${task.finishref[0]})`;
+    row.lab_progress.text = `(${progressText(progress, task.finishref[0]!)})`;
     showRewards(row.list_reward, task.itemValue);
     row.btn_go.visible = row.img_got.visible = false;
     btnAddClickWithName(

@@ -1,4 +1,5 @@
 import { type ShopGoods, UnionWarShopBuyRequest, UnionWarShopRequest } from '../../../../../../protocol/messages';
+import { formatNum } from '../../../../../core/cfg/numberText';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
@@ -41,7 +42,7 @@ export class GangBattleShopLayer extends UI_lianmengzhanshangdian {
   }
 
   private showPurse(): void {
-    this.lab_curgold.text = `${GameData.gameData.game.lmzNum}`;
+    this.lab_curgold.text = `${formatNum(GameData.gameData.game.lmzNum)}`;
   }
 }
 

@@ -55,12 +55,12 @@ export class QxwcBetLayer extends UI_qxwc_touzhu {
   }
 
   private bet(code: string): void {
-    this.btn_bet.visible = false;
+    this.btn_bet.disabled = true;
     placeBet({ code, bet: this.stake }, this, this.WuchaoEventGuessResponse);
   }
   private WuchaoEventGuessResponse(reply: WuchaoEventGuessResponse): void {
     if (reply.result?.number) {
-      this.btn_bet.visible = true;
+      this.btn_bet.disabled = false;
       return;
     }
     this.outcome = reply;

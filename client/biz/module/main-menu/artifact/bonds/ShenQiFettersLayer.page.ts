@@ -7,7 +7,7 @@ import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { roundFrame, starChart } from './starChart';
 
-const BONUS = { ...Words.note, x: 22, strokeColor: '#17420f' };
+const BONUS = { ...Words.note, x: 22 };
 
 const member = () =>
   cell(

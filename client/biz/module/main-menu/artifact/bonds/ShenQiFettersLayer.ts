@@ -15,6 +15,7 @@ import { Handler } from '../../../../../engine/base/handler';
 import type { CellOf } from '../../../../../engine/controls/list';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import { live } from '../../../../../net/live';
+import { GOOD } from '../../../../../ui/parts/Words';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { UILongPressCtrl } from '../../../../common/component/UILongPressCtrl';
@@ -26,9 +27,8 @@ import { UI_shenqipu } from './ShenQiFettersLayer.page';
 
 type TierCell = CellOf<ShenQiFettersLayer['list_tier'], ArtifactBondRow>;
 
-/** The bright green needs a rim on parchment. */
-const ACTIVE = { color: '#5ff35f', stroke: 4 };
-const INACTIVE = { color: '#8a5731', stroke: 0 };
+const ACTIVE = GOOD;
+const INACTIVE = '#8a5731';
 /** How far below the title one line of bonus stands, and two. */
 const BONUS_Y = { one: [60], two: [32, 62] };
 
@@ -128,7 +128,7 @@ function showBonus({ lab_title, lab_bonus1, lab_bonus2, dataSource }: TierCell, 
     if (!value) continue;
     getPropertyShow(null, label, value.type);
     label.text += `+${getPropertyNumShow(null, value.count, value.type)}`;
-    Object.assign(label, isActive ? ACTIVE : INACTIVE, { y: lab_title.y + places[index]! });
+    Object.assign(label, { color: isActive ? ACTIVE : INACTIVE, y: lab_title.y + places[index]! });
   }
 }
 

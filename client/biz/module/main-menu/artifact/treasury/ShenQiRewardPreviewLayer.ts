@@ -1,5 +1,6 @@
 import type { Prize } from '../../../../../../content/tables/goods/itemPools';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';
+import { chanceText } from '../../../../../core/cfg/numberText';
 import { Res } from '../../../../../core/res/Res';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { showItem } from '../../../../../ui/parts/goods/showRewards';
@@ -21,7 +22,7 @@ export class ShenQiRewardPreviewLayer extends UI_shenqiyulan {
 
   private showPrize(cell: CellOf<ShenQiRewardPreviewLayer['list_reward'], Prize>): void {
     showItem(cell, cell.dataSource);
-    cell.lab_rate.text = `${cell.dataSource.probability}%`;
+    cell.lab_rate.text = chanceText(cell.dataSource.probability);
   }
 }
 

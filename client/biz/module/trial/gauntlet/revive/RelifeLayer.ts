@@ -32,9 +32,13 @@ export class RelifeLayer extends UI_fuhuo {
     const dead = run.heros.filter((hero) => lifeOf(run, hero) === 0);
     for (const code of this.selected) if (!dead.some((hero) => hero.code === code)) this.selected.delete(code);
     this.picker.show(dead);
-    this.lab_price.text = `${this.price}`;
+    this.showPrice();
   }
 
+  private showPrice(): void {
+    this.lab_price.text = `${this.price}`;
+    this.btn_relife.disabled = this.selected.size === 0;
+  }
   private get price(): number {
     return revivePrice(this.run, this.selected.size);
   }
@@ -46,10 +50,10 @@ export class RelifeLayer extends UI_fuhuo {
     }
     if (!wasChosen) this.selected.add(code);
     this.picker.refresh();
-    this.lab_price.text = `${this.price}`;
+    this.showPrice();
   }
   private revive(): void {
-    if (this.selected.size === 0 || !UIHelper.checkBuyDiamond(this.price)) return;
+    if (!UIHelper.checkBuyDiamond(this.price)) return;
     ServiceHub.net.sendMsg({ req: FortDefeatReviveRequest, codes: [...this.selected] });
   }
 }

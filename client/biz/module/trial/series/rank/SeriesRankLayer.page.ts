@@ -2,7 +2,7 @@ import { UIText } from '../../../../../core/text/UIText';
 import { box, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
 import { btnClose } from '../../../../../ui/parts/controls/buttons';
-import { frame, heading, titlePlate } from '../../../../../ui/parts/layout/panel';
+import { frame, titlePlate } from '../../../../../ui/parts/layout/panel';
 import { tabRow } from '../../../../../ui/parts/layout/tabs';
 import { bandRow, ownRankRow, rankRow } from '../../../../../ui/parts/players/ranks';
 import { Words } from '../../../../../ui/parts/Words';
@@ -23,8 +23,7 @@ export const UI_paihangbang_shilian = DialogPage(
       'panel_rank',
       SHEET,
       list('list_rank', { width: 548, height: 540, repeatX: 1 }, rankRow(SCORE)),
-      heading(UIText.TEXT_SJSL_RANL_LAB_3, { x: 54, y: 560 }),
-      ownRankRow(SCORE, { y: 596, visible: false }),
+      ownRankRow(SCORE, { y: 580, visible: false }),
     ),
     box(
       'panel_reward',

@@ -25,7 +25,7 @@ export const UI_saodang = DialogPage(
       { ...Kit.field, x: 34, y: 520, width: 532, height: 80 },
       html('html_desc', { x: 16, y: 12, width: 500, leading: 6 }),
     ),
-    btnSmallGreen('lab_go', '前往激活', { x: 442, y: 622, width: 124 }),
+    btnSmallGreen('lab_go', '前往激活', { x: 372, y: 622, width: 124 }),
     btnGold(
       'btn_sweep',
       '扫荡',

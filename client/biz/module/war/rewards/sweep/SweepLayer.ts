@@ -38,6 +38,8 @@ const WITH_POINTS = {
 const POINTS = { type: RewardType.TYPE_限时兑换积分, id: -1 };
 /** The privilege is offered so long after the day's last sweep. */
 const OFFER_MS = 1000;
+/** How far the main button makes room for the one that leads to the privilege. */
+const BESIDE_OFFER = -72;
 
 function priceOf({ times }: SweepState): number {
   return priceAt(globalParameter('fastFightCostMoney'), times);
@@ -67,6 +69,7 @@ export class SweepLayer extends UI_saodang {
     this.html_desc.innerHTML =
       UIText.TEXT_SWEEP_HTML + (isActive ? UIText.TEXT_SWEEP_HTML_2 : UIText.TEXT_SWEEP_HTML_1);
     this.lab_go.visible = !!GameConfig.isCanPay && !isActive;
+    this.btn_sweep.centerX = this.lab_times.centerX = this.lab_go.visible ? BESIDE_OFFER : 0;
   }
   private showState(state: SweepState): void {
     this.state = state;

@@ -7,7 +7,6 @@ import {
 import { btnAddClickWithName } from '../../../../../../core/general/widgets/buttons';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
-import { time2Str2 } from '../../../../../../core/utils/time';
 import type { CellOf } from '../../../../../../engine/controls/list';
 import { live } from '../../../../../../net/live';
 import { showCountdown } from '../../../../../../ui/parts/controls/showCountdown';
@@ -15,8 +14,6 @@ import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { buy, chargeOf } from '../../../../../activity/parts/payment';
 import { UI_shenqihaoli } from './ShenQiGift2Layer.page';
-
-const timeLeft = (seconds: number) => UIText.TEXT_ACT_MRLC_INFO1 + (seconds > 0 ? time2Str2(seconds) : '00:00:00');
 
 /** The treasury's tab of this week's gifts, from the cheapest up. */
 @gameview('ShenQiGift2Layer', { subView: true })
@@ -31,7 +28,7 @@ export class ShenQiGift2Layer extends UI_shenqihaoli {
   private onReply({ gifts, endTime }: ActNiubeeGearGiftResponse): void {
     this.img_page.visible = true;
     this.list_gift.onRender(this, this.showGift).array = gifts.filter(({ config }) => config);
-    showCountdown(this.lab_time, endTime, { text: timeLeft });
+    showCountdown(this.lab_time, endTime, { text: `${UIText.TEXT_ACT_MRLC_INFO1}%s` });
   }
   private showGift(cell: CellOf<ShenQiGift2Layer['list_gift'], GearGiftRecord>): void {
     const { config, times } = cell.dataSource;
