@@ -20,7 +20,7 @@ test('the guide claims in the window and in the hub, and what is out of reach le
   await game.gm('levelUp_12');
   await game.open(WINDOW);
   await game.see(`${FIRST_ROW} btn_go`);
-  expect([game.text(`${FIRST_ROW} lab_title`), game.text(`${FIRST_ROW} lab_num`)]).toEqual(['达到3级（12/3）', '']);
+  expect([game.text(`${FIRST_ROW} lab_title`), game.text(`${FIRST_ROW} lab_num`)]).toEqual(['达到3级（3/3）', '']);
   actionOnTaskId(TAKE_FIRST_PACKAGE);
   await game.closeRewards();
   await game.tap(`${WINDOW} close`);

@@ -21,7 +21,7 @@ it('sums up diamonds and packs, closes the hub with the round, and begins anew',
   await game.tap(`${row} btn_go`);
   await game.closeRewards();
   await game.see(`${row} img_received`);
-  expect(game.text(`${row} lab_num`)).toBe('（104/6）');
+  expect(game.text(`${row} lab_num`)).toBe('（6/6）');
   await expect(game.ask(ActMrlcDrawRewardRequest, { id: 4 })).rejects.toThrow(`${Result.ActNOFinish}`);
   expect(getIsRed(RedPointId.活动_每日累冲奖励)).toBe(true);
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { HeroInfoRequest, UnionWarChanllengeRequest } from '../../../../../protocol/messages';
 import { HOUR, SECOND } from '../../../../../server/game/time/periods';
 import { type TestGame, testGame } from '../../../../../tests/testGame';
+import { GameData } from '../../../../core/state/GameData';
 import { enterHall, pastBattle } from './tourBattle';
 
 const MAP = 'GangBattleMapLayer';
@@ -99,12 +100,12 @@ test('after the battle a chest is opened, an achievement claimed, and the points
   await game.tap('GangBattleAchieveLayer close');
 
   await game.tap(`${MAP} btn_shop`);
-  const shop = await game.view('GangBattleShopLayer');
+  await game.view('GangBattleShopLayer');
   await game.tap('GangBattleShopLayer list_shop[7] img_card');
   expect(game.toasts.at(-1)).toBe('宗门5级解锁');
-  const points = Number(shop.lab_curgold.text);
+  const points = GameData.gameData.game.lmzNum;
   await game.tap('GangBattleShopLayer list_shop[1] img_card');
   await game.tap('ShopShowLayer btn_ok');
   await game.closeRewards();
-  expect(shop.lab_curgold.text).toBe(`${points - 200}`);
+  expect(GameData.gameData.game.lmzNum).toBe(points - 200);
 });

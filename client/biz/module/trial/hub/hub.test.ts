@@ -89,5 +89,5 @@ test('the Central Plains list their contest once the world has come so far', asy
   await game.open('ZlzyLayer');
   await game.tap('ZlzyLayer list_contests[0] img_bg');
   await game.see('PromptBoardLayer');
-  expect(game.find('ZlzyLayer list_contests[0] img_bg')!.gray).toBe(true);
+  expect(game.text('ZlzyLayer list_contests[0] lab_notopen')).toMatch(/级开启$/);
 });
