@@ -116,6 +116,9 @@ describe('the star tab', () => {
     const view = await game.view('RoleLayer');
     const promised = [view.lab_capnext.text, view.lab_skillnext.text];
     await fill(game, 'RoleLayer list_starcost', view.list_starcost.array as StarCostSlot[]);
+    // The hero is asked for again, and those who were chosen for him stay chosen.
+    await game.cut();
+    await game.pass(3000);
     await game.tap('RoleLayer btn_starup');
     await game.see('RoleStarUpShowLayer list_skill[0] lab_num');
     expect([`${view.info!.levelUpper}`, game.text('RoleStarUpShowLayer list_skill[0] lab_num')]).toEqual(promised);
