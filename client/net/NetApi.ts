@@ -6,7 +6,7 @@ import { applyFunc, type Callable } from '../core/utils/func';
 import { late } from '../core/utils/late';
 import { onReset } from '../engine/base/reset';
 import type { CmdCallback } from './CmdListener';
-import { commandParse } from './commandParse';
+import type { commandParse } from './commandParse';
 import { requests } from './requests';
 import type { SendMessage } from './SendMessage';
 
@@ -19,13 +19,17 @@ export interface ResponseOptions<Reply> {
   // biome-ignore lint/suspicious/noExplicitAny: runs on thisObj, with the further arguments that args gives
   func?: ((this: any, reply: Reply, ...args: any[]) => unknown) | Exclude<Callable, (...args: never[]) => unknown>;
   thisObj?: object;
-  /** For who listens: only to the next reply. */
-  once?: boolean;
   args?: readonly unknown[];
   /** Takes over failures. Without it they are shown to the player; with null they are shown and `func` runs as well. */
   onError?: ResponseOptions<Reply>['func'] | null;
   /** Its refusal says nothing about what is on the screen; that of a deed does. */
   isQuestion?: boolean;
+}
+
+/** The same for whoever listens to all replies of a kind. */
+interface ListenOptions<Reply> extends ResponseOptions<Reply> {
+  /** Only to the next one. */
+  once?: boolean;
 }
 
 export interface NetService {
@@ -36,7 +40,7 @@ export interface NetService {
     cmdOrWait?: number | boolean,
     wait?: boolean,
   ): void;
-  listenResponse<Reply extends CommandMessage>(response: MessageClass<Reply>, options: ResponseOptions<Reply>): void;
+  listenResponse<Reply extends CommandMessage>(response: MessageClass<Reply>, options: ListenOptions<Reply>): void;
   rmListener: typeof commandParse.removeListener;
 }
 
@@ -65,10 +69,7 @@ export const NetApi = {
   sendTvrMsg: ((form, response, options, cmdOrWait, wait) => {
     const serial = NetApi.sendMessage(messageOf(form), cmdOrWait, wait);
     if (response && options)
-      hear(response, options, (...record) => {
-        requests.listen(serial, ...record, options.isQuestion);
-        if (!options.once && !options.isQuestion) commandParse.overhear(...record);
-      });
+      hear(response, options, (...record) => requests.listen(serial, ...record, options.isQuestion));
   }) as NetService['sendMsg'],
 
   /** The callbacks hear all replies of the kind, whoever asked. */

@@ -19,7 +19,6 @@ const isPush = (cmd: number) => (cmd & 0xf) === 0xc;
 
 /** In order of registration. A set can be changed while it is walked: who left is skipped, who came is reached. */
 const records = new Set<CmdListener>();
-const overhearing = new WeakSet<CmdListener>();
 
 /** Hands what the game server sends to those who listen for its command. */
 export const commandParse = {
@@ -39,18 +38,6 @@ export const commandParse = {
     }
     const record = CmdListener.getOne(cmd, target, callback, once);
     if (record) records.add(record);
-  },
-
-  /** For views that still count on hearing what others ask for. */
-  overhear(cmd: number, target: object, callback: CmdCallback): void {
-    for (const record of records)
-      if (record.getCmd() === cmd && record.getTarget() === target) {
-        if (!overhearing.has(record)) return;
-        commandParse.handleRemovedCmdObjs([record]);
-      }
-    const record = CmdListener.getOne(cmd, target, callback)!;
-    records.add(record);
-    overhearing.add(record);
   },
 
   once(cmd: number, target: object, callback: CmdCallback): void {
@@ -111,14 +98,13 @@ function dispatch(cmd: number, data: Uint8Array, serial?: number): void {
   if (request === null) return;
   // Who still waits for something else must not tap yet.
   if (!isPush(cmd) && !QUIET.includes(cmd) && !requests.areAwaited()) SystemEvents.event(GameEvent.CLOSE_WAITING);
-  const asker = request?.listener?.getTarget();
-  requests.hear(request, cmd, data, () => hearAll(cmd, data, asker));
+  requests.hear(request, cmd, data, () => hearAll(cmd, data));
 }
 
-function hearAll(cmd: number, data: Uint8Array, asker?: object | null): void {
+function hearAll(cmd: number, data: Uint8Array): void {
   const done: CmdListener[] = [];
   for (const record of records) {
-    if (record.getCmd() !== cmd || (overhearing.has(record) && record.getTarget() === asker)) continue;
+    if (record.getCmd() !== cmd) continue;
     const once = record.getOnce();
     if (!record.excute(data, cmd) || once) done.push(record);
   }

@@ -335,7 +335,7 @@ describe('requests with their replies', () => {
   test('the fields lie beside the class, and the reply comes with the further arguments', () => {
     const func = vi.fn();
     const form = { req: PackageRequest, type: 3 };
-    ServiceHub.net.sendMsg(form, PackageResponse, { func, thisObj: form, args: [1], once: true }, false);
+    ServiceHub.net.sendMsg(form, PackageResponse, { func, thisObj: form, args: [1] }, false);
     pump();
     expect([PackageRequest.decode(TestSocket.last.sent[0]!.data).type, 'req' in form]).toEqual([3, false]);
     TestSocket.last.receive(new PackageResponse());

@@ -4,7 +4,7 @@ import type { ResponseOptions } from './NetApi';
 
 export type Replied<Caller, Reply> = ((this: Caller, reply: Reply) => unknown) | null;
 
-interface OperationOptions<Reply> extends Pick<ResponseOptions<Reply>, 'onError' | 'once'> {
+interface OperationOptions<Reply> extends Pick<ResponseOptions<Reply>, 'onError'> {
   /** False for what only refreshes a screen: no waiting layer takes the player's taps. */
   wait?: boolean;
 }
@@ -18,12 +18,7 @@ export const operation =
     req: RequestClass<Request, Reply>,
     { wait, ...options }: OperationOptions<Reply> = {},
   ) =>
-  <Caller extends object>(
-    fields: Draft<Request>,
-    caller: Caller,
-    func?: Replied<Caller, Reply>,
-    once = options.once,
-  ): void =>
+  <Caller extends object>(fields: Draft<Request>, caller: Caller, func?: Replied<Caller, Reply>): void =>
     ServiceHub.net.sendMsg<Request, Reply>(
       { req, ...fields },
       req.reply,
@@ -31,7 +26,6 @@ export const operation =
         ...options,
         thisObj: caller,
         func: func ?? undefined,
-        once,
       },
       wait,
     );
@@ -42,17 +36,16 @@ export const bareOperation =
     req: RequestClass<Request, Reply>,
     options?: OperationOptions<Reply>,
   ) =>
-  <Caller extends object>(caller: Caller, func?: Replied<Caller, Reply>, once?: boolean): void =>
-    operation(req, options)({} as Draft<Request>, caller, func, once);
+  <Caller extends object>(caller: Caller, func?: Replied<Caller, Reply>): void =>
+    operation(req, options)({} as Draft<Request>, caller, func);
 
 /** The start of a battle. A refusal is shown and reaches the callback too, or the scene would wait on for its report. */
 export const executeOperation =
   <Request extends CommandMessage, Reply extends CommandMessage>(req: RequestClass<Request, Reply>) =>
-  <Caller extends object>(fields: Draft<Request>, caller: Caller, func?: Replied<Caller, Reply>, once = true): void =>
-    operation(req, { onError: null })(fields, caller, func, once);
+  <Caller extends object>(fields: Draft<Request>, caller: Caller, func?: Replied<Caller, Reply>): void =>
+    operation(req, { onError: null })(fields, caller, func);
 
 export interface ClearOptions {
-  once?: boolean;
   /** A refusal is shown, and the callback runs all the same. */
   errorBack?: boolean;
 }
@@ -64,6 +57,6 @@ export const clearOperation =
     fields: Draft<Request>,
     caller: Caller,
     func?: Replied<Caller, Reply>,
-    { once = true, errorBack }: ClearOptions = {},
+    { errorBack }: ClearOptions = {},
   ): void =>
-    operation(req, { onError: errorBack ? null : undefined })(fields, caller, func, once);
+    operation(req, { onError: errorBack ? null : undefined })(fields, caller, func);

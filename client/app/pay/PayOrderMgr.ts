@@ -55,7 +55,7 @@ export class PayOrderMgr extends BaseMgr {
     const func = (response: OrderResponse) => {
       if (PayOrderMgr.takeOrder(response)) callback.call(thisObj, response);
     };
-    ServiceHub.net.sendMsg({ req: OrderRequest, ...fields }, OrderResponse, { thisObj, func, once: true });
+    ServiceHub.net.sendMsg({ req: OrderRequest, ...fields }, OrderResponse, { thisObj, func });
   }
 
   /** False when nobody may pay for it. */

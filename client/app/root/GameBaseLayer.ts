@@ -105,7 +105,7 @@ export class GameBaseLayer extends View {
   sendCreateLvupTime(): void {
     const func = ({ createTime, upgradeTime }: ReferPlayerCreateUpgradeTimeResponse) =>
       Object.assign(GameData.gameData, { createTime, levelUpTime: upgradeTime });
-    const options = { thisObj: this, once: true, func };
+    const options = { thisObj: this, func };
     ServiceHub.net.sendMsg(ReferPlayerCreateUpgradeTimeRequest, ReferPlayerCreateUpgradeTimeResponse, options, false);
   }
 }

@@ -96,7 +96,7 @@ export class ActionMgr extends BaseMgr {
   private onGameStart(): void {
     // Another account may have played before.
     ActionMgr.ActionInfo = {};
-    if (getActState(ActType.TYPE_养成礼包)) ActionMgr.getActDevelopGiftPackageInfo(this, this.keepGrowthGifts, true);
+    if (getActState(ActType.TYPE_养成礼包)) ActionMgr.getActDevelopGiftPackageInfo(this, this.keepGrowthGifts);
   }
   private keepGrowthGifts(reply: ActDevelopGiftPackageInfoResponse): void {
     ActionMgr.ActionInfo[ActType.TYPE_养成礼包] = reply;

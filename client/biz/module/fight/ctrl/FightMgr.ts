@@ -84,7 +84,7 @@ export class FightMgr extends BaseMgr {
     caller: Caller,
     func: Replied<Caller, FormatSaveResponse>,
   ): void {
-    operation(FormatSaveRequest)(fields, caller, func, true);
+    operation(FormatSaveRequest)(fields, caller, func);
   }
   static readonly getHeroUnloadFormats = operation(HeroUnloadFormatsRequest);
   static readonly getFortDefeatFightExecute = executeOperation(FortDefeatChanllengeExecuteRequest);

@@ -5,7 +5,6 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 export function playRecord(owner: object, battleCode: string): void {
   ServiceHub.net.sendMsg({ req: BattlePlayRequest, battleCode }, BattlePlayResponse, {
     thisObj: owner,
-    once: true,
     func: ({ playback }) => ServiceHub.ui.showView('ReplayLayer', [playback!]),
   });
 }

@@ -15,8 +15,8 @@ import { clearOperation, executeOperation, operation, type Replied } from '../..
 /** A request that names a stage and nothing else. */
 const stageOperation =
   <Request extends CommandMessage & { id: number }, Reply extends CommandMessage>(req: RequestClass<Request, Reply>) =>
-  <Caller extends object>(id: number, caller: Caller, func?: Replied<Caller, Reply>, once?: boolean): void =>
-    operation(req)({ id } as Draft<Request>, caller, func, once);
+  <Caller extends object>(id: number, caller: Caller, func?: Replied<Caller, Reply>): void =>
+    operation(req)({ id } as Draft<Request>, caller, func);
 
 /** The requests of the daily dungeon, and the settlements of the two trials that are fought in series. */
 export const DungeonMgr = {

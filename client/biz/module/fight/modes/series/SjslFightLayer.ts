@@ -38,7 +38,7 @@ export class SjslFightLayer extends QlzdjFightLayer {
   /** The hub of the trials hears the reply: it brings the battles through `setFights`, or tells why there are none. */
   protected override sendExecuteRequest(newFight: BattleResponse): void {
     const req = InfiniteChanllengeExecuteRequest;
-    const refusals = { thisObj: this, once: true, func: () => {}, onError: () => this.ctrl.abort() };
+    const refusals = { thisObj: this, func: () => {}, onError: () => this.ctrl.abort() };
     ServiceHub.net.sendMsg({ req, ...executeFields(newFight) }, req.reply, refusals);
   }
 
