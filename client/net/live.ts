@@ -8,7 +8,7 @@ import { timers } from '../engine/time/timers';
 type Question<Request, Reply> = { req: RequestClass<Request, Reply> } & Draft<Request>;
 
 interface LiveOptions<Owner, Reply> {
-  /** Takes over a refusal, which is shown to the player otherwise. */
+  /** Takes over refusals. Without it the player reads those of what he asked for himself. */
   onError?: (this: Owner, reply: Reply) => unknown;
   /** False for what the player need not wait for. */
   wait?: boolean;
@@ -42,25 +42,28 @@ export function liveAny<Owner extends object, Request extends CommandMessage, Re
 ): () => void {
   let asked = 0;
   let isAwaited = wait;
+  let isWanted = true;
   const ask = () => {
     const turn = ++asked;
     const ifLast = (hear: typeof show) => (reply: Reply) => {
       if (turn === asked) hear.call(owner, reply);
     };
     const form = question();
-    const options = { thisObj: owner, func: ifLast(show), onError: onError && ifLast(onError), isQuestion: true };
+    const refused = onError ?? (isWanted ? undefined : () => {});
+    const options = { thisObj: owner, func: ifLast(show), onError: refused && ifLast(refused), isQuestion: true };
     if (form) ServiceHub.net.sendMsg<Request, Reply>(form, form.req.reply, options, isAwaited);
-    isAwaited = false;
+    isAwaited = isWanted = false;
   };
   // Once a frame at most, whatever has happened in it.
-  const askSoon = (waits: boolean) => {
+  const askSoon = (waits: boolean, wanted: boolean) => {
     isAwaited ||= waits;
+    isWanted ||= wanted;
     timers.callLater(owner, ask);
   };
   // After a lost line nothing can be tapped that has changed meanwhile.
-  SystemEvents.on(GameEvent.OUTDATED, owner, (isBack = false) => askSoon(isBack));
+  SystemEvents.on(GameEvent.OUTDATED, owner, (isBack = false) => askSoon(isBack, false));
   ask();
-  return () => askSoon(wait);
+  return () => askSoon(wait, true);
 }
 
 /** Says that a deed has changed what the views below show, as when a dialog closes with a choice. */

@@ -12,6 +12,7 @@ import { towerOf } from '../../../../server/rules/trial/towerFloor';
 import { testGame } from '../../../../tests/testGame';
 import { purchase } from '../../../../tests/testPurchase';
 import { getIsRed } from '../../../core/general/redPoints';
+import { outdate } from '../../../net/live';
 
 const PAGE = 'ActionXLJJLayer';
 const RUNG = `${PAGE} list_array[0]`;
@@ -52,7 +53,8 @@ it('pays the free part of a rung, and after the purchase what is left of each', 
   expect([paidKinds(), isLit(), page.list_array.array?.at(-1).id]).toEqual([3, false, 101]);
   climb(20);
   expect((await claim(102)).display).toHaveLength(4);
-  await game.closeRewards();
+  outdate();
+  await game.settle();
   await game.tap(`${RUNG} btn_go`);
   await game.view('XiuLianTaLayer');
 });

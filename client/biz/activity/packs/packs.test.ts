@@ -153,7 +153,7 @@ it('gives the free gift once a day, and leads to the shop', async () => {
   expect([...marks(), game.find<Button>('btn_mrlb_free')!.disabled]).toEqual([false, 0, true]);
   await expect(game.ask(GetDayGiftRequest)).rejects.toThrow(`${Result.ActHadGet}`);
   await game.leap('day');
-  await game.until(() => marks()[1]);
+  await game.until(() => marks()[1] && !game.find<Button>('btn_mrlb_free')!.disabled);
   await game.tap('ActMRLBLayer btn_mrlb_free');
   await game.closeRewards();
   await game.tap('ActMRLBLayer btn_mrlb_jxsd');
