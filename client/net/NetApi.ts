@@ -92,9 +92,11 @@ function hear<Reply extends CommandMessage>(
     console.trace('[通讯]解析数据为', { data: reply, cmd: cmd.toString(16).toUpperCase() });
     const { result } = reply as { result?: ResultInfo };
     const failed = Boolean(result?.number);
+    // Who asked a question deals with its refusal; the others need not tell it too.
+    const isForeign = requests.isQuestion() && !requests.isAsker(thisObj);
     if (failed && !requests.isQuestion()) SystemEvents.event(GameEvent.OUTDATED);
     if (failed && onError) return applyFunc(onError, thisObj, [reply, ...args]);
-    if (failed) NetApi.errHandler(result!);
+    if (failed && !isForeign) NetApi.errHandler(result!);
     if (!failed || onError === null) applyFunc(func, thisObj, [reply, ...args]);
   };
   register(response.proto, thisObj ?? NetApi, receive);

@@ -91,6 +91,7 @@ export const requests = {
     const request = unanswered.get(serial);
     if (request) Object.assign(request, { listener: CmdListener.getOne(cmd, target, callback), isQuestion });
   },
+  isAsker: (target?: object): boolean => heard?.listener?.getTarget() === target,
   /** Whether the reply that is being heard changes nothing, so that its refusal makes nothing on the screen untrue. */
   isQuestion: (): boolean => heard?.isQuestion ?? false,
   /** What was asked still counts, but the target no longer hears of it. */

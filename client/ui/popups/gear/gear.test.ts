@@ -77,6 +77,7 @@ test('equipment is off when the server says so, and another piece is chosen in i
   expect(net.asked()).toEqual([HeroEquipChangeRequest.of({ code: 'h1', equippos: 1, equipid: 0 })]);
   net.answer(HeroEquipChangeResponse, { result: { number: 5 } });
   expect(dialogs.top()).toBe(info);
+  views.step(300);
   views.tap(info.btn_left);
   net.answer(HeroEquipChangeResponse);
   expect(dialogs.top()).toBeUndefined();
