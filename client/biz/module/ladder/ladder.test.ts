@@ -102,6 +102,19 @@ test('without a try the challenge asks for the price and buys by itself; the but
   expect(game.text(`${LADDER} lab_points`)).toBe(`${held(game, RewardType.TYPE_天梯积分)}`);
 });
 
+test('the opponents stay as time passes, and only the refreshing brings others', async () => {
+  const game = await onTheLadder();
+  const places = () => [0, 1, 2, 3, 4].map((slot) => game.text(`${LADDER} slot_${slot} lab_place`));
+  const first = places();
+  await game.tap(`${LADDER} slot_1`);
+  await game.leap('day');
+  await game.pass(3000);
+  expect([places(), game.find('TianTiPlayerLayer') !== undefined]).toEqual([first, true]);
+  await game.tap('TianTiPlayerLayer close');
+  await game.tap(`${LADDER} btn_refresh`);
+  expect(places()).not.toEqual(first);
+});
+
 test('refreshing pauses for three seconds; a closed ladder tells when it opens, and then does', async () => {
   const game = await onTheLadder();
   const asked = game.sent(StairwayUIRequest).length;

@@ -35,6 +35,7 @@ const BUTTON_X = { left: 170, alone: 300 };
 @gameview('XiuLianTaDetailLayer')
 export class XiuLianTaDetailLayer extends UI_xiuliantaxiangqing {
   private readonly floor: FloorRow;
+  private readonly sweeps: boolean;
 
   constructor([floor, state, mode = DetailMode.CHALLENGE]: readonly [FloorRow, state?: TowerState, mode?: number]) {
     super();
@@ -48,7 +49,14 @@ export class XiuLianTaDetailLayer extends UI_xiuliantaxiangqing {
     btnAddClick(this.btn_fight, this, this.challenge);
     btnAddClick(this.btn_quick, this, this.challengeQuickly);
 
-    const sweeps = mode === DetailMode.SWEEP;
+    this.sweeps = mode === DetailMode.SWEEP;
+    this.showState(state);
+    live(this, TowerFloorRequest, this.showRecords, () => ({ floor: floor.id }));
+  }
+
+  /** The tower has learnt a new one. */
+  showState(state?: TowerState): void {
+    const { sweeps } = this;
     const quick = !sweeps && Boolean(state?.quick && GameConfig.needSanxiao);
     this.btn_fight.x = sweeps || quick ? BUTTON_X.left : BUTTON_X.alone;
     this.btn_quick.visible = quick;
@@ -56,7 +64,6 @@ export class XiuLianTaDetailLayer extends UI_xiuliantaxiangqing {
     this.lab_tip.visible = !sweeps;
     this.lab_tip.text = quick ? UIText.TEXT_XIULIANTA_DETAIL_TIP : UIText.TEXT_XIULIANTA_DETAIL_TIP2;
     if (sweeps && state) this.showSweep(state);
-    live(this, TowerFloorRequest, this.showRecords, () => ({ floor: floor.id }));
   }
 
   private showSweep({ times, buytimes, buycost }: TowerState): void {

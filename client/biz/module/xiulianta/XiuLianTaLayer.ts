@@ -128,6 +128,7 @@ export class XiuLianTaLayer extends UI_xiulianta {
     this.list_top.array = state.top;
     this.showRankButton();
     this.showCounters(state);
+    layerIsInStage(UIName.UI_Name_XiuLianTaDetail)?.showState(state);
     if (!layerIsInStage(UIName.UI_Name_XiuLianTaFight)) this.resumeFight();
   }
   private onTask({ currentLv, nextReceivedLv, allReceived }: TowerTaskResponse): void {

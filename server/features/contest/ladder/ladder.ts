@@ -23,7 +23,7 @@ import { daily, weekly } from '../../../game/time/periods';
 import { tries } from '../../../rules/battle/tries';
 import { arenaRank, noteRank, seasonOf } from '../../../rules/contest/arena/arena';
 import { checkLadderLevel, ladderBoard, ladderRuns, ladderWeek } from '../../../rules/contest/ladder';
-import { placeEntry } from '../../../rules/contest/places';
+import { type Holder, placeEntry } from '../../../rules/contest/places';
 import { fightRecords } from '../../../rules/contest/records';
 import { contestant, rankedPlayer, rankedWithHeroes } from '../../../rules/player/cards';
 import { isOpen } from '../../../rules/player/functions';
@@ -57,17 +57,25 @@ function checkTakesPart(player: Player): void {
   if (!isQualified(arenaRank(player))) refuse(Result.StairwayArenaRankNotFit);
 }
 
-answer(StairwayUIRequest, ({ player, turn }) => {
+/** Who only looks again finds the same, unless one of them was challenged or the player has moved among them. */
+function opponentsOf(player: Player, keep: boolean): readonly Holder[] {
+  const { turn, code } = player;
+  const offer = offerOf(player);
+  const isWhole = offer.ranks.length === OPPONENTS && !offer.ranks.includes(ladderBoard.rankOf(turn, code));
+  const opponents = keep && isWhole ? ladderBoard.holders(turn, offer.ranks) : ladderBoard.offer(player, OPPONENTS);
+  offer.ranks = opponents.map(({ rank }) => rank);
+  return opponents;
+}
+
+answer(StairwayUIRequest, ({ req: { keep }, player, turn }) => {
   checkLadderLevel(player);
   const inArena = arenaRank(player);
   if (inArena !== seasonOf(player).rank) noteRank(player, inArena);
   const open = ladderRuns(turn);
-  const opponents = open ? ladderBoard.offer(player, OPPONENTS) : [];
-  offerOf(player).ranks = opponents.map(({ rank }) => rank);
   return {
     open,
     updateTime: open ? ladderWeek.now(turn).end : ladderWeek.next(turn, 'open'),
-    show: opponents.map((holder) => placeEntry(turn, holder)),
+    show: open ? opponentsOf(player, keep).map((holder) => placeEntry(turn, holder)) : [],
     rank: ladderBoard.rankOf(turn, player.code),
     ...triesLeft(player),
     dayEnd: turn.period(daily).end,

@@ -18,11 +18,14 @@ import { UI_tianti_duishou } from './TianTiPlayerLayer.page';
 /** An opponent's line-up, before the challenge. */
 @gameview('TianTiPlayerLayer')
 export class TianTiPlayerLayer extends UI_tianti_duishou {
+  readonly rank: number;
+
   constructor([entry]: readonly [entry: Pick<RankEntry, 'rank'>]) {
     super();
+    this.rank = entry.rank;
     showRewards(this.list_heroes, []);
     btnAddClick(this.btn_fight, this, () => layerIsInStage(UIName.UI_Name_TianTi)?.goFight(entry));
-    live(this, StairwayPlayerInfoRequest, this.showOpponent, () => ({ rank: entry.rank }));
+    live(this, StairwayPlayerInfoRequest, this.showOpponent, () => ({ rank: this.rank }));
   }
 
   private showOpponent({ rank, playerInfo: player }: StairwayPlayerInfoResponse): void {

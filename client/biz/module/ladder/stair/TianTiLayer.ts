@@ -47,6 +47,8 @@ function priceOfTry({ buytimes }: Tries): number {
 export class TianTiLayer extends UI_tianti {
   private readonly ask: () => void;
   private ladder: StairwayUIResponse | undefined;
+  /** Until the player wants others. */
+  private keepsOpponents = false;
 
   constructor() {
     super();
@@ -68,7 +70,7 @@ export class TianTiLayer extends UI_tianti {
     );
     // A tap on its fight button reaches the slot too.
     for (const [index, slot] of this.box_slots.children.entries()) onTap(slot, this, this.lookAt, [index]);
-    this.ask = live(this, StairwayUIRequest, this.onLadder);
+    this.ask = live(this, StairwayUIRequest, this.onLadder, () => ({ keep: this.keepsOpponents }));
   }
 
   goFight({ rank }: Pick<RankEntry, 'rank'>): void {
@@ -77,9 +79,13 @@ export class TianTiLayer extends UI_tianti {
 
   private onLadder(ladder: StairwayUIResponse): void {
     this.ladder = ladder;
+    this.keepsOpponents = true;
     this.lab_rank.text = ladder.rank > 0 ? `${ladder.rank}` : UIText.TEXT_TIANTI_REWARD_LAB_4;
     this.takeTries(ladder);
     for (const [index, slot] of this.box_slots.children.entries()) showSlot(slot, index, ladder);
+    // Who is not on the stair any more cannot be challenged.
+    const opponent = layerIsInStage(UIName.UI_Name_TianTiPlayer);
+    if (opponent && !ladder.show.some(({ rank }) => rank === opponent.rank)) opponent.close();
   }
 
   private takeTries({ times, buytimes }: Tries): void {
@@ -107,6 +113,7 @@ export class TianTiLayer extends UI_tianti {
   private refreshOpponents(): void {
     if (!this.running()) return;
     restButton(this, this.btn_refresh, UIText.TEXT_TIANTI_LAB_10);
+    this.keepsOpponents = false;
     this.ask();
   }
 
