@@ -38,7 +38,7 @@ interface OrderFields {
 const QUERY_INTERVAL = 2000;
 const MAX_QUERY_TIMES = 4;
 /** Whoever closes the payment of a channel may never be told of. Goods that come later are shown all the same. */
-const PATIENCE = 60_000;
+const PATIENCE = 20_000;
 
 const FOREIGN = '订单不属于当前角色，未发起支付';
 const UNKNOWN_END = '暂未收到支付结果，到账后会自动发放';
