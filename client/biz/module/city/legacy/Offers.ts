@@ -60,10 +60,12 @@ function showTime(button: Node, seconds: number): Label {
 /** The buttons of the earlier city that count down. */
 export class Offers {
   private readonly city: CityLayer;
+  /** What was left of each a second ago. */
+  private readonly before = { YCLBTime: 0, DJLBTime: 0, GYXSTime: 0, onLineTime: 0 };
 
   constructor(city: CityLayer) {
     this.city = city;
-    CityActTimers.YCLBTime = CityActTimers.onLineTime = 0;
+    CityActTimers.forget();
     timers.loop(1000, city, () => this.tick());
     timers.loop(DOT_MS, city, () => city.btn_online.visible && SendMessage(new WeiXinOnlineDotRequest(), false));
   }
@@ -94,15 +96,18 @@ export class Offers {
   private tick(): void {
     const { city } = this;
     for (const { name, left, Ask } of GIFTS) {
-      if (!city[name].visible || CityActTimers[left] <= 0) continue;
-      showTime(city[name], --CityActTimers[left]);
+      if (!this.isRunning(left) || !city[name].visible) continue;
+      showTime(city[name], CityActTimers[left]);
       if (CityActTimers[left] === 0) SendMessage(new Ask());
     }
-    if (city.btn_online.visible && CityActTimers.onLineTime > 0) {
-      CityActTimers.onLineTime--;
-      this.showShare();
-    }
+    if (this.isRunning('onLineTime') && city.btn_online.visible) this.showShare();
     this.showMidnight();
+  }
+  /** Also in the second in which it ends. */
+  private isRunning(left: keyof Offers['before']): boolean {
+    const before = this.before[left];
+    this.before[left] = CityActTimers[left];
+    return Math.max(before, CityActTimers[left]) > 0;
   }
   private showMidnight(): void {
     if (!this.city.btn_xslb.visible) return;

@@ -18,10 +18,11 @@ interface TimedCity {
   updateRedPoint(): void;
 }
 
-const secondsLeft = (offers: readonly Offer[]) => {
-  const latest = Math.max(0, ...offers.map(({ endtime }) => endtime));
-  return Math.max(0, Math.floor((latest - getTimeNow()) / 1000));
-};
+/** By the server's clock, which runs on while the game stands still. */
+const ends = { yclb: 0, djlb: 0, gyxs: 0, share: 0 };
+
+const secondsTo = (end: number) => Math.max(0, Math.floor((end - getTimeNow()) / 1000));
+const lastEnd = (offers: readonly Offer[]) => Math.max(0, ...offers.map(({ endtime }) => endtime));
 
 function hideWhenOver(seconds: number, button: 'btn_yclb' | 'btn_djlb' | 'btn_gyxs', city?: TimedCity): void {
   if (!city || seconds > 0) return;
@@ -31,26 +32,38 @@ function hideWhenOver(seconds: number, button: 'btn_yclb' | 'btn_djlb' | 'btn_gy
 
 /** How many seconds are left of the offers that have buttons in the city, as the server last told. */
 export const CityActTimers = {
-  YCLBTime: 0,
-  DJLBTime: 0,
-  GYXSTime: 0,
-  onLineTime: 0,
+  get YCLBTime(): number {
+    return secondsTo(ends.yclb);
+  },
+  get DJLBTime(): number {
+    return secondsTo(ends.djlb);
+  },
+  get GYXSTime(): number {
+    return secondsTo(ends.gyxs);
+  },
+  get onLineTime(): number {
+    return secondsTo(ends.share);
+  },
+  /** Another player comes. */
+  forget(): void {
+    ends.yclb = ends.djlb = ends.gyxs = ends.share = 0;
+  },
 
   FlushYCLB(offers: readonly Offer[], city?: TimedCity): void {
-    CityActTimers.YCLBTime = secondsLeft(offers);
+    ends.yclb = lastEnd(offers);
     hideWhenOver(CityActTimers.YCLBTime, 'btn_yclb', city);
   },
   FlushDJLB(offers: readonly Offer[], city?: TimedCity): void {
-    CityActTimers.DJLBTime = secondsLeft(offers);
+    ends.djlb = lastEnd(offers);
     hideWhenOver(CityActTimers.DJLBTime, 'btn_djlb', city);
   },
   FlushGYXS(offers: readonly Offer[], city?: TimedCity): void {
-    CityActTimers.GYXSTime = secondsLeft(offers);
+    ends.gyxs = lastEnd(offers);
     hideWhenOver(CityActTimers.GYXSTime, 'btn_gyxs', city);
   },
   /** The time until the next reward for sharing can be drawn. */
   FlushZXFX({ nextdrawtime }: Pick<WeiXinOnlineInfoResponse, 'nextdrawtime'>, city?: TimedCity): void {
-    CityActTimers.onLineTime = Math.floor(nextdrawtime / 1000);
+    ends.share = getTimeNow() + nextdrawtime;
     city?.ShowShareTime();
     city?.updateRedPoint();
   },
