@@ -244,10 +244,12 @@ export class WebManager {
     }
   }
 
-  /** A request that nobody answers tells of a dead line; if the next line is no better, it is the request's fault. */
+  /** A request of the player that nobody answers tells of a dead line; if the next line is no better, it is the request's fault. */
   private watch(): void {
     if (this.isReturning) return;
-    const silent = requests.all().find(({ since }) => stage.now - since > LONGEST_SILENCE);
+    const silent = requests
+      .all()
+      .find(({ since, waits, tap }) => (waits || tap) && stage.now - since > LONGEST_SILENCE);
     if (!silent) return;
     if (silent.wasRepeated) requests.forget([silent]);
     else {
