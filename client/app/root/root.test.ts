@@ -70,12 +70,13 @@ beforeEach(() => {
   for (const name of ['LoginLayer', 'GameLayer', 'GameStartLayer', 'FightValueLayer']) topView(name);
   ServiceHub.sdk = SdkModule.genSDK({ name: 'kroqa' });
   ServiceHub.player = { info: new PlayerProfile() };
+  root = GameData.gameBaseLayer = new GameBaseLayer();
+  views.stage.addChild(root);
+  // In place of the service, which is made with the root if its script is there.
   ServiceHub.fight = {
     rmFightInfo: (type: number) => log.push(`battle ${type} ends`),
     setFightInfo: (type: number) => log.push(`battle ${type} waits`),
   } as never;
-  root = GameData.gameBaseLayer = new GameBaseLayer();
-  views.stage.addChild(root);
   return () => {
     vi.restoreAllMocks();
   };

@@ -128,7 +128,7 @@ test('one key offers as many steps as rules and purse allow', async () => {
   expect(steps(UP, {})).toBe(2);
   await game.pass(100);
   // What was bought above the open screen counts at once.
-  expect(game.text(`${VIEW} list_cost[1] lab_cost`)).toBe('11999/2000');
+  expect(game.text(`${VIEW} list_cost[1] lab_cost`)).toBe('1.1万/2000');
 });
 
 test('the server stops at each limit, and a refusal is told once and closes the pop-up that can raise nothing any more', async () => {
