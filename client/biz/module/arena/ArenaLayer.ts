@@ -136,6 +136,8 @@ export class ArenaLayer extends UI_jingjichang {
 
   private onInfo(info: ArenaChanllengeUIResponse): void {
     const isFirst = !this.info;
+    // The server learns what the player has chosen with the next fight.
+    if (this.info) info.skip = this.info.skip;
     this.info = info;
     this.showChallenge();
     if (this.panel_reward.visible) this.showBands();

@@ -43,10 +43,11 @@ export function showChampion(view: Champion, entry: DamageEntry | undefined): vo
   const player = entry?.playerInfo;
   view.img_headFirst.parent!.visible = Boolean(player);
   view.img_vacant.visible = view.lab_vacant.visible = !player;
+  view.sk_champion.visible = Boolean(player);
+  view.lab_nameFirst.text = player?.nickname ?? '';
   if (!player) return;
   showAvatar(view.sk_champion, player.avatar);
   showHead(view, player, 'First');
-  view.lab_nameFirst.text = player.nickname;
 }
 
 /** The victory screen for a blow that was repeated without a battle. */

@@ -48,7 +48,7 @@ export class TianTiLayer extends UI_tianti {
   private readonly ask: () => void;
   private ladder: StairwayUIResponse | undefined;
   /** Until the player wants others. */
-  private keepsOpponents = false;
+  private keepsOpponents = true;
 
   constructor() {
     super();
