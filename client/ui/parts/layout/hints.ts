@@ -22,7 +22,7 @@ export const closeHint = <const N extends string>(name: N, props: Props<PlateLab
     fontSize: 22,
     text: '点击任意位置关闭',
     centerX: 0,
-    plate: Kit.glass_line,
+    plate: Kit.glass,
     ...props,
   });
 

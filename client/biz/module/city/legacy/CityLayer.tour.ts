@@ -6,7 +6,14 @@ import { tour } from '../../../../ui/view/tour';
 import { CityLayer } from './CityLayer';
 import { showGameBox } from './gameBox';
 
-const ICON = 'res/ui/chaozhishouchong_bg.png';
+/** Icons lie on the web; here the game's own pictures stand in. */
+const GAMES = [
+  ['山海奇谭', 'fenxiang_bg'],
+  ['一剑江湖', 'chaozhishouchong_bg'],
+  ['小小农庄', 'yuejijin_bg'],
+  ['消消乐园', 'baichou_bg'],
+  ['三国棋局', 'saodang_tu'],
+] as const;
 
 /** It takes the place of the main city, and is scrolled so far. */
 const stroll = (across: number, down: number) => () => {
@@ -27,13 +34,12 @@ export default tour<CityLayer>({
     south: { account: 'new', open: stroll(320, 144) },
     games: {
       async act(city, hand) {
-        // Icons lie on the web; here one of the game's own pictures stands in.
-        await loader.load(ICON);
-        const icon = new URL(loader.url(picturePages([ICON])[0]!), location.href).href;
-        showGameBox(
-          city,
-          ['山海奇谭', '一剑江湖', '小小农庄', '消消乐园', '三国棋局'].map((title) => ({ title, icon }) as BoxGame),
-        );
+        const games = GAMES.map(async ([title, picture]) => {
+          const file = `res/ui/${picture}.png`;
+          await loader.load(file);
+          return { title, icon: new URL(loader.url(picturePages([file])[0]!), location.href).href } as BoxGame;
+        });
+        showGameBox(city, await Promise.all(games));
         await hand.tap(city.btn_box);
       },
     },

@@ -37,7 +37,7 @@ export const UI_shangpu = DialogPage(
     pageTab('btn_base', 'lab_info1', UIText.TEXT_SHOP_INFO1, 26),
     pageTab('btn_battle', 'lab_info2', UIText.TEXT_SHOP_INFO2, 302),
     img('', { ...Kit.sheet, x: 24, y: 108, width: 552, height: 84 }),
-    list('list_type', { x: 30, y: 116, width: 540, height: 52, direction: 'horizontal' }, tab(108, 52, 22)),
+    list('list_type', { x: 30, y: 116, width: 540, height: 52, direction: 'horizontal' }, tab(108, 52, 20)),
     arrowLeft('btn_left', { x: -12, y: 110, mouseEnabled: false, visible: false }),
     arrowRight('btn_right', { x: 548, y: 110, mouseEnabled: false, visible: false }),
     cabinet('img_list', SHELVES, goodsList('list_shop', { top: 40 })),

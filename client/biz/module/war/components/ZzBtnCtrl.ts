@@ -100,7 +100,7 @@ export class ZzBtnCtrl extends Script {
     const cleared = clearedStages();
     const rewards = CfgTables.getTable(Res.Json.JSON_levelreward).getArray();
     const next = rewards.find(({ condition }) => condition > cleared);
-    this.lblRewardCount.visible = this.lblRewardTip.visible = next !== undefined;
+    this.lblRewardTip.parent!.visible = next !== undefined;
     if (next) this.lblRewardCount.text = `${next.condition - cleared}`;
     this.lblRewardTip.text = UIText.TEXT_GUAJI_LAB_3;
     // A new band holds more.

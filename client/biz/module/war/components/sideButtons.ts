@@ -88,8 +88,12 @@ export const sideButtons = () =>
       'btnLvlReward',
       { name: 'btn_lvlreward', x: 544, y: SECOND_ROW },
       // The two read as one sentence.
-      lab('lblRewardCount', { ...SMALL, fontSize: 15, right: 74, y: 94 }),
-      lab('lblRewardTip', { ...SMALL, fontSize: 15, color: GREEN, right: -3, y: 94 }),
+      img(
+        '',
+        { ...Kit.name_plate, width: 104, height: 26, right: -8, y: 91 },
+        lab('lblRewardCount', { ...SMALL, fontSize: 14, right: 77, centerY: 0 }),
+        lab('lblRewardTip', { ...SMALL, fontSize: 14, color: GREEN, right: 6, centerY: 0 }),
+      ),
     ),
   );
 
