@@ -174,7 +174,7 @@ test.for([
   const game = await atStage(account, mapId);
   await game.tap('NewWarLayer btnFight');
   expect([tab().lblFight.text, game.toasts, tab().btnFight.gray]).toEqual([text, [text], gray]);
-  expect([layerIsInStage('BuZhenLayer'), tab().lblRewardTip.visible]).toEqual([undefined, mapId <= LAST_STAGE]);
+  expect([layerIsInStage('BuZhenLayer'), tab().lblRewardTip.parent!.visible]).toEqual([undefined, mapId <= LAST_STAGE]);
 });
 
 test('a new level opens the stage and the side buttons while the tab is shown', async () => {
