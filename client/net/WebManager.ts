@@ -24,7 +24,7 @@ import { timers } from '../engine/time/timers';
 import { commandParse } from './commandParse';
 import { unwrap, wrap } from './envelope';
 import { Freshness } from './Freshness';
-import { requests } from './requests';
+import { type Request, requests } from './requests';
 
 /** The states of a connection; from 0 on those of the platform's socket. */
 export const STATE_NONE = -1;
@@ -34,6 +34,9 @@ export const STATE_CLOSED = 3;
 
 /** A line that says nothing for so long is taken for dead, though its socket still stands. */
 const LONGEST_SILENCE = 10 * SECOND;
+/** On a line that is alive a reply comes sooner. */
+const LONGEST_REPLY = 5 * SECOND;
+const MOST_REPEATS = 3;
 /** What a new socket may take until the player is back in the game. */
 const LONGEST_TRY = 8 * SECOND;
 /** The pause before the second try; each further one is twice as long. */
@@ -68,6 +71,7 @@ export class WebManager {
   private pause = 0;
   /** When the heartbeat was sent that has no answer yet. */
   private heartbeat = 0;
+  private lastHeard = 0;
 
   constructor(url: string) {
     this.url = url;
@@ -238,24 +242,29 @@ export class WebManager {
     timers.clear(this, this.giveUp);
     timers.clear(this, this.tryAgain);
     if (!requests.areNumbered) requests.forget();
-    for (const request of requests.all()) {
-      request.since = stage.now;
-      this.queue(request.cmd, request.bytes, request.serial);
-    }
+    for (const request of requests.all()) this.send(request);
   }
 
-  /** A request of the player that nobody answers tells of a dead line; if the next line is no better, it is the request's fault. */
+  /** Looks after what the player asked for: a line that says nothing at all is dead, on any other one reply was lost. */
   private watch(): void {
     if (this.isReturning) return;
-    const silent = requests
+    const late = requests
       .all()
-      .find(({ since, waits, tap }) => (waits || tap) && stage.now - since > LONGEST_SILENCE);
-    if (!silent) return;
-    if (silent.wasRepeated) requests.forget([silent]);
-    else {
-      silent.wasRepeated = true;
-      this.comeBack();
-    }
+      .filter(
+        ({ since, waits, tap }) =>
+          (waits || tap) && stage.now - since > (this.lastHeard > since ? LONGEST_REPLY : LONGEST_SILENCE),
+      );
+    if (late.some(({ since }) => this.lastHeard <= since)) this.comeBack();
+    else for (const request of late) this.repeat(request);
+  }
+  /** The server does nothing twice. What it never answers is given up. */
+  private repeat(request: Request): void {
+    if (++request.repeats > MOST_REPEATS) requests.forget([request]);
+    else this.send(request);
+  }
+  private send(request: Request): void {
+    request.since = stage.now;
+    this.queue(request.cmd, request.bytes, request.serial);
   }
 
   private onOpen(): void {
@@ -276,6 +285,7 @@ export class WebManager {
       return;
     }
     const { proto, data, serial } = arrival;
+    this.lastHeard = stage.now;
     const { isReturning } = this;
     if (isReturning) this.onReturn(proto, data);
     commandParse.parseMsg(proto, data, serial);

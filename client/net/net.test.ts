@@ -114,6 +114,7 @@ describe('sending', () => {
   test('a second tap does nothing until the first is answered; the same from another place may be meant', () => {
     const tap = (button: object) => {
       stage.touches.tapped = button as Node;
+      stage.touches.clicks++;
       SendMessage(PackageRequest.of({ type: 1 }));
       stage.touches.tapped = null;
     };
@@ -223,9 +224,12 @@ describe('a lost connection', () => {
     SendMessage(new PlayerInfoRequest());
     expect([socketsIn(9000), socketsIn(2000)]).toEqual([2, 3]);
     comeBack();
-    expect(sent()).toContain(Command.PlayerInfoRequest);
-    // The next line is no better, so it is not the line.
-    expect(socketsIn(11_000)).toBe(3);
+    // This line answers others, so only one reply was lost.
+    socketsIn(1000);
+    TestSocket.last.receive(new HeartbeatResponse());
+    expect(socketsIn(6000)).toBe(3);
+    pump();
+    expect(sent().filter((cmd) => cmd === Command.PlayerInfoRequest)).toHaveLength(2);
   });
 
   test('a server that does not number its replies is sent nothing twice', () => {

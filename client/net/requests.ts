@@ -18,11 +18,12 @@ export interface Request {
   readonly bytes: Uint8Array;
   /** What the player tapped for it; nothing if it came by itself. */
   readonly tap: object | null;
+  readonly click: number;
   /** He waits for the reply and can tap nothing. */
   readonly waits: boolean;
   /** When it was made, or sent again. */
   since: number;
-  wasRepeated: boolean;
+  repeats: number;
   /** Who hears the reply, apart from those who listen for all of its kind. */
   listener: CmdListener | null;
   isQuestion: boolean;
@@ -42,16 +43,18 @@ export const requests = {
   areNumbered: false,
 
   /**
-   * Numbers a request. Nothing for one that the same tap has sent already: until the reply comes, tapping again is
-   * impatience. What else looks the same may be meant.
+   * Numbers a request. Nothing for one that an earlier tap on the same thing has sent already: until the reply comes,
+   * tapping again is impatience. What else looks the same may be meant.
    */
   begin(cmd: number, message: CommandMessage, waits: boolean): Request | undefined {
     const reply = (commandClass(cmd) as RequestClass | undefined)?.reply.proto ?? 0;
-    const tap = stage.touches.tapped ?? heard?.tap ?? null;
+    const { tapped, clicks } = stage.touches;
+    const [tap, click] = tapped || !heard ? [tapped, clicks] : [heard.tap, heard.click];
     // Above those of an earlier page, which the server may still remember.
     const serial = Math.max(last + 1, Math.floor(stage.now * 1000));
     const bytes = (message.constructor as MessageClass<CommandMessage>).encode(message);
-    const isUnderWay = (one: Request) => one.tap === tap && one.cmd === cmd && isSame(one.bytes, bytes);
+    const isUnderWay = (one: Request) =>
+      one.tap === tap && one.click !== click && one.cmd === cmd && isSame(one.bytes, bytes);
     if (tap && requests.all().some(isUnderWay)) return undefined;
     last = serial;
     const request = {
@@ -60,9 +63,10 @@ export const requests = {
       reply,
       bytes,
       tap,
+      click,
       waits,
       since: stage.now,
-      wasRepeated: false,
+      repeats: 0,
       listener: null,
       isQuestion: false,
     };

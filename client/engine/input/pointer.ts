@@ -67,8 +67,9 @@ export class Pointer {
   private _time = 0;
   /** Told of every click before its listeners run, since a close button is gone after them. */
   onClick: (node: Node, heard: boolean) => void = () => {};
-  /** The node whose click is being heard. */
+  /** The node whose click is being heard, and which click of all it is. */
   tapped: Node | null = null;
+  clicks = 0;
 
   constructor(root: Node) {
     this._root = root;
@@ -107,6 +108,7 @@ export class Pointer {
     this._send('up', path);
     if (captor || path[0] !== pressed || pressed.disabled) return;
     this.tapped = pressed;
+    this.clicks++;
     call('click', pressed, this.onClick, [pressed, pressed.hearsClicks]);
     this._send('click', path);
     this.tapped = null;

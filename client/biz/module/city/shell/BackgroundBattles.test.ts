@@ -56,7 +56,7 @@ test.for([
   expect(showView.mock.calls).toMatchObject([[{ name, args: [{ floor }] }]]);
 });
 
-test('a clear without a reply is sent again over a new line, and its outcome is shown', async () => {
+test('a clear without a reply is sent again, and its outcome is shown', async () => {
   const game = await testGame('middle');
   await leftBattle(game);
   await game.leap(300_000);
@@ -65,9 +65,7 @@ test('a clear without a reply is sent again over a new line, and its outcome is 
   await game.until(() => game.sent(Clear).length === 1);
   await game.pass(1000);
   game.server.game.mischief.stop();
-  await game.pass(8000);
-  expect(game.sent(Clear)).toHaveLength(1);
-  await game.until(() => !isOpen(TOWER), 5000);
+  await game.until(() => !isOpen(TOWER), 15_000);
   expect([showView.mock.calls.length, game.toasts]).toEqual([1, []]);
 });
 
