@@ -110,7 +110,7 @@ answer(PlainsArenaFormatUIRequest, ({ player }) => {
 answer(PlainsArenaFormatRequest, ({ req: { format }, player }) => {
   checkPlains(player);
   savePlainsFormats(player, format);
-  return {};
+  return { heros: heroRecords(player) };
 });
 
 function lineupOf(turn: Turn, code: string, count: number) {

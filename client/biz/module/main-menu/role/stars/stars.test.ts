@@ -5,6 +5,7 @@ import { RewardType } from '../../../../../../protocol/enums/reward';
 import { FormatType } from '../../../../../../protocol/kinds';
 import { type HeroRecord, HeroStarUpRequest, HerosRequest } from '../../../../../../protocol/messages';
 import { addHero, emptyFormat } from '../../../../../../server/rules/hero/heroes';
+import { plainsTeamsOf } from '../../../../../../server/rules/hero/standing';
 import { type TestGame, testGame } from '../../../../../../tests/testGame';
 import { HeroSelectMode } from '../../../../../core/enums/popups';
 import { AltarTab, RoleTab } from '../../../../../core/enums/tabs';
@@ -222,6 +223,24 @@ describe('the picker of materials', () => {
       await game.pass(500);
     }
     await game.seeNoMore('BuZhenLayer');
+    await tapHero(game, 0);
+    expect(game.text(`${PICKER} lab_select`)).toBe('已选择:1/2');
+  });
+
+  it('hears of it also when the hero was the last of a team of the Central Plains', async () => {
+    const game = await testGame('rich');
+    const code = game.onServer((player) => {
+      const hero = addHero(player, GUAN);
+      plainsTeamsOf(player).formats = [{ ...emptyFormat(), FU: hero.code }];
+      return hero.code;
+    });
+    const anybody = { ...humans, conditiontype: StarCostType.ANY_HERO };
+    await game.open(PICKER, [anybody, {}, 0, (await rosterOf(game)).filter((hero) => hero.code === code)]);
+    await tapHero(game, 0);
+    await game.tap('PromptBoardLayer btn_ok');
+    await game.tap('RoleUnloadFailLayer list_format[0] btn_go');
+    for (const button of ['btn_auto', 'btn_save']) await game.tap(`ZyltBuZhenLayer ${button}`);
+    await game.seeNoMore('ZyltBuZhenLayer');
     await tapHero(game, 0);
     expect(game.text(`${PICKER} lab_select`)).toBe('已选择:1/2');
   });

@@ -5,6 +5,7 @@ import {
   FormatSaveResponse,
   type HeroRecord,
   type HeroUnloadFormatsResponse,
+  PlainsArenaFormatResponse,
 } from '../../../../../../../protocol/messages';
 import { campOf, lineOf } from '../../../../../../core/general/heroes/heroes';
 import { layerIsInStage } from '../../../../../../core/general/layerIsInStage';
@@ -65,6 +66,7 @@ export class StarUpSelectLayer extends UI_shengxingxuanzhong {
     const confirm = raised ? this.handToHero : this.handToAltar;
     btnAddClickWithName(this.btn_select, this, confirm, UIText.TEXT_STARUP_INFO1, [index]);
     ServiceHub.net.listenResponse(FormatSaveResponse, { thisObj: this, func: this.onFormatSave });
+    ServiceHub.net.listenResponse(PlainsArenaFormatResponse, { thisObj: this, func: this.onFormatSave });
   }
 
   private redraw(): void {
@@ -117,11 +119,8 @@ export class StarUpSelectLayer extends UI_shengxingxuanzhong {
     }
     this.redraw();
   }
-  private onFormatSave({ type, heros }: FormatSaveResponse): void {
-    for (const hero of this.heroes.filter(({ formats }) => formats.includes(type))) {
-      const saved = heros.find(({ code }) => code === hero.code);
-      hero.formats = saved?.formats ?? hero.formats.filter((kind) => kind !== type);
-    }
+  private onFormatSave({ heros }: { heros: readonly HeroRecord[] }): void {
+    for (const hero of this.heroes) hero.formats = heros.find(({ code }) => code === hero.code)?.formats ?? [];
     this.redraw();
   }
 
