@@ -34,7 +34,7 @@ const rankEntry = (scoreTitle: string) =>
     lab('lab_power', { ...Words.note, x: 224, y: 58 }),
     lab('lab_server', { ...Words.note, x: 320, y: 58 }),
     lab('lab_scoreTitle', { ...Words.note, text: scoreTitle, x: 392, y: 18, width: 144, align: 'center' }),
-    lab('lab_score', { ...Words.score, fontSize: 30, x: 392, y: 46, width: 144, align: 'center' }),
+    lab('lab_score', { ...Words.score, fontSize: 30, x: 392, y: scoreTitle ? 46 : 34, width: 144, align: 'center' }),
   ] as const;
 
 /** The template of a ranking's list: place, head, name, power, and a score under its title. More stands from x 392 on. */
