@@ -2,23 +2,26 @@ import { UIText } from '../../core/text/UIText';
 import { img, lab } from '../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../engine/pages/page';
 import { emptyHint } from '../../ui/parts/layout/hints';
-import { panel } from '../../ui/parts/layout/panel';
+import { headScene, panel } from '../../ui/parts/layout/panel';
 import { Words } from '../../ui/parts/Words';
 import { Kit } from '../../ui/tables/Kit';
 import { UISkin } from '../../ui/tables/UISkin';
 
 const LEFT = 176;
 const RIGHT = 364;
+/** The lists, below the scene. */
+const [TOP, HEIGHT] = [168, 598];
 
 export const UI_xuanfuwuqi = DialogPage(
   'view/login/UI_xuanfuwuqi',
   {},
   panel(
     UIText.TEXT_SELECT_SERVER_TITLE,
-    { height: 860 },
+    { height: 850 },
+    headScene('servers'),
     list(
       'list_group',
-      { x: 24, y: 56, width: LEFT, height: 716, repeatX: 1 },
+      { x: 24, y: TOP, width: LEFT, height: HEIGHT, repeatX: 1 },
       cell(
         { width: LEFT, height: 84 },
         img(
@@ -28,10 +31,10 @@ export const UI_xuanfuwuqi = DialogPage(
         ),
       ),
     ),
-    img('', { ...Kit.field, x: 208, y: 56, width: RIGHT + 4, height: 716 }),
+    img('', { ...Kit.field, x: 208, y: TOP, width: RIGHT + 4, height: HEIGHT }),
     list(
       'list_server',
-      { x: 210, y: 58, width: RIGHT, height: 712, repeatX: 1 },
+      { x: 210, y: TOP + 2, width: RIGHT, height: HEIGHT - 4, repeatX: 1 },
       cell(
         { width: RIGHT, height: 92 },
         img(
@@ -43,7 +46,7 @@ export const UI_xuanfuwuqi = DialogPage(
         ),
       ),
     ),
-    emptyHint('box_empty', UIText.TEXT_SELECT_SERVER_TIP, { x: 190, y: 300 }),
-    ...UISkin.SERVER_STATE_SKIN.map((skin, state) => img('', { skin, centerX: (state - 1.5) * 90, y: 790 })),
+    emptyHint('box_empty', UIText.TEXT_SELECT_SERVER_TIP, { x: 190, y: 360 }),
+    ...UISkin.SERVER_STATE_SKIN.map((skin, state) => img('', { skin, centerX: (state - 1.5) * 90, y: 782 })),
   ),
 );

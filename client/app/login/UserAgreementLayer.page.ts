@@ -10,7 +10,7 @@ export const UI_yonghuxieyi = DialogPage(
   {},
   frame(
     '',
-    { height: 900 },
+    { height: 850 },
     titlePlate('', 420, 'lab_title'),
     btnClose(),
     img('', { ...Kit.sheet, left: 24, right: 24, top: 52, bottom: 26 }),

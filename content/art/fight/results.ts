@@ -3,9 +3,13 @@ import { colours, dark } from '../../draw/colour';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
+import { heap } from '../artifacts/treasury/vault';
 import { places } from '../city/places';
+import { coins } from '../common/coins';
 import { menuIcons } from '../common/menuIcons';
+import { chest } from '../kit/chest';
 import { type Entry, type Picture, picturesAt } from '../picture';
+import { sparks } from '../scene/nature';
 
 const picture = picturesAt('jiesuan/');
 
@@ -54,11 +58,19 @@ const way = (name: string, colour: string, sign: () => string) =>
       circle(58, 58, 40, { stroke: '#fff', width: 1.5, alpha: 0.25 }) +
       sign(),
   );
+const spoils = () =>
+  place(240, 84, heap(170, 44)) +
+  place(202, 16, chest('open'), 0.66) +
+  place(142, 42, coins.gem(), 0.3, -14) +
+  place(312, 44, coins.gem(), 0.28, 16) +
+  sparks('spoils', 12, 90, 8, 300, 60, '#fff6c0');
+
 const icon = (of: keyof typeof menuIcons) => () => place(17, 16, menuIcons[of](), 0.82);
 
 const pictures = [
   band('band_win', '#33160e', colours.gold),
   band('band_fail', '#1a2234', '#8794a8'),
+  picture('spoils', 480, 84, spoils),
   seal('seal_win', '胜', '#c23a2a', colours.gold, '#ffe9a0'),
   seal('seal_fail', '败', '#3c4a66', '#8794a8', '#d4e2f4'),
   way('recruit', '#4a3a8a', () => place(58, 82, places.summoning.draw(), 0.36)),

@@ -2,6 +2,7 @@ import { UIText } from '../../../core/text/UIText';
 import { clip, img, lab, skeleton } from '../../../engine/pages/elements';
 import { cell, Page } from '../../../engine/pages/page';
 import { itemGrid } from '../../../ui/parts/goods/itemCell';
+import { inkHills } from '../../../ui/parts/layout/panel';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { banner, board, boardList, SCREEN, slogan } from '../parts/scene';
@@ -45,5 +46,5 @@ export const UI_fuli_meiriqiandao = Page(
   'view/fuli/UI_fuli_meiriqiandao',
   SCREEN,
   banner('qiandao', slogan('lab_tip', UIText.TEXT_ACT_MRQD_INFO1, { y: 290, width: 300 })),
-  board(boardList('list_array', day(), { repeatX: 7 })),
+  board(inkHills({ x: 26, y: 322 }), boardList('list_array', day(), { repeatX: 7 })),
 );

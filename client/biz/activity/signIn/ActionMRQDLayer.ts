@@ -13,7 +13,6 @@ import type { Label } from '../../../engine/text/label';
 import { openRecharge } from '../../../ui/helper/shortages';
 import { showPromptBoard } from '../../../ui/prompt/showPromptBoard';
 import { displayComponents } from '../../../ui/reward/displayComponents';
-import { UISkin } from '../../../ui/tables/UISkin';
 import { gameview } from '../../../ui/view/gameview';
 import { type Answered, activityPage, type Claimed } from '../activityPage';
 import { releaseGuide } from '../parts/releaseGuide';
@@ -80,8 +79,6 @@ export class ActionMRQDLayer extends activityPage(UI_fuli_meiriqiandao, ActSigni
     cell.img_leaf.skin = number % WEEK === 0 ? 'qiandao/leaf_feast.png' : 'qiandao/leaf.png';
     cell.lab_day.text = `${number}`;
     displayComponents(img_bg.find<Picture>('img_icon'), null, img_bg.find<Label>('lab_num'), null, signins[index]);
-    img_bg.find<Picture>('img_circle')!.skin = UISkin.COLOR_CIRCLE[6];
-    img_bg.find<Picture>('img_frame')!.skin = UISkin.COLOR_FRAME[4];
     img_bg.gray = cell.img_complete.visible = isSigned && !offersExtra;
     cell.img_select.visible = cell.ani_light.visible = offersExtra || isDue;
     cell.img_again.visible = offersExtra;

@@ -118,9 +118,9 @@ export class GoodsList {
     const goods = cell.dataSource;
     const { nameColor, details = false, atOnce, bargain } = this.options;
     const lock = this.options.lock?.(goods);
-    // The last shelf reaches the wall, however few things are on it.
-    const isLast = index === this.list.array!.length - 1;
-    cell.img_shelf.width = SHELF.place * (isLast ? SHELF.places - (index % SHELF.places) : 1);
+    // Each shelf reaches from wall to wall, however few things are on it.
+    cell.img_shelf.visible = index % this.list.repeatX === 0;
+    cell.img_shelf.x = (this.list.width - cell.img_shelf.width) / 2;
     showPurchase(cell.img_bg, goods, details && !lock, cell.lab_name, nameColor);
     if (atOnce) cell.img_bg.find('lab_num')!.visible = false;
     showPrice(cell.img_gold, cell.lab_goldnum, goods.cost!);

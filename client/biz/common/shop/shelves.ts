@@ -10,6 +10,7 @@ import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { SHELF, shopPicture } from './shelfSizes';
 
+const SHELVES = SHELF.place * SHELF.places;
 const CARD = { x: 8, y: 14, width: 164, height: 190 };
 const NOTE = { ...Words.note, fontSize: 18, y: 172 };
 
@@ -31,7 +32,7 @@ export const soldStamp = (props: Props<Picture>) =>
 const goodsCell = () =>
   cell(
     { width: SHELF.place, height: SHELF.height },
-    img('img_shelf', { skin: shopPicture('img_shelf'), sizeGrid: '0,8,0,8', y: 192, width: SHELF.place, height: 60 }),
+    img('img_shelf', { skin: shopPicture('img_shelf'), sizeGrid: '0,8,0,8', y: 192, width: SHELVES, height: 60 }),
     img('img_card', { ...CARD, skin: shopPicture('img_card') }),
     lab('lab_name', { ...Words.body, fontSize: 19, x: 10, y: 28, width: 160, align: 'center' }),
     itemGrid({ size: 96, x: 42, y: SHELF.item, scripts: [] }),
@@ -51,11 +52,7 @@ const goodsCell = () =>
 
 /** Goods on shelves, three abreast, inside a `cabinet`. */
 export const goodsList = <const N extends string>(name: N, props: Props<List> = {}) =>
-  list(
-    name,
-    { x: 6, width: SHELF.place * SHELF.places, top: 30, bottom: 6, repeatX: SHELF.places, ...props },
-    goodsCell(),
-  );
+  list(name, { x: 6, width: SHELVES, top: 30, bottom: 6, repeatX: SHELF.places, ...props }, goodsCell());
 
 /** Dark wood under an awning, as wide as the inside of a panel. */
 export const cabinet = <const N extends string, const K extends readonly AnyEl[]>(

@@ -13,13 +13,13 @@ const SECOND = { ...BUTTON, x: 315 };
 const record = <const N extends string>(name: N, title: string, x: number) =>
   img(
     '',
-    { ...Kit.row, x, y: 468, width: 196, height: 124 },
+    { ...Kit.row, x, y: 468, width: 264, height: 124 },
     lab('', { ...Words.head, fontSize: 24, text: title, centerX: 0, y: 14 }),
     lab(name, {
       ...Words.note,
       text: UIText.TEXT_XIULIANTA_DETAIL_4,
       y: 48,
-      width: 196,
+      width: 264,
       height: 60,
       align: 'center',
       valign: 'middle',
@@ -45,8 +45,8 @@ export const UI_xiuliantaxiangqing = DialogPage(
     heading(UIText.TEXT_XIULIANTA_DETAIL_LAB_1, { x: 80, y: 326 }),
     rewardList('list_reward', { centerX: 0, y: 368, height: 82, size: 78 }),
     record('lab_bestTime', UIText.TEXT_XIULIANTA_DETAIL_LAB_2, 32),
-    record('lab_bestPower', UIText.TEXT_XIULIANTA_DETAIL_LAB_4, 372),
-    btnSmallWood('btn_log', UIText.TEXT_XIULIANTA_DETAIL_BTN_LAB_3, { x: 234, y: 498, width: 132, visible: false }),
+    record('lab_bestPower', UIText.TEXT_XIULIANTA_DETAIL_LAB_4, 304),
+    btnSmallWood('btn_log', UIText.TEXT_XIULIANTA_DETAIL_BTN_LAB_3, { x: 446, y: 261, width: 132, visible: false }),
     lab('lab_tip', { ...Words.note, fontSize: 19, centerX: 0, y: 608 }),
     btnGold('btn_fight', UIText.TEXT_XIULIANTA_DETAIL_BTN_LAB_1, BUTTON),
     btnGreen('btn_quick', UIText.TEXT_XIULIANTA_DETAIL_BTN_LAB_4, SECOND),

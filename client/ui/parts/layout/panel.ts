@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import { box, img, lab } from '../../../engine/pages/elements';
 import type { AnyEl, Props } from '../../../engine/pages/page';
+import { HEAD_SCENES, type HeadScene, headScenePicture, INK_HILLS } from '../../tables/headScenes';
 import { Kit } from '../../tables/Kit';
 import { btnClose } from '../controls/buttons';
 import { Words } from '../Words';
@@ -54,3 +55,10 @@ export const heading = (text: string, { width = 440, ...props }: Props<Node> = {
     img('', { ...Kit.heading_right, ...line, right: 0 }),
   );
 };
+
+/** A narrow scene below the title, for a page that would else be a bare list. */
+export const headScene = <const K extends readonly AnyEl[]>(scene: HeadScene, ...kids: K) =>
+  img('', { skin: headScenePicture(scene), ...HEAD_SCENES[scene], centerX: 0, y: 46 }, ...kids);
+
+/** At the foot of a sheet that may hold only a few rows. */
+export const inkHills = (props: Props<Picture>) => img('', { ...INK_HILLS, ...props });

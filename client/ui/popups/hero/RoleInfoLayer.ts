@@ -9,6 +9,7 @@ import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf, List } from '../../../engine/controls/list';
 import { MainMenuBtnType, openArea } from '../../helper/mainMenu';
+import { fitFigure } from '../../parts/heroes/fitFigure';
 import { UIName } from '../../tables/UIName';
 import { ZOrderLevel } from '../../tables/ZOrderLevel';
 import { gameview } from '../../view/gameview';
@@ -42,6 +43,8 @@ const SPECIAL = [
   AttrType.MAGIC_BONUS,
   AttrType.MAGIC_REDUCE,
 ];
+/** The room for the hero beside the main attributes. */
+const FIGURE = { width: 210, height: 152 };
 /** Nothing raises these two yet. */
 const FIXED = ['tongyong/buff_tongyu.png', 'tongyong/buff_lingya.png'];
 
@@ -50,6 +53,8 @@ const FIXED = ['tongyong/buff_tongyu.png', 'tongyong/buff_lingya.png'];
 export class RoleInfoLayer extends UI_shuxingxiangqing {
   constructor([hero]: readonly [ShownHero]) {
     super();
+    this.sk_hero.source = CfgUtil.getJsonDataById(Res.Json.JSON_HeroData, 'id', hero.base.dataId)?.animation ?? '';
+    fitFigure(this.sk_hero, FIGURE.height, FIGURE.width);
     showAttributes(this.list_main, MainAttributes, hero.property);
     showAttributes(this.list_special, SPECIAL, hero.property);
     this.showFixed(this.list_fixed);

@@ -16,6 +16,7 @@ export const UI_shengjidh1 = DialogPage(
     'box_board',
     { width: 640, height: 760, centerX: 0, centerY: 0, mouseEnabled: false },
     img('img_light', { ...middle, skin: 'tongyong/img_guangmang.png', width: 960, height: 960, y: 190 }),
+    img('img_heroes', { skin: 'res/ui/levelup_heroes.png', width: 480, height: 180, centerX: 0, y: -84 }),
     img(
       'img_ribbon',
       { ...Kit.ribbon, ...middle, width: 500, y: 96 },
@@ -59,6 +60,8 @@ export const UI_shengjidh1 = DialogPage(
   timeLine('ani1', [
     { node: 'img_ribbon', at: 0, values: { scaleX: 0.2, alpha: 0 } },
     { node: 'img_ribbon', at: 260, values: { scaleX: 1, alpha: 1 }, ease: 'backOut' },
+    { node: 'img_heroes', at: 160, values: { y: 0, alpha: 0 } },
+    { node: 'img_heroes', at: 420, values: { y: -84, alpha: 1 }, ease: 'backOut' },
     { node: 'box_level', at: 0, values: { scaleX: 0.4, scaleY: 0.4, alpha: 0 } },
     { node: 'box_level', at: 160, values: { scaleX: 0.4, scaleY: 0.4, alpha: 0 } },
     { node: 'box_level', at: 460, values: { scaleX: 1, scaleY: 1, alpha: 1 }, ease: 'backOut' },

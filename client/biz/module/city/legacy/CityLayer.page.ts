@@ -9,7 +9,7 @@ import { floatButton } from '../main/floatButton';
 
 const MAP = { width: 1280, height: 1280 };
 /** Along the roads: from, to, points per second. */
-const WAYS = ['408,630,726,454,75', '215,812,298,870,50', '326,1014,1080,640,75'];
+const WAYS = ['596,540,740,446,50', '215,812,298,870,50', '326,1014,1080,640,75'];
 
 const art = (name: string) => ({ skin: `zhucheng/${name}.png` });
 /** It stands on this point, before all that stands higher up. */

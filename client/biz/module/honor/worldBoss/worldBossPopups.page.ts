@@ -3,7 +3,7 @@ import { digits, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
 import { btnSmallGold } from '../../../../ui/parts/controls/buttons';
 import { rewardList } from '../../../../ui/parts/goods/itemCell';
-import { panel } from '../../../../ui/parts/layout/panel';
+import { headScene, panel } from '../../../../ui/parts/layout/panel';
 import { listRow } from '../../../../ui/parts/layout/rows';
 import { rankPlate } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
@@ -38,11 +38,12 @@ export const UI_menghuo_paihangjiangli = DialogPage(
   panel(
     UIText.TEXT_WORLDBOSS_RANK_REWARD_TITLE,
     { height: 850 },
-    columnTitle(UIText.TEXT_WORLDBOSS_RANK_REWARD_LAB_1, 38, 100),
-    columnTitle(UIText.TEXT_WORLDBOSS_RANK_REWARD_LAB_2, 166, 244),
+    headScene('demon'),
+    columnTitle(UIText.TEXT_WORLDBOSS_RANK_REWARD_LAB_1, 38, 100, 148),
+    columnTitle(UIText.TEXT_WORLDBOSS_RANK_REWARD_LAB_2, 166, 244, 148),
     list(
       'list_bands',
-      { ...ROWS, height: 576 },
+      { ...ROWS, y: 178, height: 494 },
       listRow(BAND, rankPlate({ x: 38, y: 40 }), namedRewards('list_reward')),
     ),
     img(

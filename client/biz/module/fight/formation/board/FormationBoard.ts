@@ -1,6 +1,7 @@
 import { lineOf } from '../../../../../core/general/heroes/heroes';
 import { CompareHero } from '../../../../../core/general/heroes/ordering';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
+import { getRoleColorIndex } from '../../../../../core/general/widgets/heroLook';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import type { Node, Point } from '../../../../../engine/nodes/node';
@@ -9,6 +10,7 @@ import { tweens } from '../../../../../engine/time/tweens';
 import { openInfo } from '../../../../../ui/helper/infoButtons';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
+import { UISkin } from '../../../../../ui/tables/UISkin';
 import {
   autoPicks,
   EMPTY_SLOT,
@@ -42,9 +44,9 @@ export interface BoardOptions {
 }
 
 const FLIGHT_MS = 300;
-const ICON = { width: 86, height: 86, anchorX: 0.5, anchorY: 0.5 };
+const CARD = { width: 86, height: 86, anchorX: 0.5, anchorY: 0.5 };
 
-/** Six slots and the heroes to fill them with. A slot changes at once; only its picture waits for the flying icon. */
+/** Six slots and the heroes to fill them with. A slot changes at once; only its picture waits for the flying card. */
 export class FormationBoard {
   slots: readonly SlotEntry[] = HERO_FIELDS.map(() => EMPTY_SLOT);
   private isFlying = false;
@@ -88,7 +90,7 @@ export class FormationBoard {
   isPlaced(hero: SlotHero): boolean {
     return this.slots.some(({ code }) => code === hero.code);
   }
-  /** For a button that does nothing while an icon flies or a hero is dragged. */
+  /** For a button that does nothing while a card flies or a hero is dragged. */
   wire(button: Node, tap: () => unknown): void {
     btnAddClick(button, this, () => this.isBusy || tap());
   }
@@ -153,20 +155,23 @@ export class FormationBoard {
   }
 
   /** Between two points of the stage. */
-  private fly({ dataId }: SlotEntry, from: Point, to: Point): void {
+  private fly({ dataId, star }: SlotEntry, from: Point, to: Point): void {
     const board = this.page.box_board;
-    const icon = board.addChild(new Picture());
-    Object.assign(icon, ICON, board.fromStage(from.x, from.y), {
+    const card = board.addChild(new Picture());
+    const quality = getRoleColorIndex(star);
+    Object.assign(card, CARD, board.fromStage(from.x, from.y), {
       name: 'img_fly',
-      skin: heroRowOf(dataId)?.icon ?? '',
+      skin: UISkin.COLOR_FRAME[quality],
     });
+    for (const skin of [heroRowOf(dataId)?.icon ?? '', UISkin.COLOR_CIRCLE[quality]])
+      Object.assign(card.addChild(new Picture()), { width: CARD.width, height: CARD.height, skin });
     this.isFlying = true;
     const done = () => {
-      icon.destroy();
+      card.destroy();
       this.isFlying = false;
       this.drawSlots();
     };
-    tweens.to(icon, board.fromStage(to.x, to.y), FLIGHT_MS, { done });
+    tweens.to(card, board.fromStage(to.x, to.y), FLIGHT_MS, { done });
   }
 
   private change(slots: readonly SlotEntry[]): void {

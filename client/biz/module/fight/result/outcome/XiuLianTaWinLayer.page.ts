@@ -7,6 +7,7 @@ import {
   buttonAt,
   light,
   rewards,
+  spoils,
   statisticsButton,
   subtitle,
   victoryCrest,
@@ -19,6 +20,7 @@ export const UI_shengli = DialogPage(
   board(
     light(),
     band('win'),
+    spoils(),
     victoryCrest(),
     subtitle('战斗胜利'),
     rewards(414),

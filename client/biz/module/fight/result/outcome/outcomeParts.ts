@@ -38,6 +38,9 @@ export const light = () =>
 export const band = (outcome: 'win' | 'fail', height = 460) =>
   img('img_band', { ...BAND, skin: `jiesuan/band_${outcome}.png`, height });
 
+/** A hoard on the lower edge of the band. */
+export const spoils = () => img('', { skin: 'jiesuan/spoils.png', width: 480, height: 84, centerX: 0, y: 602 });
+
 export const victoryCrest = () => skeleton('ani_win', { ...CREST, source: VICTORY_CREST, autoPlay: false });
 export const defeatCrest = () => skeleton('ani_fail', { ...CREST, source: DEFEAT_CREST, autoPlay: false });
 

@@ -3,7 +3,7 @@ import { box, btn, digits, html, img, lab } from '../../../../../engine/pages/el
 import { DialogPage, list } from '../../../../../engine/pages/page';
 import { btnGold, btnHelp, btnSmallGreen } from '../../../../../ui/parts/controls/buttons';
 import { emptyHint } from '../../../../../ui/parts/layout/hints';
-import { heading, panel } from '../../../../../ui/parts/layout/panel';
+import { heading, headScene, inkHills, panel } from '../../../../../ui/parts/layout/panel';
 import { listRow } from '../../../../../ui/parts/layout/rows';
 import { ownRankRow, rankRow } from '../../../../../ui/parts/players/ranks';
 import { Words } from '../../../../../ui/parts/Words';
@@ -89,18 +89,20 @@ export const UI_fangshoujilu = DialogPage(
   panel(
     UIText.TEXT_GANG_BATTLE_DEFENCELOG_TITLE,
     HEIGHT,
+    headScene('fort'),
+    inkHills({ x: 26, bottom: 56 }),
     img(
       '',
-      { ...Kit.sheet, x: 26, y: 50, width: 548, height: 156 },
-      lab('', { ...Words.head, fontSize: 24, text: UIText.TEXT_GANG_BATTLE_DEFENCELOG_LAB_4, x: 20, y: 16 }),
-      img('', { skin: 'tongyong/zhanli.png', width: 36, height: 36, x: 340, y: 12 }),
-      digits('fot_power', { skin: UISkin.RED_FONT_PATH, x: 380, y: 13, scaleX: 0.7, scaleY: 0.7, spaceX: -6 }),
-      lineup('list_heroes', 76, { x: 21, y: 58 }),
+      { ...Kit.sheet, x: 26, y: 164, width: 548, height: 150 },
+      lab('', { ...Words.head, fontSize: 24, text: UIText.TEXT_GANG_BATTLE_DEFENCELOG_LAB_4, x: 20, y: 14 }),
+      img('', { skin: 'tongyong/zhanli.png', width: 36, height: 36, x: 340, y: 10 }),
+      digits('fot_power', { skin: UISkin.RED_FONT_PATH, x: 380, y: 11, scaleX: 0.7, scaleY: 0.7, spaceX: -6 }),
+      lineup('list_heroes', 76, { x: 21, y: 54 }),
     ),
-    heading(UIText.TEXT_GANG_BATTLE_DEFENCELOG_LAB_2, { centerX: 0, y: 214 }),
+    heading(UIText.TEXT_GANG_BATTLE_DEFENCELOG_LAB_2, { centerX: 0, y: 322 }),
     list(
       'list_records',
-      { ...COLUMN, y: 252, height: 530 },
+      { ...COLUMN, y: 360, height: 424 },
       listRow(
         182,
         lab('lab_level', { ...Words.head, fontSize: 22, right: 114, y: 15 }),
@@ -113,8 +115,8 @@ export const UI_fangshoujilu = DialogPage(
         btnSmallGreen('btn_replay', UIText.TEXT_GANG_BATTLE_DEFENCELOG_BTN_LAB_1, { x: 410, y: 100, width: 126 }),
       ),
     ),
-    noChallenges(410),
-    lab('', { ...Words.note, text: UIText.TEXT_GANG_BATTLE_DEFENCELOG_LAB_1, centerX: 0, y: 794 }),
+    noChallenges(450),
+    lab('', { ...Words.note, text: UIText.TEXT_GANG_BATTLE_DEFENCELOG_LAB_1, centerX: 0, y: 796 }),
   ),
 );
 

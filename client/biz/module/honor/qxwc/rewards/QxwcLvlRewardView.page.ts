@@ -2,7 +2,7 @@ import { img, lab } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
 import { btnSmallGreen } from '../../../../../ui/parts/controls/buttons';
 import { rewardList } from '../../../../../ui/parts/goods/itemCell';
-import { panel } from '../../../../../ui/parts/layout/panel';
+import { headScene, panel } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 
@@ -11,10 +11,11 @@ export const UI_qxwc_jiangli = DialogPage(
   {},
   panel(
     '层数奖励',
-    { height: 790 },
+    { height: 850 },
+    headScene('vault'),
     list(
       'list_chest',
-      { x: 26, y: 56, width: 548, height: 706, repeatX: 1 },
+      { x: 26, y: 180, width: 548, height: 642, repeatX: 1 },
       cell(
         { width: 548, height: 140, scripts: [['biz/module/honor/qxwc/components/QxwcLvlRewardItemCtrl']] },
         img('', { ...Kit.row, width: 548, height: 132 }),

@@ -35,10 +35,14 @@ export class QxwcJunBeiShopLayer extends UI_qxwc_junbei {
   }
 
   private WuchaoEventGoodsAddResponse({ goods }: WuchaoEventGoodsAddResponse): void {
-    const { cabinet, frame } = supplyHeights(goods.length > SHELF.places ? MOST_SHELVES : 1);
+    const shelves = goods.length > SHELF.places ? MOST_SHELVES : 1;
+    const { cabinet, frame } = supplyHeights(shelves);
     this.img_panel.height = frame;
     this.img_cabinet.height = cabinet;
-    this.list_shop.width = SHELF.place * Math.min(goods.length, SHELF.places);
+    // Four stand in two pairs.
+    const columns = Math.min(Math.ceil(goods.length / shelves), SHELF.places);
+    this.list_shop.repeatX = columns;
+    this.list_shop.width = SHELF.place * columns;
     this.shelves.show(goods);
   }
 }

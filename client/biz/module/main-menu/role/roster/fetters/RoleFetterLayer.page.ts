@@ -1,12 +1,12 @@
 import { box, img, lab } from '../../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../../engine/pages/page';
 import { btnClose, btnHelp, btnSmallGold } from '../../../../../../ui/parts/controls/buttons';
-import { frame, titlePlate } from '../../../../../../ui/parts/layout/panel';
+import { frame, headScene, titlePlate } from '../../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { collectionCard } from '../../components/collectionCard';
 
-const LINE = 36;
+const LINE = 34;
 
 /** A group has one button at most, so that may be higher than its line. */
 const levelLine = () =>
@@ -21,8 +21,8 @@ const levelLine = () =>
 const group = <const N extends 1 | 2>(number: N, y: number) =>
   box(
     `box_group${number}`,
-    { x: 26, y, width: 548, height: 262 },
-    img('', { ...Kit.sheet, y: 16, width: 548, height: 246 }),
+    { x: 26, y, width: 548, height: 250 },
+    img('', { ...Kit.sheet, y: 16, width: 548, height: 234 }),
     img(
       '',
       { ...Kit.sign, width: 200, centerX: 0, y: -4 },
@@ -36,16 +36,21 @@ export const UI_jiban = DialogPage(
   {},
   frame(
     '',
-    { height: 892 },
+    { height: 850 },
     titlePlate('', 340, 'lab_title'),
     btnClose(),
     btnHelp('btn_info', { x: -14, y: -16 }),
-    list('list_hero', { x: 28, y: 50, width: 544, height: 220, repeatX: 4 }, collectionCard()),
-    group(1, 278),
-    group(2, 546),
+    headScene('bonds'),
+    list(
+      'list_hero',
+      { x: 70, y: 66, width: 574, height: 220, scaleX: 0.8, scaleY: 0.8, repeatX: 4, spaceX: 10 },
+      collectionCard(),
+    ),
+    group(1, 264),
+    group(2, 518),
     img(
       '',
-      { ...Kit.field, x: 40, y: 814, width: 520, height: 48 },
+      { ...Kit.field, x: 40, y: 774, width: 520, height: 46 },
       lab('lab_bonus', { ...Words.body, centerX: 0, centerY: 0 }),
     ),
   ),
