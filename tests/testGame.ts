@@ -59,7 +59,7 @@ export class TestGame extends Hand {
   readonly warnings: string[] = [];
   /** Those that a test has not taken out fail it at its end. */
   readonly faults: string[] = [];
-  private readonly line = new TestLine();
+  protected readonly line = new TestLine();
   private readonly options: GameOptions;
   private nextTick = 0;
   private account = '';

@@ -1,5 +1,6 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { WebSocket, type WebSocketServer } from 'ws';
+import { requests } from '../client/net/requests';
 import { Parcal } from '../protocol/messages';
 
 /** The client's real sockets and requests to a server in the same process, and how to wait until all has arrived. */
@@ -10,6 +11,8 @@ export class TestLine {
   private readonly sockets = new Set<WebSocket>();
   private readonly underWay = new Set<Promise<unknown>>();
   private isStirred = false;
+  /** The line breaks under the next request, which never reaches the server. */
+  losesNext = false;
 
   /** Stands in for the browser's class. */
   readonly Socket = socketOf(this);
@@ -93,7 +96,13 @@ const socketOf = (line: TestLine): (new (url: string) => WebSocket) =>
       line.add(this);
     }
     override send(frame: Uint8Array): void {
-      line.sent.push(Parcal.decode(frame));
+      const parcal = Parcal.decode(frame);
+      if (line.losesNext && requests.isNumbered(parcal.proto)) {
+        line.losesNext = false;
+        line.cut();
+        return;
+      }
+      line.sent.push(parcal);
       line.stir();
       super.send(frame);
     }

@@ -11,12 +11,18 @@ export const FADING = 4000;
 const READY_WITHIN = 300_000;
 
 const files = import.meta.glob<{ default: Tour }>('../../../**/*.tour.ts');
-const loads = new Map(Object.entries(files).map(([file, load]) => [/([^/]+)\.tour\.ts$/.exec(file)![1]!, load]));
+const found = new Map(
+  Object.entries(files).map(([path, load]) => [
+    /([^/]+)\.tour\.ts$/.exec(path)![1]!,
+    { file: path.replace(/^(\.\.\/)+/, 'client/'), load },
+  ]),
+);
 
-export const tourNames = (): string[] => [...loads.keys()];
-export const loadTour = async (name: string): Promise<Tour> => (await loads.get(name)!()).default;
-/** All of them, each with its name. */
-export const loadTours = () => Promise.all(tourNames().map(async (name) => ({ name, ...(await loadTour(name)) })));
+export const tourNames = (): string[] => [...found.keys()];
+export const loadTour = async (name: string): Promise<Tour> => (await found.get(name)!.load()).default;
+/** All of them, each with its name and file. */
+export const loadTours = () =>
+  Promise.all([...found].map(async ([name, { file }]) => ({ name, file, ...(await loadTour(name)) })));
 
 export const isView = (name: string): boolean => classes.get(name)?.prototype instanceof View;
 

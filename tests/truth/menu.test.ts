@@ -1,0 +1,4 @@
+import '../testGame';
+import { viewsStayTrue } from './viewsStayTrue';
+
+await viewsStayTrue('menu');
