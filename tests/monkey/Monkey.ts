@@ -1,20 +1,26 @@
 import { closePopups, enterGame } from '../../client/app/dev/play/enterGame';
-import { freeSpot, pathOf } from '../../client/app/dev/play/reach';
+import { freeSpot, lineOf, pathOf } from '../../client/app/dev/play/reach';
+import { GameEvent } from '../../client/core/events/GameEvent';
+import { SystemEvents } from '../../client/core/events/SystemEvents';
 import { GameData } from '../../client/core/state/GameData';
 import type { TextInput } from '../../client/engine/controls/textInput';
 import type { Dialog } from '../../client/engine/dialogs/dialog';
 import { dialogs } from '../../client/engine/dialogs/dialogs';
+import { Node } from '../../client/engine/nodes/node';
 import type { Point } from '../../client/engine/nodes/placed';
 import { stage } from '../../client/engine/nodes/stage';
 import { OWN_PLACE } from '../../client/ui/view/bands';
 import { FAULTS } from '../../server/game/misbehaviour';
 import type { Random } from '../../server/game/random';
-import { DAY, HOUR, MINUTE } from '../../server/game/time/periods';
+import { DAY, daily, HOUR, MINUTE } from '../../server/game/time/periods';
 import type { TestGame } from '../testGame';
+import { untruths, watch } from '../truth/look';
 import { leadsOut, survey, type Target } from './targets';
 
 const WORDS = ['', ' ', '0', '1', '7', '-3', '2.5', '99999999999', '云中君', 'abc', '<b>&"{0}', '😀', '长'.repeat(300)];
 const BARS = ['TopMenuLayer', 'MainMenuLayer'];
+/** By then a view has opened, or a broken line is mended. */
+const REST = 3000;
 const LEAPS = [10 * MINUTE, HOUR, 5 * HOUR, DAY, 3 * DAY];
 /** Between two taps: mostly brisk, now and then long enough for an animation. */
 const PAUSES = [100, 100, 100, 100, 200, 200, 300, 1000];
@@ -30,6 +36,12 @@ function expectAbove(before: readonly Dialog[]): void {
   const hidden = now.slice(0, Math.max(0, now.indexOf(tapped!))).find((dialog) => !before.includes(dialog));
   if (hidden) throw new Error(`${hidden.name} opened behind ${tapped!.name}`);
 }
+
+/** Whether something in the view asks the server again when its answer is old. */
+const isLive = (view: Dialog): boolean =>
+  SystemEvents.listeners().some(
+    ({ event, owner }) => event === GameEvent.OUTDATED && owner instanceof Node && lineOf(owner).includes(view),
+  );
 
 /** Taps, drags and types at random, most of all where it has not yet. What it finds, it throws. */
 export class Monkey {
@@ -156,8 +168,37 @@ export class Monkey {
     await this.wait(random.pick(PAUSES));
     expectAbove(open);
     // A door stays worth taking for longer.
-    const top = dialogs.top()?.name;
-    this.tried.set(kind, (this.tried.get(kind) ?? 0) + (top && !before.includes(top) ? 0.5 : 1));
+    const top = dialogs.top();
+    const isDoor = top && !before.includes(top.name);
+    this.tried.set(kind, (this.tried.get(kind) ?? 0) + (isDoor ? 0.5 : 1));
+    if (this.isFaulty && isDoor && isLive(top) && random.chance(0.05)) await this.doubt(top.name, { x, y });
+  }
+
+  /** The line breaks or a day ends while a view lies open. It must show what the same tap opens afresh. */
+  private async doubt(name: string, door: Point): Promise<void> {
+    const { game, random } = this;
+    this.behave();
+    await this.wait(REST);
+    const afresh = async () => {
+      dialogs.top()?.close();
+      await this.wait(REST);
+      stage.tap(door.x, door.y);
+      await this.wait(REST);
+      return watch(game, name);
+    };
+    const pair = [await watch(game, name), await afresh()] as const;
+    const isCut = random.chance(0.5);
+    this.trail.push(`${isCut ? 'the line breaks and ' : ''}a day ends over ${name}`);
+    if (isCut) await game.cut();
+    game.server.game.pass(daily);
+    await this.wait(2 * REST);
+    const open = await watch(game, name);
+    const isThere = dialogs.top()?.name === name;
+    const untrue = untruths(open, await afresh(), ...pair);
+    // The event of a view may be over, or the tap a deed.
+    if (isThere && dialogs.top()?.name === name && untrue.length > 0)
+      throw new Error(`${name} is out of date: it ${untrue.join('; it ')}`);
+    this.misbehave();
   }
 
   private note(deed: string): void {

@@ -10,7 +10,7 @@ import { View } from '../../../engine/nodes/view';
 const SPOTS = [0.5, 0.15, 0.85];
 
 /** The node and all that hold it. */
-const lineOf = (node: Node | null): Node[] => (node ? [node, ...lineOf(node.parent)] : []);
+export const lineOf = (node: Node | null): Node[] => (node ? [node, ...lineOf(node.parent)] : []);
 export const pathOf = (node: Node) =>
   lineOf(node)
     .map(({ name }) => name)
