@@ -259,8 +259,12 @@ export class WebManager {
   }
   /** The server does nothing twice. What it never answers is given up. */
   private repeat(request: Request): void {
-    if (++request.repeats > MOST_REPEATS) requests.forget([request]);
-    else this.send(request);
+    if (++request.repeats <= MOST_REPEATS) {
+      this.send(request);
+      return;
+    }
+    requests.forget([request]);
+    if (!requests.areAwaited()) SystemEvents.event(GameEvent.CLOSE_WAITING);
   }
   private send(request: Request): void {
     request.since = stage.now;

@@ -44,17 +44,18 @@ export const requests = {
 
   /**
    * Numbers a request. Nothing for one that an earlier tap on the same thing has sent already: until the reply comes,
-   * tapping again is impatience. What else looks the same may be meant.
+   * tapping again is impatience. What else looks the same may be meant, and a question may come from a view that has
+   * been opened anew.
    */
   begin(cmd: number, message: CommandMessage, waits: boolean): Request | undefined {
     const reply = (commandClass(cmd) as RequestClass | undefined)?.reply.proto ?? 0;
     const { tapped, clicks } = stage.touches;
     const [tap, click] = tapped || !heard ? [tapped, clicks] : [heard.tap, heard.click];
-    // Above those of an earlier page, which the server may still remember.
-    const serial = Math.max(last + 1, Math.floor(stage.now * 1000));
+    // One after the other, as the server keeps the replies to the last few. A new page begins above the earlier one's.
+    const serial = (last || stage.now * 1000) + 1;
     const bytes = (message.constructor as MessageClass<CommandMessage>).encode(message);
     const isUnderWay = (one: Request) =>
-      one.tap === tap && one.click !== click && one.cmd === cmd && isSame(one.bytes, bytes);
+      !one.isQuestion && one.tap === tap && one.click !== click && one.cmd === cmd && isSame(one.bytes, bytes);
     if (tap && requests.all().some(isUnderWay)) return undefined;
     last = serial;
     const request = {

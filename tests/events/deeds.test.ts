@@ -5,10 +5,11 @@ import { layerIsInStage } from '../../client/core/general/layerIsInStage';
 import { dialogs } from '../../client/engine/dialogs/dialogs';
 import { stage } from '../../client/engine/nodes/stage';
 import { commandParse } from '../../client/net/commandParse';
+import { SendMessage } from '../../client/net/SendMessage';
 import { Item } from '../../content/tables/goods/itemIds';
 import { BagType } from '../../protocol/enums/item';
 import { RewardType } from '../../protocol/enums/reward';
-import { ChatNotification } from '../../protocol/messages';
+import { ChatNotification, EquipSellRequest } from '../../protocol/messages';
 import type { Player } from '../../server/game/player';
 import { artifactsOf } from '../../server/rules/artifact/artifacts';
 import { techOf } from '../../server/rules/guild/tech';
@@ -209,4 +210,19 @@ test.each(Object.entries(DEEDS))('%s counts once and is shown, whatever happens 
   expect(expected.changes).not.toEqual([]);
   for (const [name, befall] of Object.entries(MISHAPS))
     expect(await outcomeOf(game, deed, befall), name).toEqual(expected);
+});
+
+test('a deed whose reply was lost counts once, though others followed it', async () => {
+  const game = await testGame('middle');
+  game.onServer(({ bag }) => void (bag[TYPE_EQUIP] = { [SWORD]: 9 }));
+  await game.settle();
+  game.server.game.mischief.start('drop');
+  for (let deed = 0; deed < 3; deed++) {
+    SendMessage(EquipSellRequest.of({ dataId: SWORD, num: 1 }));
+    await game.pass(200);
+    game.server.game.mischief.stop();
+  }
+  await game.pass(8000);
+  expect(game.sent(EquipSellRequest)).toHaveLength(4);
+  expect(game.onServer(({ bag }) => bag[TYPE_EQUIP]![SWORD])).toBe(6);
 });
