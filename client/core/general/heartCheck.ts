@@ -9,14 +9,16 @@ export let timeoutCloseConnect: ReturnType<typeof setTimeout> | null = null;
 
 /** Asks the server for a sign of life, and connects anew when none comes. */
 export function checkHeartConnect(): void {
-  if (!GameData.webManager || !GameData.gameLayer) return;
+  const { webManager } = GameData;
+  if (!webManager || !GameData.gameLayer) return;
   stopWaiting();
   console.log('请求心跳 ======================  1');
   GameData.gameLayer.updateHeat();
   timeoutCloseConnect = setTimeout(() => {
     timeoutCloseConnect = null;
     console.log('接收心跳超时 重连！！！！======================  3');
-    GameData.webManager?.reconnect();
+    // The player may have logged out meanwhile, or be on his way in again.
+    if (GameData.webManager === webManager) webManager.reconnect();
   }, PATIENCE);
 }
 
