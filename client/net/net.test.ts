@@ -35,6 +35,7 @@ import { timers } from '../engine/time/timers';
 import type { UIMgr } from '../ui/facade/UIMgr';
 import { BaseMgr } from './BaseMgr';
 import { commandParse } from './commandParse';
+import { live } from './live';
 import { SendMessage } from './SendMessage';
 import { TestSocket } from './testSocket';
 import { connectToGameServer } from './WebManager';
@@ -126,6 +127,22 @@ describe('sending', () => {
     tap(one);
     pump();
     expect(sent()).toHaveLength(3);
+  });
+
+  test('a view that is opened anew by the same button gets its own answer', () => {
+    const heard: unknown[] = [];
+    const [closed, open] = [{ name: 'closed' }, { name: 'open' }];
+    const button = {} as Node;
+    for (const view of [closed, open]) {
+      stage.touches.tapped = button;
+      stage.touches.clicks++;
+      live(view, PackageRequest, () => heard.push(view));
+      stage.touches.tapped = null;
+      if (view === closed) commandParse.removeListener(view);
+    }
+    pump();
+    for (const serial of serials()) TestSocket.last.receive(new PackageResponse(), serial);
+    expect(heard).toEqual([open]);
   });
 
   test('a frame that is no envelope is dropped', () => {
