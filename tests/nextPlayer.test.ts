@@ -35,7 +35,8 @@ const WALK = [
 /** New at each log-in, or the engine's own; and invented players talk meanwhile, in all channels but the guild's. */
 const PASSING = /token$|chatList\.(world|server|sheng|system)|chatRed\w+\.[^3]|\._heard\./i;
 /** Not the player's: the line, who listens, what is known of views, where an animation stopped, and the seconds that pass between the two log-ins. */
-const MACHINERY = /^(GameData\.webManager|(Data|System)Events|View(Cache|Mgr))\.|\.__\w+$|YCLBTime$|\.line\._now$/;
+const MACHINERY =
+  /^(GameData\.webManager|(Data|System)Events|View(Cache|Mgr))\.|\.__\w+$|^CityActTimers\.\w+Time$|\.line\._now$/;
 const CLOSING = 100;
 const tours = (await loadTours()).filter(({ name }) => isView(name));
 const CLOCK = /\d+(:\d\d)+/g;

@@ -89,7 +89,11 @@ export class ZHSD_ZHSDLayer extends UI_zhihuan {
     this.lab_num.text = `${terms?.barterCostValue?.count ?? 0}`;
     this.img_add.visible = !hero;
     showSlot(this.img_select, target && asReward(target));
-    this.img_select.find('img_bg')!.find<Label>('lab_num')!.text = `${this.selectMixList.length}/${this.mixNum}`;
+    // A single thing shows no number of its own.
+    Object.assign(this.img_select.find('img_bg')!.find<Label>('lab_num')!, {
+      text: `${this.selectMixList.length}/${this.mixNum}`,
+      visible: target !== undefined,
+    });
     showPedestals(this, [this.ani_add, this.ani_result], hero, hero && target && { ...hero, dataId: target.dataId });
   }
 
