@@ -39,6 +39,8 @@ test('the button beside a field takes the whole name, the whole sentence and the
   await player.touch('AnnouncementLayer close');
   await player.seeNoMore('AnnouncementLayer');
   await player.touch('LoginLayer btn_start');
+  await player.see('MainCityView');
+  await player.seeNoMore('WaitingLayer');
   await player.touch('ActJRTHLayer close');
   await player.seeNoMore('ActJRTHLayer');
   const code = await page.evaluate(() => qv.player.info.code);

@@ -75,8 +75,8 @@ function followFingers(canvas: HTMLCanvasElement): void {
       // A finger that leaves the canvas still belongs to it.
       if (type === 'down') canvas.setPointerCapture(pointerId);
       // A button reads what was typed, so the field is left before the tap comes; no earlier, since the page moves under
-      // the finger as soon as the keyboard goes.
-      if (type === 'up') (document.activeElement as HTMLElement | null)?.blur();
+      // the finger as soon as the keyboard goes. A mouse that selects text may go up out here, and belongs to the field.
+      if (type === 'up' && canvas.hasPointerCapture(pointerId)) (document.activeElement as HTMLElement | null)?.blur();
       const { x, y } = stage.fromScreen(clientX, clientY);
       stage.pointer(type, x, y, timeStamp);
     });

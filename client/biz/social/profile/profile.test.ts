@@ -106,7 +106,8 @@ test('looks are put on, and a missing title leads to where it is earned', async 
     await game.tap('ChangeLayer btn_chenghao');
   }
   expect(game.toasts).toContain('95级解锁');
-  await game.see('XiuLianTaLayer');
+  await game.tap('XiuLianTaLayer btn_task');
+  await game.tap('XiuLianTaRewardLayer close');
 });
 
 test.each(['here', 'away'])('a worn frame leaves the top bar when it ends while the player is %s', async (where) => {

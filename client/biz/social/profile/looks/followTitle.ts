@@ -7,7 +7,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import { LinkGo } from '../../../../ui/helper/LinkGo';
 import { gameScreen } from '../../../../ui/helper/mainMenu';
-import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
+import { UI_SHOW_TYPE } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { showTipLayer } from '../../../../ui/toast/TipLayer';
 
@@ -29,11 +29,11 @@ export function followTitle({ lvcondition, linktype, Layernumb, numb, numc }: Ti
   if (linktype === UIName.UI_Name_Shop) {
     const { type, index, index2 } = getShopInfo(Layernumb);
     const args = [[type, index, index2]] as const;
-    ServiceHub.ui.showView({ name: UIName.UI_Name_Shop, args, showType, zorder: UI_ZORDER.ZORDER_1st_UI });
+    ServiceHub.ui.showView({ name: UIName.UI_Name_Shop, args, showType });
     return;
   }
   const numbers = [Layernumb, numb, numc, -1];
   const given = numbers.slice(0, numbers.indexOf(-1));
   const args = given.length > 0 ? [given] : [];
-  ServiceHub.ui.showView({ name: linktype, args, showType, zorder: UI_ZORDER.ZORDER_SecondMenuUI });
+  ServiceHub.ui.showView({ name: linktype, args, showType });
 }
