@@ -56,7 +56,7 @@ export const UI_shiji = DialogPage(
     list('list_shop', { x: 48, y: 536, width: 544, height: 356, repeatX: 4 }, offer()),
     btnSmallGold('btn_vipshop', '前往坊市', { x: 30, y: FOOT + 4, width: 164 }),
     img('', { ...Kit.glass, x: 202, y: FOOT, width: 200, height: 70 }),
-    lab('', { ...NOTE, text: `${UIText.TEXT_SHOP_INFO3}:`, x: 214, y: FOOT + 10 }),
+    lab('lab_caption', { ...NOTE, text: `${UIText.TEXT_SHOP_INFO3}:`, x: 214, y: FOOT + 10, visible: false }),
     lab('lab_time', { ...NUMBER, y: FOOT + 10 }),
     lab('lan_info2', { ...NOTE, text: UIText.TEXT_MARKET_INFO2, x: 214, y: FOOT + 38 }),
     lab('lab_flushnum', { ...NUMBER, y: FOOT + 38 }),

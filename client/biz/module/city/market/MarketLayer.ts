@@ -24,6 +24,9 @@ import { held, showDiscount, showPrice, showPurchase, withBought } from '../../.
 import { UI_shiji } from './MarketLayer.page';
 import { MarketMgr } from './MarketMgr';
 
+/** Between the two lines of the sign. */
+const LINE = 28;
+
 const TALK = {
   greeting: '客官留步！三界奇货，过时不候。',
   thanks: '好眼力！再瞧瞧别的？',
@@ -74,6 +77,10 @@ export class MarketLayer extends UI_shiji {
   private onGoods({ goods, resetCost, resetFree, resetFreeTime, resetTimes }: MerchantResponse): void {
     this.FlushGoods(goods);
     showCountdown(this.lab_time, resetFreeTime && getTimeNow() + resetFreeTime, { done: this.ask });
+    // Without a countdown the count of refreshes has the sign to itself.
+    this.lab_caption.visible = resetFreeTime > 0;
+    for (const label of [this.lan_info2, this.lab_flushnum])
+      label.y = this.lab_caption.y + (resetFreeTime > 0 ? LINE : LINE / 2);
     const row = MarketMgr.getCfg(ShopType.MARKET, 'SHOP', 'shoptype');
     if (!row || !resetCost) return;
     showPrice(this.img_costicon, this.lab_cost, { ...resetCost, dataId: row.itemValue?.id ?? -1 });

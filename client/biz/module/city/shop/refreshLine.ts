@@ -36,5 +36,9 @@ export function showRefresh(page: Page, row: ShopRow, reply: ShopReply, freed: (
   page.lab_free.visible = resetFree > 0;
   page.img_icon.visible = page.lab_num.visible = resetFree <= 0;
   page.lab_flushtime.text = `${resetTimes}/${row.renum}`;
+  // Without a countdown the other line has the place to itself.
+  page.lab_info3.visible = page.lab_time.visible = resetFreeTime > 0;
+  if (resetFreeTime <= 0) page.lab_info4.y = page.lab_flushtime.y = 0;
+  else if (page.lab_info4.visible) page.lab_info4.y = page.lab_flushtime.y = HALF_LINE;
   showCountdown(page.lab_time, resetFreeTime && getTimeNow() + resetFreeTime, { done: freed });
 }
