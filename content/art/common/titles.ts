@@ -2,7 +2,6 @@
 import { colours, dark, light } from '../../draw/colour';
 import { lookNamed } from '../../draw/figure/looks';
 import { glow, rays } from '../../draw/glow';
-import { thing } from '../../draw/icon';
 import { clipped, gradient } from '../../draw/paint';
 import { blob, circle, disc, ellipse, line, place, rect, roundRect } from '../../draw/shape';
 import { label, textWidth } from '../../draw/text';
@@ -11,6 +10,7 @@ import { button, buttonColours } from '../kit/buttons';
 import { chest } from '../kit/chest';
 import { ribbon } from '../kit/frames';
 import type { Entry, Picture } from '../picture';
+import { coins } from './coins';
 import { common, series } from './named';
 
 /** A shout on a ribbon, for the moment after a success. */
@@ -76,8 +76,8 @@ const titlePictures: readonly Picture[] = [
         label(`加速×${speed}`, 82, 39, 'smallButton', { size: 26 }),
     ),
   ),
-  ...series([1, 2, 3, 4], (n) => common(`touzhu_qianbi${n}`, 120, 64, () => stake(n, 'coin'))),
-  ...series([1, 2, 3, 4], (n) => common(`touzhu_yuanbao${n}`, 120, 64, () => stake(n, 'gem-stone'))),
+  ...series([1, 2, 3, 4], (n) => common(`touzhu_qianbi${n}`, 120, 64, () => stake(n, coins.gold))),
+  ...series([1, 2, 3, 4], (n) => common(`touzhu_yuanbao${n}`, 120, 64, () => stake(n, coins.gem))),
 ];
 
 /** Behind rewards: dark between two golden lines, fading to both sides. */
@@ -113,12 +113,12 @@ const turningLight: Picture = {
 };
 
 /** Odd ones are plain, even ones chosen; the larger stake shows more. */
-function stake(n: number, picture: string): string {
-  const large = n > 2;
+function stake(n: number, picture: () => string): string {
+  const piece = (x: number, y: number, size: number) => place(x, y, picture(), size / 100);
   return (
     button(120, 64, n % 2 ? buttonColours.wood : buttonColours.gold) +
-    (large ? thing(picture, 22, 14, 32) + thing(picture, 64, 14, 32) : '') +
-    thing(picture, large ? 43 : 42, 9, 36)
+    (n > 2 ? piece(22, 14, 32) + piece(66, 14, 32) : '') +
+    piece(42, 9, 36)
   );
 }
 

@@ -77,7 +77,7 @@ export const UI_bwly_dengdai = DialogPage(
     img(
       '',
       { ...Kit.glass, x: 124, y: TOOLS, width: 392, height: 108 },
-      lab('lab_time', { ...Words.power, fontSize: 30, x: 20, y: 14 }),
+      lab('lab_time', { ...Words.power, fontSize: 28, x: 16, y: 15 }),
       img('img_state', { ...MIDDLE, x: 274, y: 30, scaleX: 0.8, scaleY: 0.8 }),
       lab('', {
         ...Words.art,

@@ -25,7 +25,7 @@ export const UI_zyltpaihang = DialogPage(
     lab('', { ...Words.note, text: UIText.TEXT_ZYLT_RANK_LAB_1, x: 40, y: 124, width: 100, align: 'center' }),
     lab('lab_column', { ...Words.note, x: 218, y: 124 }),
     list('list_band', { ...LIST, height: 540 }, bandRow(tierBadge('img_tier'))),
-    list('list_rank', { ...LIST, height: 564 }, rankRow('', tierBadge('img_tier'))),
+    list('list_rank', { ...LIST, height: 552 }, rankRow('', tierBadge('img_tier'))),
     ownBand(
       [UIText.TEXT_TIANTI_REWARD_LAB_5, UIText.TEXT_TIANTI_REWARD_LAB_6],
       { x: 26, y: 700 },

@@ -125,8 +125,8 @@ const column = (text: string, middle: number) =>
 
 const stars = () =>
   [
-    img('', { skin: 'tongyong/xing_zi1.png', x: 350, y: 44, width: 30, height: 30 }),
-    lab('lab_star', { ...Words.head, fontSize: 24, x: 382, y: 46 }),
+    img('', { skin: 'tongyong/xing_zi1.png', x: 350, y: 33, width: 30, height: 30 }),
+    lab('lab_star', { ...Words.head, fontSize: 24, x: 382, y: 36 }),
   ] as const;
 
 export const UI_lianmengzhanpaihang = DialogPage(
