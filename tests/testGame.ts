@@ -81,6 +81,8 @@ export class TestGame extends Hand {
   async closeRewards(): Promise<void> {
     await this.tap('RewardLayer img_click');
     await this.seeNoMore('RewardLayer');
+    // The view below may have asked for what has changed.
+    await this.settle();
   }
 
   /** A turn of the server with the player who is logged in. What it changes is pushed, and here when time next passes. */
