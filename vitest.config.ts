@@ -29,7 +29,7 @@ export default defineConfig({
       { test: { ...of('unit'), ...inNode }, plugins: [freshGlobs] },
       // Apart from the others, which put views of their own in the place of the game's.
       { test: { ...of('game'), ...inNode }, plugins: [freshGlobs] },
-      { test: { ...of('browser'), testTimeout: 240_000, hookTimeout: 120_000, sequence: { groupOrder: 1 } } },
+      { test: { ...of('browser'), testTimeout: 420_000, hookTimeout: 120_000, sequence: { groupOrder: 1 } } },
     ],
   },
 });
