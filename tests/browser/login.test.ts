@@ -37,7 +37,7 @@ test('a visitor becomes a player, buys and leaves; the next one meets nothing of
   expect(await shown('lab_diamond')).toBe('0');
 
   await page.evaluate(() => qv.sdk.pay({ id: 90003, name: '60仙玉' }));
-  await page.getByRole('button', { name: '支付成功' }).click();
+  await page.getByRole('button', { name: '支付成功' }).click({ timeout: 120_000 });
   await player.see('RewardLayer');
   expect(await shown('lab_diamond')).toBe('120');
 

@@ -64,7 +64,8 @@ export class UIMgr extends BaseMgr {
     try {
       await ResLoader.load(request.res ?? [], null, { group: 'ui' });
     } catch (error) {
-      console.error('[view]', nameOf(request), error);
+      // Who has left the game in the meantime misses nothing.
+      if (isStillThere()) console.error('[view]', nameOf(request), error);
       return null;
     }
     return isStillThere() ? UIMgr.openFuncSync(request) : null;
