@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import type { CommandMessage, Draft, MessageClass } from '../../../protocol/codec';
 import { ChatChannel } from '../../../protocol/enums/social';
 import {
@@ -53,6 +53,13 @@ function topView(name: string): void {
   void TopView;
 }
 
+const TOP_VIEWS = ['LoginLayer', 'GameLayer', 'GameStartLayer', 'FightValueLayer'];
+const real = TOP_VIEWS.map((name) => [name, classes.get(name)] as const);
+// The tests of other files run in the same process.
+afterAll(() => {
+  for (const [name, of] of real) if (of) classes.add(name, of);
+});
+
 let views: TestViews;
 let root: GameBaseLayer;
 
@@ -67,7 +74,7 @@ beforeEach(() => {
   classes.add('UIMgr', UIMgr);
   classes.add('PayOrderMgr', PayOrderMgr);
   setupFuncMap();
-  for (const name of ['LoginLayer', 'GameLayer', 'GameStartLayer', 'FightValueLayer']) topView(name);
+  for (const name of TOP_VIEWS) topView(name);
   ServiceHub.sdk = SdkModule.genSDK({ name: 'kroqa' });
   ServiceHub.player = { info: new PlayerProfile() };
   root = GameData.gameBaseLayer = new GameBaseLayer();

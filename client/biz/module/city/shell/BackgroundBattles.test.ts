@@ -80,20 +80,26 @@ test('a battle that the server does not know is told once; one that is played on
   expect([game.sent(Clear).length, game.toasts, isOpen(TOWER)]).toEqual([1, ['录像已经过期了'], false]);
 });
 
-test('two fights that were left show their results one after the other', async () => {
-  const game = await testGame('middle');
-  const boss = decided(bossFight(FightType.TYPE_GANG_BOSS));
-  const siege = decided(bossFight(FightType.TYPE_保卫洛阳));
-  for (const fight of [await game.open('GangBossFightLayer', ...boss), await game.open('BwlyFightLayer', ...siege)])
-    fight.closeFight();
-  await game.leap(300_000);
-  for (const [, , { resp }] of [boss, siege]) {
-    await game.see('XiuLianTaWinLayer');
-    expect(game.text('XiuLianTaWinLayer lab_subtitle')).toBe(`总伤害：${resp.damage}`);
-    await game.tap('XiuLianTaWinLayer img_click');
-    await game.seeNoMore('XiuLianTaWinLayer');
-  }
-});
+test.for([
+  ['GangBossFightLayer', 'BwlyFightLayer', FightType.TYPE_GANG_BOSS, FightType.TYPE_保卫洛阳],
+  ['BwlyFightLayer', 'BwlyFightLayer', FightType.TYPE_保卫洛阳, FightType.TYPE_保卫洛阳],
+] as const)(
+  '%s and then %s, both left, show their results one after the other',
+  async ([first, second, one, other]) => {
+    const game = await testGame('middle');
+    const fights = [decided(bossFight(one)), decided(bossFight(other))] as const;
+    fights.forEach(([playback], index) => Object.assign(playback, { battlecode: `left ${index}` }));
+    (await game.open(first, ...fights[0])).closeFight();
+    (await game.open(second, ...fights[1])).closeFight();
+    await game.leap(300_000);
+    for (const [, , { resp }] of fights) {
+      await game.see('XiuLianTaWinLayer');
+      expect(game.text('XiuLianTaWinLayer lab_subtitle')).toBe(`总伤害：${resp.damage}`);
+      await game.tap('XiuLianTaWinLayer img_click');
+      await game.seeNoMore('XiuLianTaWinLayer');
+    }
+  },
+);
 
 test('a settlement that the server refuses is not asked for again', async () => {
   const game = await testGame('middle');

@@ -91,11 +91,12 @@ export class BackgroundBattles {
   }
 
   /** Shows its result or asks for it, if there is one. */
-  private finish({ playback, outcome }: FightInfo): boolean {
+  private finish(fight: FightInfo): boolean {
+    const { playback, outcome } = fight;
     const { battletype } = playback;
     if (battletype === TYPE_ARENA) return showArenaResult();
     if (!outcome) return this.askClear(playback);
-    ServiceHub.fight.rmFightInfo(battletype);
+    ServiceHub.fight.rmFightInfo(battletype, fight);
     outcome();
     return true;
   }

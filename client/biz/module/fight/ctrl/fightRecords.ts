@@ -4,7 +4,10 @@ import { GameEvent } from '../../../../core/events/GameEvent';
 import { removeObject } from '../../../../core/utils/array';
 import { onReset } from '../../../../engine/base/reset';
 
-/** A battle whose report has come and which is not settled yet. There is one for each battle type. */
+/**
+ * A battle whose report has come and which is not settled yet. There is one for each battle type, and behind it those
+ * that only have their result to show.
+ */
 export interface FightInfo {
   playback: Playback;
   /** Actions already shown: a view that is opened later goes on from there. */
@@ -37,10 +40,13 @@ export const isFighting = (type?: number) => (type ? byType.has(type) : currFigh
 /** Merges the fields into the record of the type. With `add` they become that record where there is none. */
 export function setFightInfo(type: number, fields: Partial<FightInfo>, add = false): FightInfo | null {
   if (typeof type !== 'number' || !fields) return refuse('非法参数: ', type, fields);
-  const known = byType.get(type);
+  let known = byType.get(type);
   if (!known && !add) return refuse('找不到指定类型的战场信息: ', type);
-  if (known && fields.playback && fields.playback.battlecode !== known.playback.battlecode)
-    Object.assign(known, NOT_SHOWN);
+  if (known && fields.playback && fields.playback.battlecode !== known.playback.battlecode) {
+    // A result that is still to come outlives the next battle.
+    if (known.outcome && add) known = undefined;
+    else Object.assign(known, NOT_SHOWN);
+  }
   const record = known ? Object.assign(known, fields) : addRecord(type, fields);
   if (!record) return null;
   if (fields.isPlaying) {
@@ -50,10 +56,10 @@ export function setFightInfo(type: number, fields: Partial<FightInfo>, add = fal
   return record;
 }
 
-export function rmFightInfo(type: number): FightInfo | null {
-  const record = byType.get(type);
+/** Removes the latest battle of the type, or an earlier one. */
+export function rmFightInfo(type: number, record = byType.get(type)): FightInfo | null {
   if (!record) return null;
-  byType.delete(type);
+  if (byType.get(type) === record) byType.delete(type);
   if (playing === record) playing = null;
   // Not by the type of its report: a replay is kept under another one.
   if (currFights.includes(record)) removeObject(currFights, record);
