@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it } from 'vitest';
 import { charges } from '../../../../content/tables/goods/charges';
 import { ActHubType, ActType, ALL_DAILY_SPECIALS } from '../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../protocol/enums/redPointId';
@@ -118,11 +118,9 @@ it('sells the daily specials all at once or one by one, never both ways', async 
 it('greets with announcement, daily special and idle rewards; the special is page and window in any order', async () => {
   const game = await testGame('middle', { popups: true });
   await game.leap(7 * HOUR);
+  await game.logOut();
   ShowLayer.pages = ['res/ui/huodong_qiandao.jpg'];
-  onTestFinished(() => {
-    ShowLayer.pages = [];
-  });
-  await game.reload();
+  await game.logIn();
   (await game.view('ShowLayer')).close();
   await game.tap('ActJRTHLayer close');
   (await game.view('GjsyLayer')).close();

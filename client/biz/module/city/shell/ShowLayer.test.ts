@@ -23,7 +23,6 @@ beforeEach(() => {
   GameData.gameData.player = Object.assign(new PlayerProfile(), { code: '77' });
 });
 afterEach(() => {
-  ShowLayer.pages = [];
   changeTitleMainZorder.mockClear();
   for (const key of ['todayShow_77', 'todayShowTime_77']) storage.remove(key);
 });

@@ -1,5 +1,6 @@
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { GameData } from '../../../../core/state/GameData';
+import { onReset } from '../../../../engine/base/reset';
 import { DailyPopupSetting } from '../../../../ui/helper/autoPopups';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
 import { UIConst } from '../../../../ui/tables/UIConst';
@@ -50,6 +51,9 @@ export class ShowLayer extends UI_gonggaotu {
     else this.close();
   }
 }
+onReset(() => {
+  ShowLayer.pages = [];
+});
 
 declare module '../../../../core/hub/views' {
   interface Views {
