@@ -133,7 +133,7 @@ async function measureReturn(url: string, started: number, usually: number): Pro
 export const benchContests = () =>
   inNewWorld(async (state) => {
     await fillBoards(state);
-    const usually = await withServer(state, (url, started) => measureLists(url).then(() => started));
+    const usually = await withServer(state, ({ url, started }) => measureLists(url).then(() => started));
     standStill({ state }, STOP);
-    await withServer(state, (url, started) => measureReturn(url, started, usually));
+    await withServer(state, ({ url, started }) => measureReturn(url, started, usually));
   });

@@ -15,7 +15,8 @@ import {
   StartGameRequest,
 } from '../../protocol/messages';
 import { TestPlayer } from '../../server/testPlayer';
-import { inNewWorld, withServer } from './serverProcess';
+import { inNewWorld, type ServerProcess, withServer } from './serverProcess';
+import { yardstick } from './yardstick';
 
 const PLAYERS = 200;
 const PER_SECOND = 5;
@@ -45,7 +46,14 @@ async function roundOf(player: TestPlayer): Promise<Ask[]> {
   ];
 }
 
-async function play(url: string): Promise<number[]> {
+interface Played {
+  /** From each request to its reply, in rising order. */
+  times: number[];
+  /** Of the server's processor time for each request. */
+  cost: number;
+}
+
+async function play({ url, spent }: ServerProcess): Promise<Played> {
   const players: { player: TestPlayer; round: Ask[] }[] = [];
   for (let index = 0; index < PLAYERS; index++) {
     const player = await TestPlayer.join({ url }, `all.${index}`);
@@ -54,6 +62,7 @@ async function play(url: string): Promise<number[]> {
   const times: number[] = [];
   const start = performance.now();
   const pause = 1000 / PER_SECOND;
+  const warm = sleep(WARMING * 1000).then(spent);
   await Promise.all(
     players.map(async ({ round }, index) => {
       for (let sent = 0; sent < (WARMING + MEASURED) * PER_SECOND; sent++) {
@@ -69,13 +78,15 @@ async function play(url: string): Promise<number[]> {
       }
     }),
   );
+  const cost = ((await spent()) - (await warm)) / times.length;
   for (const { player } of players) player.leave();
-  return times.sort((a, b) => a - b);
+  return { times: times.sort((a, b) => a - b), cost };
 }
 
 export async function benchServer(): Promise<void> {
-  const times = await inNewWorld((state) => withServer(state, play));
+  const { times, cost } = await inNewWorld((state) => withServer(state, play));
   const at = (share: number) => `${times[Math.ceil(times.length * share) - 1]!.toFixed(1)} ms`;
   console.log(`${PLAYERS} players with everything, ${PER_SECOND} requests a second each:`);
   console.log(`  half of the replies within ${at(0.5)}, 99 in 100 within ${at(0.99)}, the slowest ${at(1)}`);
+  console.log(`  ${cost.toFixed(2)} ms of processor time a request, ${(cost / yardstick()).toFixed(3)} yards`);
 }

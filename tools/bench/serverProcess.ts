@@ -15,17 +15,33 @@ export async function inNewWorld<T>(act: (state: string) => Promise<T>): Promise
   }
 }
 
-/** `act` is told how many milliseconds the start took. The server has ended when this returns. */
-export async function withServer<T>(state: string, act: (url: string, started: number) => Promise<T>): Promise<T> {
-  const args = ['--import', 'tsx', 'server/main.ts', '--port', '0', '--state', state, '--development'];
+export interface ServerProcess {
+  url: string;
+  /** Milliseconds that the start took. */
+  started: number;
+  /** Milliseconds of processor time so far, on all threads. */
+  spent(): Promise<number>;
+}
+
+/** The server has ended when this returns. With `-- --profile` it leaves its profile in out/bench/. */
+export async function withServer<T>(state: string, act: (server: ServerProcess) => Promise<T>): Promise<T> {
+  const profile = process.argv.includes('--profile') ? ['--cpu-prof', '--cpu-prof-dir=out/bench'] : [];
+  const scripts = ['--import', 'tsx', '--import', './tools/bench/tellSpent.ts', 'server/main.ts'];
+  const args = [...profile, ...scripts, '--port', '0', '--state', state, '--development'];
   const begun = performance.now();
-  const server = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit'] });
+  const server = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit', 'ipc'] });
   const ended = once(server, 'exit');
   try {
-    const [greeting] = await Promise.race([once(server.stdout, 'data'), ended]);
+    const [greeting] = await Promise.race([once(server.stdout!, 'data'), ended]);
     const url = /http\S+/.exec(String(greeting))?.[0];
     if (!url) throw new Error('The server did not start');
-    return await act(url, performance.now() - begun);
+    const started = performance.now() - begun;
+    const spent = async () => {
+      server.send('spent');
+      const [ms] = await once(server, 'message');
+      return ms as number;
+    };
+    return await act({ url, started, spent });
   } finally {
     server.kill();
     await ended;
