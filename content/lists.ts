@@ -2,8 +2,8 @@
  * Writes the lists of the table modules and of the picture modules, so that nobody keeps them by hand. They are files of
  * imports, not a search at run time: the compiler takes the types of rows from them, and the build what a step depends on.
  */
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { sourceFiles } from '../tools/files';
+import { readFileSync } from 'node:fs';
+import { sourceFiles, writeChanged } from '../tools/files';
 
 const LIST = 'found.ts';
 
@@ -14,9 +14,7 @@ function writeList(folder: string, belongs: (file: string) => boolean): void {
     .map((file) => file.slice(folder.length + 1, -'.ts'.length))
     .sort();
   const lines = paths.map((path) => `export * as $${path.replace(/\W/g, '_')} from './${path}';\n`);
-  const text = `// Made by content/lists.ts.\n${lines.join('')}`;
-  // Watchers stay quiet while nothing changes.
-  if (!existsSync(list) || readFileSync(list, 'utf8') !== text) writeFileSync(list, text);
+  writeChanged(list, `// Made by content/lists.ts.\n${lines.join('')}`);
 }
 
 export function writeLists(): void {

@@ -4,7 +4,6 @@ import { spawnSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import { buildProtocol } from './building/builders';
 import { importFaults } from './checks/imports';
-import { untypedViews } from './checks/viewTypes';
 
 const folder = process.argv[2]?.replace(/\/$/, '');
 if (folder && !statSync(folder, { throwIfNoEntry: false })?.isDirectory()) {
@@ -18,7 +17,7 @@ const run = (tool: string, ...words: string[]) =>
 await buildProtocol();
 let sound = run('tsc');
 sound = run('biome', 'check', '--error-on-warnings', ...(folder ? [folder] : [])) && sound;
-const faults = [...importFaults(folder), ...untypedViews(folder)];
+const faults = [...importFaults(folder)];
 if (!folder || folder.startsWith('content')) {
   const { checkContent } = await import('../content/check/checkContent');
   faults.push(...checkContent());

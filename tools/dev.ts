@@ -6,6 +6,7 @@ import { build } from 'vite';
 import { steps } from '../content/steps';
 import { serverOptions } from '../server/options';
 import { buildContent, buildProtocol } from './building/builders';
+import { listViews } from './building/registeredViews';
 
 // Whoever mistyped an option shall not wait for the build to hear of it.
 serverOptions();
@@ -43,6 +44,7 @@ const isInput = (file: string) =>
 async function follow(files: readonly string[]): Promise<void> {
   const touches = (...folders: string[]) => files.some((file) => folders.some((folder) => file.startsWith(folder)));
   if (touches('protocol/', 'content/')) await buildProtocol();
+  else listViews();
   const building: Promise<unknown>[] = [];
   // Node reads changed modules only in a new process.
   if (files.some(isInput)) building.push(once(tsx('tools/build.ts', 'content'), 'exit'));

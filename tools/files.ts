@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 export const HOUSE = ['client', 'protocol', 'server', 'content', 'tests', 'tools'] as const;
@@ -10,4 +10,9 @@ export function sourceFiles(folder = ''): string[] {
       .filter((name) => name.endsWith('.ts'))
       .map((name) => join(root, name)),
   );
+}
+
+/** Leaves a file alone that has this text already, so that watchers stay quiet while nothing changes. */
+export function writeChanged(file: string, text: string): void {
+  if (!existsSync(file) || readFileSync(file, 'utf8') !== text) writeFileSync(file, text);
 }

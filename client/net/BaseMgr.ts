@@ -67,9 +67,3 @@ export class BaseMgr extends Script {
     });
   }
 }
-
-declare module '../core/hub/ServiceHub' {
-  interface Services {
-    net: NetService;
-  }
-}

@@ -4,13 +4,15 @@ import { buildSteps } from '../../content/build';
 import { writeLists } from '../../content/lists';
 import { buildProtocol as generate } from '../../protocol/build';
 import { alone } from './lock';
+import { listViews } from './registeredViews';
 
 // Vite tells each time that it will stop reading its configuration as the house writes it.
 process.env.VITE_CONFIG_NATIVE_IGNORE_WARNING = 'true';
 
-/** The sources that are made: the messages, and the lists of tables and pictures. */
+/** The sources that are made: the messages, and the lists of tables, pictures and views. */
 export async function buildProtocol(): Promise<void> {
   writeLists();
+  listViews();
   await generate();
 }
 

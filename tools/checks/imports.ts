@@ -55,14 +55,14 @@ function fault(from: string, to: string, typeOnly: boolean): string | undefined 
 }
 
 const IMPORT =
-  /^(?:import|export)\s+(type\s+)?(?:[^'";]*?\sfrom\s+)?['"](\.[^'"]+)['"]|\bimport\(\s*['"](\.[^'"]+)['"]\s*\)/gm;
+  /^(?:import|export)\s+(type\s+)?(?:[^'";]*?\sfrom\s+)?['"](\.[^'"]+)['"]|(typeof\s+)?\bimport\(\s*['"](\.[^'"]+)['"]\s*\)/gm;
 
 /** The wrong imports of one file, each with its line and the reason. */
 export function faultsOf(file: string, text: string): string[] {
   if (/\.(test|tour)\.ts$/.test(file) || under(file, 'tests', 'tools')) return [];
   return [...text.matchAll(IMPORT)].flatMap((match) => {
-    const to = (match[2] ?? match[3])!;
-    const why = fault(file, join(dirname(file), to), match[1] !== undefined);
+    const to = (match[2] ?? match[4])!;
+    const why = fault(file, join(dirname(file), to), (match[1] ?? match[3]) !== undefined);
     const line = text.slice(0, match.index).split('\n').length;
     return why ? [`${file}:${line} imports ${to}: ${why}`] : [];
   });

@@ -17,9 +17,3 @@ export class AnnouncementLayer extends UI_gonggao {
     this.img_frame.height = Math.min(HIGHEST, Math.max(LOWEST, height));
   }
 }
-
-declare module '../../core/hub/views' {
-  interface Views {
-    AnnouncementLayer: typeof AnnouncementLayer;
-  }
-}

@@ -222,9 +222,3 @@ export class LoginLayer extends UI_login {
     this.consent.ask(openAnnouncement, store);
   }
 }
-
-declare module '../../core/hub/views' {
-  interface Views {
-    LoginLayer: typeof LoginLayer;
-  }
-}

@@ -76,9 +76,3 @@ export class SelectServerLayer extends UI_xuanfuwuqi {
     this.close();
   }
 }
-
-declare module '../../core/hub/views' {
-  interface Views {
-    SelectServerLayer: typeof SelectServerLayer;
-  }
-}

@@ -44,9 +44,3 @@ export class UserAgreementLayer extends UI_yonghuxieyi {
     ViewMgr.isViewInStage(UIName.UI_Name_Login)?.openUserAgreementTip(false, true);
   }
 }
-
-declare module '../../core/hub/views' {
-  interface Views {
-    UserAgreementLayer: typeof UserAgreementLayer;
-  }
-}

@@ -109,9 +109,3 @@ export class GameBaseLayer extends View {
     ServiceHub.net.sendMsg(ReferPlayerCreateUpgradeTimeRequest, ReferPlayerCreateUpgradeTimeResponse, options, false);
   }
 }
-
-declare module '../../core/hub/views' {
-  interface Views {
-    GameBaseLayer: typeof GameBaseLayer;
-  }
-}

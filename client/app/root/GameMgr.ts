@@ -97,13 +97,10 @@ const ownServices = () => ({
   common: { getCmdResultMsg: getErrorMsg },
   game: { toLogin: GameMgr.toLogin },
 });
+export type OwnServices = ReturnType<typeof ownServices>;
 
 function playClickSound(node: Node & { soundEffect?: string }, heard: boolean): void {
   if (!heard) return;
   const { sound_open, sound_close } = Res.Sound;
   SoundMgr.playEffect(node.soundEffect ?? (node.name === 'close' ? sound_close : sound_open));
-}
-
-declare module '../../core/hub/ServiceHub' {
-  interface Services extends ReturnType<typeof ownServices> {}
 }

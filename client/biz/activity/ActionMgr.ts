@@ -108,9 +108,3 @@ export class ActionMgr extends BaseMgr {
     });
   }
 }
-
-declare module '../../core/hub/ServiceHub' {
-  interface Services {
-    action: Pick<typeof ActionMgr, 'getActionList' | 'getRedPointByActType' | 'getActivityQuery'>;
-  }
-}

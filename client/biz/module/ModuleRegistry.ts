@@ -9,10 +9,3 @@ export const ModuleRegistry = {
     for (const { service } of Object.values(ModuleRegistry.modules)) if (!root.script(service)) root.addScript(service);
   },
 };
-
-declare module '../../core/hub/ServiceHub' {
-  interface Services {
-    /** It comes with the features' script. */
-    modules?: typeof ModuleRegistry;
-  }
-}

@@ -1,9 +1,9 @@
 import type { View } from '../../engine/nodes/view';
 import type { UIName } from '../../ui/tables/UIName';
+import type { FoundViews } from './foundViews';
 
-/** The class of every view by its name. Each view adds itself, at the end of its own file. */
-// biome-ignore lint/suspicious/noEmptyInterface: the views fill it
-export interface Views {}
+/** The class of every view by its name. The build finds them; tests may add some of their own. */
+export interface Views extends FoundViews {}
 
 export type ViewName = keyof Views | UIName;
 

@@ -115,9 +115,3 @@ export class UIMgr extends BaseMgr {
 }
 
 const nameOf = ({ view, name }: OpenRequest): string => view ?? name ?? '';
-
-declare module '../../core/hub/ServiceHub' {
-  interface Services {
-    ui: UIMgr;
-  }
-}

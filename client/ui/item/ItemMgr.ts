@@ -154,9 +154,3 @@ function getDebrisCfg(camp: number, star: number): AnyRow | null {
   const random = CfgTables.getTable(Res.CONFIG.HERO_DEBRIS).getCfgs('type', RANDOM_HERO);
   return deepClone(random.find((row) => row.power === camp && row.star === star)) ?? null;
 }
-
-declare module '../../core/hub/ServiceHub' {
-  interface Services {
-    item: ItemMgr;
-  }
-}

@@ -139,9 +139,3 @@ const rewards = () => [
   { type: TYPE_碎片, id: 8001, num: 30 },
   { type: TYPE_魂玉, id: 101, num: 1 },
 ];
-
-declare module '../../core/hub/views' {
-  interface Views {
-    ShowRoomLayer: typeof ShowRoomLayer;
-  }
-}

@@ -86,9 +86,3 @@ export class PromptBoardLayer extends UI_xiaoxiban {
     this.close();
   }
 }
-
-declare module '../../core/hub/views' {
-  interface Views {
-    PromptBoardLayer: typeof PromptBoardLayer;
-  }
-}

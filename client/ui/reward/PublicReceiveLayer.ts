@@ -64,9 +64,3 @@ export function showPublicReceiveLayer(offer: Offer | null | undefined): void {
   const { TYPE_POPUP } = UI_SHOW_TYPE;
   ViewMgr.createUIByName(UIName.UI_Name_PublicReceive, TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, offer);
 }
-
-declare module '../../core/hub/views' {
-  interface Views {
-    PublicReceiveLayer: typeof PublicReceiveLayer;
-  }
-}

@@ -133,9 +133,3 @@ export function showRewardLayer(
   const args = [list, target, callbacks, labels] as const;
   ViewMgr.createUIByName(UIName.UI_Name_Reward, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_5th_UI, args);
 }
-
-declare module '../../core/hub/views' {
-  interface Views {
-    RewardLayer: typeof RewardLayer;
-  }
-}

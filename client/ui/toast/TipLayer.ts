@@ -59,9 +59,3 @@ export function showTipLayer(text: string): void {
   tip.zOrder = UI_ZORDER.ZORDER_Prompt_UI;
   stage.addChild(tip);
 }
-
-declare module '../../core/hub/views' {
-  interface Views {
-    TipLayer: typeof TipLayer;
-  }
-}

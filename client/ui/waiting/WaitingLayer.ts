@@ -74,9 +74,3 @@ export function showWaitLayer(showNow = false, armOvertime = false): void {
 export function closeWaitLayer(): void {
   find()?.closeWaiting();
 }
-
-declare module '../../core/hub/views' {
-  interface Views {
-    WaitingLayer: typeof WaitingLayer;
-  }
-}

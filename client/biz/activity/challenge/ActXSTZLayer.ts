@@ -123,9 +123,3 @@ export class ActXSTZLayer extends activityPage(UI_xianshitiaozhan, ActChallengeI
     if (chosen) ServiceHub.ui.showView({ name: UIName.UI_Name_ActXSTZLook, ...ABOVE, args: [[chosen.id]] });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActXSTZLayer: typeof ActXSTZLayer;
-  }
-}

@@ -71,9 +71,3 @@ function openProfile(playerCode: string): void {
     args: [[playerCode]],
   });
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActXSTZLookLayer: typeof ActXSTZLookLayer;
-  }
-}

@@ -88,9 +88,3 @@ export class ActionShopLayer extends UI_huodong_shangcheng {
     this.lab_curgold.text = `${CfgUtil.formatNum(held(currency))}`;
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionShopLayer: typeof ActionShopLayer;
-  }
-}

@@ -51,9 +51,3 @@ function openShop(): void {
   const { TYPE_POPUP } = UI_SHOW_TYPE;
   ViewMgr.createUIByName(UIName.UI_Name_ActionShop, TYPE_POPUP, UI_ZORDER.ZORDER_1st_UI, [ActType.TYPE_限时兑换]);
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionXSDHLayer: typeof ActionXSDHLayer;
-  }
-}

@@ -153,9 +153,3 @@ function renderDay(card: CellOf<ActCJSCLayer['list_reward'], Day>, index: number
     if (gift) showItem(cell, gift);
   });
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActCJSCLayer: typeof ActCJSCLayer;
-  }
-}

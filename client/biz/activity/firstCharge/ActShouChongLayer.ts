@@ -74,9 +74,3 @@ export class ActShouChongLayer extends activityPage(UI_meirishouchong, ActMrscIn
     this.showInfo(reply);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActShouChongLayer: typeof ActShouChongLayer;
-  }
-}

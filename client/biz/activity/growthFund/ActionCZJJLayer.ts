@@ -58,9 +58,3 @@ export class ActionCZJJLayer extends activityPage(UI_fuli_chengzhangjijin, ActCz
     showClaim(row.btn_receive, state, { get: () => this.claim(ActCzjjDrawRewardRequest, { id }) });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionCZJJLayer: typeof ActionCZJJLayer;
-  }
-}

@@ -91,9 +91,3 @@ export class ActionBgLayer extends UI_fuli {
     return ServiceHub.action.getActionList(this.showType).sort((a, b) => b.rank - a.rank);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionBgLayer: typeof ActionBgLayer;
-  }
-}

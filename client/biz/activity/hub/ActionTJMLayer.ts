@@ -8,9 +8,3 @@ export class ActionTJMLayer extends UI_fuli_tuijianma {
     this.destroy();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionTJMLayer: typeof ActionTJMLayer;
-  }
-}

@@ -236,9 +236,3 @@ export class ActXUNBAOLayer extends UI_xunbao {
     operation(ActTurnTableDrawBoxRequest)({ type, boxid: id }, this, this.onBoxClaimed);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActXUNBAOLayer: typeof ActXUNBAOLayer;
-  }
-}

@@ -54,9 +54,3 @@ export class ActionJJBuyLayer extends UI_fuli_zhanling {
     if (buy) this.close();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionJJBuyLayer: typeof ActionJJBuyLayer;
-  }
-}

@@ -6,9 +6,3 @@ import { UI_fuli_saodangjijin } from './funds.page';
 /** The fund that pays for sweeps. */
 @gameview('ActionSDJJLayer', { subView: true })
 export class ActionSDJJLayer extends fundPage(UI_fuli_saodangjijin, ActType.TYPE_扫荡基金) {}
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionSDJJLayer: typeof ActionSDJJLayer;
-  }
-}

@@ -6,9 +6,3 @@ import { UI_fuli_xiuliantajijin } from './funds.page';
 /** The fund that pays for floors of the tower. */
 @gameview('ActionXLJJLayer', { subView: true })
 export class ActionXLJJLayer extends fundPage(UI_fuli_xiuliantajijin, ActType.TYPE_修炼塔基金) {}
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionXLJJLayer: typeof ActionXLJJLayer;
-  }
-}

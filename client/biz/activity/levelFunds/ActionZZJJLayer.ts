@@ -6,9 +6,3 @@ import { UI_fuli_zhengzhanjijin } from './funds.page';
 /** The fund that pays for stages of the campaign. */
 @gameview('ActionZZJJLayer', { subView: true })
 export class ActionZZJJLayer extends fundPage(UI_fuli_zhengzhanjijin, ActType.TYPE_征战基金) {}
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionZZJJLayer: typeof ActionZZJJLayer;
-  }
-}

@@ -5,9 +5,3 @@ import { UI_baichoushengdian } from './levelPackages.page';
 /** The level packages in a window of their own. */
 @gameview('ActBCSDLayer')
 export class ActBCSDLayer extends levelPackagePage(UI_baichoushengdian, 'imgComplete') {}
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActBCSDLayer: typeof ActBCSDLayer;
-  }
-}

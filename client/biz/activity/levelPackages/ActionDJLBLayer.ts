@@ -5,9 +5,3 @@ import { UI_dengjilibao } from './levelPackages.page';
 /** The level packages as a page of the hub. */
 @gameview('ActionDJLBLayer', { subView: true })
 export class ActionDJLBLayer extends levelPackagePage(UI_dengjilibao, 'img_received') {}
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionDJLBLayer: typeof ActionDJLBLayer;
-  }
-}

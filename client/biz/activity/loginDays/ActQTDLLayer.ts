@@ -93,9 +93,3 @@ function showDay(tile: Node, { days, canget, display }: LoginDay, isChosen: bool
   tile.find('effect_available')!.visible = isOpen && !isChosen;
   tile.find('img_select')!.visible = isChosen;
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActQTDLLayer: typeof ActQTDLLayer;
-  }
-}

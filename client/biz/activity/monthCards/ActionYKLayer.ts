@@ -58,9 +58,3 @@ export class ActionYKLayer extends activityPage(UI_fuli_yueka, ActMonthCardInfoR
     showClaim(card.btn_receive, canget, { get: () => this.claim(ActMonthCardDrawRewardRequest, { group }) });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionYKLayer: typeof ActionYKLayer;
-  }
-}

@@ -166,9 +166,3 @@ export class ActYJJLayer extends activityPage(UI_yuejijin_128_328, ActMonthFundI
       ]);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActYJJLayer: typeof ActYJJLayer;
-  }
-}

@@ -79,9 +79,3 @@ export class ActOneYuanGiftLayer extends activityPage(UI_1yuanlibao, OneYuanGift
     this.ask();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActOneYuanGiftLayer: typeof ActOneYuanGiftLayer;
-  }
-}

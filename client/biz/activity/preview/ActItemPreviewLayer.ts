@@ -22,9 +22,3 @@ export class ActItemPreviewLayer extends activityPage(UI_jiangliyulan2, ActFlopC
     showRewards(this.list_array, [...distinct.values()]);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActItemPreviewLayer: typeof ActItemPreviewLayer;
-  }
-}

@@ -27,9 +27,3 @@ export class ActRewardPreviewLayer extends activityPage(UI_jiangliyulan1, ActGho
     showRewards(this.list_array, display);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActRewardPreviewLayer: typeof ActRewardPreviewLayer;
-  }
-}

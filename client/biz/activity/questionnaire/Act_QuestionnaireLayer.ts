@@ -99,9 +99,3 @@ export class Act_QuestionnaireLayer extends UI_wenjuanwenti {
     else this.showQuestion();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    Act_QuestionnaireLayer: typeof Act_QuestionnaireLayer;
-  }
-}

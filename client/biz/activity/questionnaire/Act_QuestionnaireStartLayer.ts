@@ -101,9 +101,3 @@ export class Act_QuestionnaireStartLayer extends activityPage(UI_wenjuankaishi, 
     ServiceHub.ui.showRewardPanel(rewards);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    Act_QuestionnaireStartLayer: typeof Act_QuestionnaireStartLayer;
-  }
-}

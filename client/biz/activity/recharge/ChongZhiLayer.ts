@@ -124,9 +124,3 @@ export class ChongZhiLayer extends UI_chongzhi {
     this.tabs.redraw();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ChongZhiLayer: typeof ChongZhiLayer;
-  }
-}

@@ -31,9 +31,3 @@ export class ActionLCHLLayer extends goalsPage(UI_leichonghaoli, ActPayDayInfoRe
     this.claim(ActPayDayDrawRewardRequest, { id });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionLCHLLayer: typeof ActionLCHLLayer;
-  }
-}

@@ -27,9 +27,3 @@ export class ActionMRLCLayer extends goalsPage(UI_meirileichong, ActMrlcInfoRequ
     this.claim(ActMrlcDrawRewardRequest, { id });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionMRLCLayer: typeof ActionMRLCLayer;
-  }
-}

@@ -23,9 +23,3 @@ export class ActionDHMLayer extends UI_fuli_duihuanma {
     showRewardLayer(display);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionDHMLayer: typeof ActionDHMLayer;
-  }
-}

@@ -78,9 +78,3 @@ function invite(): void {
   const carriesCode = Channel.CUR_CHANNEL === ChannelType.CHANNEL_WX || Channel.CUR_CHANNEL === ChannelType.CHANNEL_QN;
   SDKUtils.SDKShare(carriesCode ? `invitecode=${GameData.gameData.player.code}` : null, null, INVITATION);
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActCollectLayer: typeof ActCollectLayer;
-  }
-}

@@ -45,9 +45,3 @@ export class ActShareLayer extends activityPage(UI_zaixianfenxiang, WeiXinOnline
     this.close();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActShareLayer: typeof ActShareLayer;
-  }
-}

@@ -89,9 +89,3 @@ export class ActionMRQDLayer extends activityPage(UI_fuli_meiriqiandao, ActSigni
     else if (isDue) img_bg.on('click', this, () => this.ButtonSign(index, sk_effect));
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActionMRQDLayer: typeof ActionMRQDLayer;
-  }
-}

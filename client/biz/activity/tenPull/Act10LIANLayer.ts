@@ -130,9 +130,3 @@ function showCard(card: Node, { heroids, display, canget }: TenGachaGroup): void
   showFigure(figure, best.dataId);
   fitFigure(figure, HEADROOM, card.width);
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    Act10LIANLayer: typeof Act10LIANLayer;
-  }
-}

@@ -31,9 +31,3 @@ export class ActDJLB2Layer extends activityPage(UI_dengjilibao1, ActPayLevelPack
     if (plpackages.length === 0) this.close();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActDJLB2Layer: typeof ActDJLB2Layer;
-  }
-}

@@ -89,9 +89,3 @@ function showDemo(packId: number): void {
     args: [Playback.of(demo), false],
   });
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActGYXSLayer: typeof ActGYXSLayer;
-  }
-}

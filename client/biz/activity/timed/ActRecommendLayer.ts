@@ -114,9 +114,3 @@ export class ActRecommendLayer extends UI_chaozhitehui {
     ServiceHub.ui.showView({ name, showType: UI_SHOW_TYPE.TYPE_POPUP_TRUE, args: [index] });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActRecommendLayer: typeof ActRecommendLayer;
-  }
-}

@@ -41,9 +41,3 @@ export class ActYCLBLayer extends activityPage(UI_yangchenglibao, ActDevelopGift
     showPackRewards(this.list_reward, charge ? realRewards(curs) : []);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ActYCLBLayer: typeof ActYCLBLayer;
-  }
-}

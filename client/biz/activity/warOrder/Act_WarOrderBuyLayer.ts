@@ -36,9 +36,3 @@ export class Act_WarOrderBuyLayer extends UI_goumaizhanling {
     this.close();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    Act_WarOrderBuyLayer: typeof Act_WarOrderBuyLayer;
-  }
-}

@@ -224,9 +224,3 @@ export class Act_WarOrderLayer extends UI_rongyuzhanling {
     if (info) ServiceHub.ui.showView(UIName.UI_Name_Act_WarOrderWelfare, [info]);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    Act_WarOrderLayer: typeof Act_WarOrderLayer;
-  }
-}

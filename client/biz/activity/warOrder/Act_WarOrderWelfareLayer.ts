@@ -40,9 +40,3 @@ export class Act_WarOrderWelfareLayer extends UI_qunminfuli {
     showRowButton(this, row, state, info.id, WarOrderRewardType.WELFARE, id);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    Act_WarOrderWelfareLayer: typeof Act_WarOrderWelfareLayer;
-  }
-}

@@ -61,9 +61,3 @@ export class AddItemLayer extends UI_goumaicishu {
     this.close();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    AddItemLayer: typeof AddItemLayer;
-  }
-}

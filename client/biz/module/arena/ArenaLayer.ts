@@ -243,9 +243,3 @@ export class ArenaLayer extends UI_jingjichang {
       ServiceHub.ui.showView(UIName.UI_Name_ArenaFight, fight, true, { info: this.info, reward });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ArenaLayer: typeof ArenaLayer;
-  }
-}

@@ -74,9 +74,3 @@ export class HonorMainLayer extends UI_rongyaozhanchang_dating {
     ViewMgr.createUIByName(name, TYPE_POPUP, ZORDER_2nd_UI, reply);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    HonorMainLayer: typeof HonorMainLayer;
-  }
-}

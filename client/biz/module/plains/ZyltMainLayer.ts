@@ -139,9 +139,3 @@ export class ZyltMainLayer extends UI_zylt {
     else ServiceHub.ui.floatTips(UIText.TEXT_ZYLT_MAIN_TIP);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ZyltMainLayer: typeof ZyltMainLayer;
-  }
-}

@@ -178,9 +178,3 @@ export class XianTaiWuDaoLayer extends UI_xiantaiwudao {
     ]);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    XianTaiWuDaoLayer: typeof XianTaiWuDaoLayer;
-  }
-}

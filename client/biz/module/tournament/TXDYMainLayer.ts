@@ -69,9 +69,3 @@ export class TXDYMainLayer extends UI_txdy {
     this.tab_page.tab(KowTab.FINALS)!.disabled = !isKnockout(state);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    TXDYMainLayer: typeof TXDYMainLayer;
-  }
-}

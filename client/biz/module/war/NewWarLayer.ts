@@ -171,9 +171,3 @@ export class NewWarLayer extends ui_zhengzhan {
     this.event('complete', { view: this.__view });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    NewWarLayer: typeof NewWarLayer;
-  }
-}

@@ -100,9 +100,3 @@ export class XiuLianTaDetailLayer extends UI_xiuliantaxiangqing {
     SystemEvents.event(XltFloorEvent.SWEEP, { fdata: this.floor, layer: this });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    XiuLianTaDetailLayer: typeof XiuLianTaDetailLayer;
-  }
-}

@@ -212,9 +212,3 @@ export class XiuLianTaLayer extends UI_xiulianta {
     else ServiceHub.ui.floatTips(UIText.TEXT_NO_OPEN);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    XiuLianTaLayer: typeof XiuLianTaLayer;
-  }
-}

@@ -11,9 +11,3 @@ export class GZYLLayer extends UI_guanzhuyouli {
     this.imgbg.on('click', this, () => this.close());
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    GZYLLayer: typeof GZYLLayer;
-  }
-}

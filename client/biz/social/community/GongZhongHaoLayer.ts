@@ -51,9 +51,3 @@ export class GongZhongHaoLayer extends UI_gongzhonghao {
     platform.setClipboardData({ data: ACCOUNT_NAME, success: () => platform.getClipboardData({ success: confirm }) });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    GongZhongHaoLayer: typeof GongZhongHaoLayer;
-  }
-}

@@ -47,9 +47,3 @@ export class JiaqunHaopingLayer extends UI_haopingjiaqun {
     gameScreen()?.cityLayer.updateHpJqRedPoint();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    JiaqunHaopingLayer: typeof JiaqunHaopingLayer;
-  }
-}

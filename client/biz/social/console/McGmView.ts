@@ -105,9 +105,3 @@ export class McGmView extends gmview {
     leaveForMainScreen(this);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    McGmView: typeof McGmView;
-  }
-}

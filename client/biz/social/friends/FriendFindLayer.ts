@@ -91,9 +91,3 @@ export class FriendFindLayer extends UI_tianjiahaoyou {
     btn_add.disabled = isAsked;
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    FriendFindLayer: typeof FriendFindLayer;
-  }
-}

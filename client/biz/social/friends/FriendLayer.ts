@@ -253,9 +253,3 @@ export class FriendLayer extends UI_haoyou {
     for (const [tab, badge] of BADGES.entries()) this.tab_list.tab(tab)!.find('img_red')!.visible = isRed(badge);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    FriendLayer: typeof FriendLayer;
-  }
-}

@@ -129,9 +129,3 @@ function iconOf({ type, rewarded }: MailRecord): string {
   if (type === NOTICE) return 'tongyong/youjian_gonggao.png';
   return rewarded ? 'tongyong/youjian1.png' : 'tongyong/youjian.png';
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    MailLayer: typeof MailLayer;
-  }
-}

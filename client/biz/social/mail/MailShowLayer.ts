@@ -78,9 +78,3 @@ export class MailShowLayer extends UI_youjianxiangqing {
     });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    MailShowLayer: typeof MailShowLayer;
-  }
-}

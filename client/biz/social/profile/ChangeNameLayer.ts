@@ -71,9 +71,3 @@ export class ChangeNameLayer extends UI_gaiming {
     guide.CheckGuild();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ChangeNameLayer: typeof ChangeNameLayer;
-  }
-}

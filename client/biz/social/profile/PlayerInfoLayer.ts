@@ -101,9 +101,3 @@ export class PlayerInfoLayer extends UI_jiaosexinxi {
     ServiceHub.ui.showView({ name: UIName.UI_Name_RoleShowInfo, args, ...ABOVE, zorder: UI_ZORDER.ZORDER_4th_UI });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    PlayerInfoLayer: typeof PlayerInfoLayer;
-  }
-}

@@ -27,9 +27,3 @@ export class SettingLayer extends UI_shezhi {
     GameData.gameBaseLayer?.switchToLogin(reason);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    SettingLayer: typeof SettingLayer;
-  }
-}

@@ -158,9 +158,3 @@ export class RankLayer extends UI_paihangbang {
     });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    RankLayer: typeof RankLayer;
-  }
-}

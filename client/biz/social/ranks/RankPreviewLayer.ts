@@ -42,9 +42,3 @@ export class RankPreviewLayer extends UI_paihangbangyulan {
     ServiceHub.ui.showView(UIName.UI_Name_Rank, [type]);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    RankPreviewLayer: typeof RankPreviewLayer;
-  }
-}

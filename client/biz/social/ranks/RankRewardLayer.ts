@@ -100,9 +100,3 @@ export class RankRewardLayer extends UI_paihang_jiangli1 {
     this.ask();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    RankRewardLayer: typeof RankRewardLayer;
-  }
-}

@@ -183,9 +183,3 @@ export class TaskLayer extends UI_renwu {
       );
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    TaskLayer: typeof TaskLayer;
-  }
-}

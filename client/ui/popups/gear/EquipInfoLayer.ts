@@ -106,9 +106,3 @@ export class EquipInfoLayer extends UI_zhuangbeixiangqing {
     ServiceHub.ui.showView(UIName.UI_Name_EquipSelect, [EquipSelectMode.CHANGE, ...worn]);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    EquipInfoLayer: typeof EquipInfoLayer;
-  }
-}

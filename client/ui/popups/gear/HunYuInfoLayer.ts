@@ -124,9 +124,3 @@ export class HunYuInfoLayer extends UI_hunyuxiangqing {
     this.close();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    HunYuInfoLayer: typeof HunYuInfoLayer;
-  }
-}

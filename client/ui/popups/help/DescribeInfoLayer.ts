@@ -43,9 +43,3 @@ export class DescribeInfoLayer extends UI_shuoming {
     img_board.height = img_frame.height + EDGES;
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    DescribeInfoLayer: typeof DescribeInfoLayer;
-  }
-}

@@ -11,9 +11,3 @@ export class HelpInfoLayer extends UI_huodongshuoming {
     this.html_content.innerHTML = helpText(opener, tab);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    HelpInfoLayer: typeof HelpInfoLayer;
-  }
-}

@@ -24,9 +24,3 @@ export class BingFaInfoLayer extends UI_jinengxiangqing {
     layOutSkill(this);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    BingFaInfoLayer: typeof BingFaInfoLayer;
-  }
-}

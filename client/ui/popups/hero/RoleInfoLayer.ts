@@ -100,9 +100,3 @@ export class RoleInfoLayer extends UI_shuxingxiangqing {
     btnAddClick(row.btn_go, this, go);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    RoleInfoLayer: typeof RoleInfoLayer;
-  }
-}

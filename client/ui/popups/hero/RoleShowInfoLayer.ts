@@ -122,9 +122,3 @@ function openGear({ id, soul }: GearSlot): void {
   if (soul) openAbove(UIName.UI_Name_HunYuInfo, [HunYuInfoType.SHOW, soul]);
   else openAbove(UIName.UI_Name_EquipInfo, [EquipInfoType.SHOW, { id }]);
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    RoleShowInfoLayer: typeof RoleShowInfoLayer;
-  }
-}

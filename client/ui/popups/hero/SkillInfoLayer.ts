@@ -69,9 +69,3 @@ function notesOf({ statename, state }: SkillRow): string {
   ]);
   return notes.flat().join(BR);
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    SkillInfoLayer: typeof SkillInfoLayer;
-  }
-}

@@ -68,9 +68,3 @@ export class ItemInfoLayer extends UI_daojuxiangqing {
 function putInMiddle(button: Node): void {
   button.centerX = 0;
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ItemInfoLayer: typeof ItemInfoLayer;
-  }
-}

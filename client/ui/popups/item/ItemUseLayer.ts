@@ -67,9 +67,3 @@ export class ItemUseLayer extends UI_hechengban {
     this.close();
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ItemUseLayer: typeof ItemUseLayer;
-  }
-}

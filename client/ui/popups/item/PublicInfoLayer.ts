@@ -14,9 +14,3 @@ export class PublicInfoLayer extends UI_daojuxiangqing {
     showItemDetail(this, type === RewardType.TYPE_HERO && star ? { type, id, star } : { type, id });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    PublicInfoLayer: typeof PublicInfoLayer;
-  }
-}

@@ -93,9 +93,3 @@ function waysOf({ listname, linktype, Layernumb, numb, numc, lvcondition }: Jump
   }));
   return ways.filter(({ name }) => name !== NONE);
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    TipGoLayer: typeof TipGoLayer;
-  }
-}

@@ -64,9 +64,3 @@ export class FightValueLayer extends UI_zhanlishuzi {
     });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    FightValueLayer: typeof FightValueLayer;
-  }
-}

@@ -71,9 +71,3 @@ function announcedAt(level: number): FunctionRow[] {
   const next = Math.min(...announced.map(({ playerlv }) => playerlv).filter((playerlv) => playerlv > level));
   return [level, next].flatMap((at) => announced.filter(({ playerlv }) => playerlv === at));
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    LevelUpLayer: typeof LevelUpLayer;
-  }
-}

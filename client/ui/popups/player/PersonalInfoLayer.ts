@@ -98,9 +98,3 @@ export class PersonalInfoLayer extends UI_gerenxinxi {
     });
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    PersonalInfoLayer: typeof PersonalInfoLayer;
-  }
-}

@@ -38,9 +38,3 @@ export class ZRPreviewLayer extends UI_xianshitiaozhan_zhenrongyulan {
     displayComponents(icon, name, count, { color: '#ffffff' }, hero);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ZRPreviewLayer: typeof ZRPreviewLayer;
-  }
-}

@@ -77,9 +77,3 @@ export class ZXLBInfoLayer extends UI_zixuanlibao_ck {
     ServiceHub.ui.showView(UIName.UI_Name_ZXLBSelect, [this.choices, this.pages, pack]);
   }
 }
-
-declare module '../../../core/hub/views' {
-  interface Views {
-    ZXLBInfoLayer: typeof ZXLBInfoLayer;
-  }
-}

@@ -107,9 +107,3 @@ export class Act_FPChouJiangLayer extends activityPage(UI_fanpai, ActFlopCardLuc
     this.ask();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_FPChouJiangLayer: typeof Act_FPChouJiangLayer;
-  }
-}

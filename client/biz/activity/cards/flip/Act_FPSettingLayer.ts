@@ -70,9 +70,3 @@ export class Act_FPSettingLayer extends UI_zhongjidajiang {
     outdate();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_FPSettingLayer: typeof Act_FPSettingLayer;
-  }
-}

@@ -124,9 +124,3 @@ export class Act_FPTaskLayer extends activityPage(UI_huoyuehuodong, ActFlopCardA
     this.spin.play(display, positions[0] ?? 1);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_FPTaskLayer: typeof Act_FPTaskLayer;
-  }
-}

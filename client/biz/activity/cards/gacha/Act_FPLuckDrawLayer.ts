@@ -5,9 +5,3 @@ import { LuckDrawActType } from './pools';
 
 @gameview('Act_FPLuckDrawLayer', { subView: true })
 export class Act_FPLuckDrawLayer extends gachaPage(UI_fanpai_qifuxunxian, LuckDrawActType.FpLuckDraw) {}
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_FPLuckDrawLayer: typeof Act_FPLuckDrawLayer;
-  }
-}

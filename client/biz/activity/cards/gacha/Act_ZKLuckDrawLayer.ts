@@ -5,9 +5,3 @@ import { LuckDrawActType } from './pools';
 
 @gameview('Act_ZKLuckDrawLayer', { subView: true })
 export class Act_ZKLuckDrawLayer extends gachaPage(UI_qifuxunxian, LuckDrawActType.ZkLuckDraw) {}
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_ZKLuckDrawLayer: typeof Act_ZKLuckDrawLayer;
-  }
-}

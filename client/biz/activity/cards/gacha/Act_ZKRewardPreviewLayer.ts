@@ -41,9 +41,3 @@ export class Act_ZKRewardPreviewLayer extends UI_zk_chakan {
     live(this, POOLS[mode].panel, showFavourite, undefined, { wait: false, onError() {} });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_ZKRewardPreviewLayer: typeof Act_ZKRewardPreviewLayer;
-  }
-}

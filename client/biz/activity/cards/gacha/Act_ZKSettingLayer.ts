@@ -23,9 +23,3 @@ export class Act_ZKSettingLayer extends FavouriteChoice {
     this.chosen();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_ZKSettingLayer: typeof Act_ZKSettingLayer;
-  }
-}

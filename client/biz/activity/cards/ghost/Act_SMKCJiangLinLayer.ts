@@ -75,9 +75,3 @@ export class Act_SMKCJiangLinLayer extends activityPage(UI_shenmojianglin, ActGh
     ServiceHub.ui.showView('ActRewardPreviewLayer', [RewardPreviewType.GHOST_POOL]);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_SMKCJiangLinLayer: typeof Act_SMKCJiangLinLayer;
-  }
-}

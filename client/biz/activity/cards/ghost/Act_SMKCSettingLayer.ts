@@ -41,9 +41,3 @@ export class Act_SMKCSettingLayer extends FavouriteChoice {
     this.chosen();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_SMKCSettingLayer: typeof Act_SMKCSettingLayer;
-  }
-}

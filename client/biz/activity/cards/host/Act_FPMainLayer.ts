@@ -5,9 +5,3 @@ import { UI_fanpaihuodong } from './hosts.page';
 
 @gameview('Act_FPMainLayer', { isRootView: true, isFullScreen: true })
 export class Act_FPMainLayer extends eventHost(UI_fanpaihuodong, FLIP_CARDS) {}
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_FPMainLayer: typeof Act_FPMainLayer;
-  }
-}

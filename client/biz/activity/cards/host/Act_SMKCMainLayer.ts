@@ -5,9 +5,3 @@ import { UI_shenmokachi } from './hosts.page';
 
 @gameview('Act_SMKCMainLayer', { isRootView: true, isFullScreen: true })
 export class Act_SMKCMainLayer extends eventHost(UI_shenmokachi, GODS_AND_DEMONS) {}
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_SMKCMainLayer: typeof Act_SMKCMainLayer;
-  }
-}

@@ -5,9 +5,3 @@ import { UI_zhoukahuodong } from './hosts.page';
 
 @gameview('Act_ZKMainLayer', { isRootView: true, isFullScreen: true })
 export class Act_ZKMainLayer extends eventHost(UI_zhoukahuodong, WEEKLY_CARDS) {}
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_ZKMainLayer: typeof Act_ZKMainLayer;
-  }
-}

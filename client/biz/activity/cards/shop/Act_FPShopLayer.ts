@@ -8,9 +8,3 @@ import { UI_libaoshangcheng } from './shops.page';
 export class Act_FPShopLayer extends shopPage(UI_libaoshangcheng, FLIP_CARDS, ActFlopCardShopInfoRequest, ({ fss }) =>
   byId(fss),
 ) {}
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_FPShopLayer: typeof Act_FPShopLayer;
-  }
-}

@@ -11,9 +11,3 @@ export class Act_SMKCShopLayer extends shopPage(
   ActGhostShopInfoRequest,
   ({ gss }) => byId(gss),
 ) {}
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_SMKCShopLayer: typeof Act_SMKCShopLayer;
-  }
-}

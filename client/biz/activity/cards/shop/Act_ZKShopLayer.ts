@@ -11,9 +11,3 @@ export class Act_ZKShopLayer extends shopPage(
   ActWeeklyCardPayInfoRequest,
   ({ wss }) => wss,
 ) {}
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_ZKShopLayer: typeof Act_ZKShopLayer;
-  }
-}

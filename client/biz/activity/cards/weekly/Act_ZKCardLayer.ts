@@ -76,9 +76,3 @@ export class Act_ZKCardLayer extends activityPage(UI_chaozhizhouka, ActWeeklyCar
     this.btn_buy.disabled = !(isForSale && charge);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_ZKCardLayer: typeof Act_ZKCardLayer;
-  }
-}

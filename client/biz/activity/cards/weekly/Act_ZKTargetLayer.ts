@@ -52,9 +52,3 @@ export class Act_ZKTargetLayer extends activityPage(UI_mubiaorenwu, ActWeeklyCar
     this.list_array.array = [...wcts].sort((a, b) => Number(isTaken(a)) - Number(isTaken(b)) || a.id - b.id);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_ZKTargetLayer: typeof Act_ZKTargetLayer;
-  }
-}

@@ -129,9 +129,3 @@ export class Act_ZKTaskLayer extends activityPage(UI_huoyuerenwu, ActWeeklyCardA
     this.ask();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_ZKTaskLayer: typeof Act_ZKTaskLayer;
-  }
-}

@@ -16,9 +16,3 @@ export class Act_FPWishLayer extends wishPage(UI_fanpai_xuyuan, ActFlopCardWishI
     btnAddClick(this.btn_info, this, () => ServiceHub.ui.showFuncDesc(UIText.TEXT_DES_FP_WISH));
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_FPWishLayer: typeof Act_FPWishLayer;
-  }
-}

@@ -14,9 +14,3 @@ export class Act_ZKWishLayer extends wishPage(UI_xuyuan, ActWeeklyCardWishInfoRe
     openInfo(this, this.btn_info);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    Act_ZKWishLayer: typeof Act_ZKWishLayer;
-  }
-}

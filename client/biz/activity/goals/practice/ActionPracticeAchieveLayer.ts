@@ -64,9 +64,3 @@ export class ActionPracticeAchieveLayer extends activityPage(UI_xiuxingdabiao, A
     this.ask();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActionPracticeAchieveLayer: typeof ActionPracticeAchieveLayer;
-  }
-}

@@ -64,9 +64,3 @@ export class ActionCBMBLayer extends activityPage(UI_chongbang, ActRushRankPerso
     showTimeLeft(this.lab_time, end);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActionCBMBLayer: typeof ActionCBMBLayer;
-  }
-}

@@ -34,9 +34,3 @@ export class ActionCBMB_RankLayer extends UI_chongbang_paihang {
     if (my) showRankRow(this, my, my.score, { opensCard: false });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActionCBMB_RankLayer: typeof ActionCBMB_RankLayer;
-  }
-}

@@ -22,9 +22,3 @@ export class ActionCBMB_RewardLayer extends UI_paihang_jiangli {
     live(this, ActRushRankRankInfoRequest, showOwn, () => ({ type }));
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActionCBMB_RewardLayer: typeof ActionCBMB_RewardLayer;
-  }
-}

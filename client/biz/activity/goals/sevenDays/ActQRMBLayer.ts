@@ -173,9 +173,3 @@ export class ActQRMBLayer extends activityPage(UI_7mubiao, ActSevenGoalInfoReque
     this.showInfo(Object.assign(this.info!, changes));
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActQRMBLayer: typeof ActQRMBLayer;
-  }
-}

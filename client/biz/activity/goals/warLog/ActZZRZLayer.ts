@@ -91,9 +91,3 @@ export class ActZZRZLayer extends activityPage(UI_hanshimiling, ActWarLogInfoReq
     this.ask();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActZZRZLayer: typeof ActZZRZLayer;
-  }
-}

@@ -53,9 +53,3 @@ export class ActZZRZLookLayer extends UI_chakanjiangli {
     outdate();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActZZRZLookLayer: typeof ActZZRZLookLayer;
-  }
-}

@@ -58,9 +58,3 @@ export class ActJRTHLayer extends activityPage(UI_jinritehui, ActDailySpecialInf
     card.img_receive.visible = canget === CanGet.TAKEN;
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActJRTHLayer: typeof ActJRTHLayer;
-  }
-}

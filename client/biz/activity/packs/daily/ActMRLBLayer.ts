@@ -78,9 +78,3 @@ function openShop(): void {
     zorder: UI_ZORDER.ZORDER_1st_UI,
   });
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActMRLBLayer: typeof ActMRLBLayer;
-  }
-}

@@ -34,9 +34,3 @@ export class ActionDataDiscountLayer extends activityPage(UI_libao_cailiaotehui,
     showTimeLeft(this.lab_time, end, { text: daysOrClock });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActionDataDiscountLayer: typeof ActionDataDiscountLayer;
-  }
-}

@@ -30,9 +30,3 @@ export class ActXSLBLayer extends activityPage(UI_xianshilibao, ActLimitGiftPack
     });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActXSLBLayer: typeof ActXSLBLayer;
-  }
-}

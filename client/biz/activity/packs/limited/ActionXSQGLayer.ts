@@ -30,9 +30,3 @@ export class ActionXSQGLayer extends activityPage(UI_xianshiqianggou, ActFlashSa
     showTimeLeft(this.lab_time, end);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActionXSQGLayer: typeof ActionXSQGLayer;
-  }
-}

@@ -5,9 +5,3 @@ import { specialsPage } from './specialsPage';
 
 @gameview('ActionMYTHLayer', { subView: true })
 export class ActionMYTHLayer extends specialsPage(UI_fuli_meiyuelibao, MonthPayInfoRequest) {}
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActionMYTHLayer: typeof ActionMYTHLayer;
-  }
-}

@@ -5,9 +5,3 @@ import { specialsPage } from './specialsPage';
 
 @gameview('ActionMZTHLayer', { subView: true })
 export class ActionMZTHLayer extends specialsPage(UI_fuli_meizhoulibao, WeekPayInfoRequest) {}
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ActionMZTHLayer: typeof ActionMZTHLayer;
-  }
-}

@@ -76,9 +76,3 @@ export class JinBiLayer extends activityPage(UI_dianjin, CoinConversionInfoReque
     this.ask();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    JinBiLayer: typeof JinBiLayer;
-  }
-}

@@ -78,9 +78,3 @@ export class AltarLayer extends UI_jitan {
     this.img_type.find('img_type1')!.find('img_red')!.visible = getIsRed(RedPointId.祭坛_融合切页);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    AltarLayer: typeof AltarLayer;
-  }
-}

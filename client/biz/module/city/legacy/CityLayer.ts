@@ -145,9 +145,3 @@ function logInvitation(): void {
   const query = getWxParmas()?.query as { inviteCode?: string } | undefined;
   if (query?.inviteCode) console.log('邀请码', query.inviteCode);
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    CityLayer: typeof CityLayer;
-  }
-}

@@ -54,9 +54,3 @@ export class MainCityView extends maincity implements City {
     for (const name of ['btn_haoping', 'btn_jiaqun']) this.btnCtrl.getBtn(name)?.script(RedPointCtrl)?.refresh();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    MainCityView: typeof MainCityView;
-  }
-}

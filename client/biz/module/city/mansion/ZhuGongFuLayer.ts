@@ -72,9 +72,3 @@ export class ZhuGongFuLayer extends UI_zhugongfu {
     else this.converting.enter();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZhuGongFuLayer: typeof ZhuGongFuLayer;
-  }
-}

@@ -112,9 +112,3 @@ export class MarketLayer extends UI_shiji {
 function openShop(): void {
   SystemEvents.event(GameEvent.OPEN_FUNC, { name: UIName.UI_Name_Shop, zorder: UI_ZORDER.ZORDER_1st_UI });
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    MarketLayer: typeof MarketLayer;
-  }
-}

@@ -271,9 +271,3 @@ export class GameLayer extends View {
     GameData.gameBaseLayer!.active = false;
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GameLayer: typeof GameLayer;
-  }
-}

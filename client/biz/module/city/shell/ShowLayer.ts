@@ -54,9 +54,3 @@ export class ShowLayer extends UI_gonggaotu {
 onReset(() => {
   ShowLayer.pages = [];
 });
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ShowLayer: typeof ShowLayer;
-  }
-}

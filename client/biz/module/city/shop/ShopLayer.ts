@@ -183,9 +183,3 @@ function showTab({ btn_tab, lab_tab }: TabCell, text: string, isChosen: boolean)
   btn_tab.skin = shopPicture(isChosen ? 'img_sign_on' : 'img_sign');
   lab_tab.text = text;
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ShopLayer: typeof ShopLayer;
-  }
-}

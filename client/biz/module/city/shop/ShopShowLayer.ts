@@ -55,9 +55,3 @@ export class ShopShowLayer extends UI_shangpu_goumaiban {
     this.lab_total.text = `${UIText.TEXT_SHOP_SHOW_INFO4}${this.goods.cost!.number * count}`;
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ShopShowLayer: typeof ShopShowLayer;
-  }
-}

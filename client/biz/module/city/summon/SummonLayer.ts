@@ -261,9 +261,3 @@ const scoreBar = () => ({
   score: GameData.gameData.game.zmjfNum,
   target: SummonMgr.termsOf(TYPE_SCORE).itemCostValue.count,
 });
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    SummonLayer: typeof SummonLayer;
-  }
-}

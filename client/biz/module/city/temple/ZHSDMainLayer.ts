@@ -39,9 +39,3 @@ export class ZHSDMainLayer extends UI_zhihuanshendian {
     this.pages.show(PAGES[index]!);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZHSDMainLayer: typeof ZHSDMainLayer;
-  }
-}

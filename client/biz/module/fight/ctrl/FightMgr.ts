@@ -90,9 +90,3 @@ export class FightMgr extends BaseMgr {
   static readonly getFortDefeatFightExecute = executeOperation(FortDefeatChanllengeExecuteRequest);
   static readonly clearFortDefeatFight = clearOperation(FortDefeatChanllengeBattleClearRequest);
 }
-
-declare module '../../../../core/hub/ServiceHub' {
-  interface Services {
-    fight: FightService;
-  }
-}

@@ -164,9 +164,3 @@ export class BuZhenLayer extends UI_buzhen {
     this.btn_shenqi.find('img_red')!.visible = this.type === FormatType.NORMAL && getIsRed(RedPointId.神器_上阵);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    BuZhenLayer: typeof BuZhenLayer;
-  }
-}

@@ -59,9 +59,3 @@ export class KeZhiLayer extends UI_kezhi {
     row.html_desc.innerHTML = lines.join(BR);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    KeZhiLayer: typeof KeZhiLayer;
-  }
-}

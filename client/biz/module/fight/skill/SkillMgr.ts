@@ -78,9 +78,3 @@ export class SkillMgr extends BaseMgr {
     return { id, rangeType, releasePosType: SkillReleasePosType.Default };
   }
 }
-
-declare module '../../../../core/hub/ServiceHub' {
-  interface Services {
-    skill: SkillMgr;
-  }
-}

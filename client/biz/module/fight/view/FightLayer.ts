@@ -316,9 +316,3 @@ export class FightLayer<Options extends FightLayerOptions = FightLayerOptions, D
 function notImplemented(): never {
   throw new Error('方法未实现');
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    FightLayer: typeof FightLayer;
-  }
-}

@@ -25,9 +25,3 @@ export class ReplayLayer extends FightLayer {
     timers.once(LINGER_MS, this, this.closeFight);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ReplayLayer: typeof ReplayLayer;
-  }
-}

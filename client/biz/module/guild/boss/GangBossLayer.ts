@@ -193,9 +193,3 @@ export class GangBossLayer extends UI_lianmengboss {
     this.ask();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GangBossLayer: typeof GangBossLayer;
-  }
-}

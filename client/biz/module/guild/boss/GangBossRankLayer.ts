@@ -24,9 +24,3 @@ export class GangBossRankLayer extends UI_lianmengboss_paihang {
     if (my) showDamageRow(this, my);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GangBossRankLayer: typeof GangBossRankLayer;
-  }
-}

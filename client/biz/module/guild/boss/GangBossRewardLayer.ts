@@ -12,9 +12,3 @@ export class GangBossRewardLayer extends UI_lianmengboss_jiangli {
     showBands(this.list_bands, CfgUtil.getJsonRes(Res.Json.JSON_unionbossreward)!);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GangBossRewardLayer: typeof GangBossRewardLayer;
-  }
-}

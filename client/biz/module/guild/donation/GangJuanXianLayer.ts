@@ -125,9 +125,3 @@ export class GangJuanXianLayer extends UI_lianmengjuanxian {
     });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GangJuanXianLayer: typeof GangJuanXianLayer;
-  }
-}

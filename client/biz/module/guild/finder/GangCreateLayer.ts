@@ -74,9 +74,3 @@ export class GangCreateLayer extends UI_chuangjianlianmeng {
     this.close();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GangCreateLayer: typeof GangCreateLayer;
-  }
-}

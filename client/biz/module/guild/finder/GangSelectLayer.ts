@@ -81,9 +81,3 @@ export class GangSelectLayer extends UI_jiarulianmeng {
     });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GangSelectLayer: typeof GangSelectLayer;
-  }
-}

@@ -95,9 +95,3 @@ export class GangMainLayer extends UI_lianmeng {
     tweens.to(box, goal, SLIDE_MS, { replace: true, done: () => (box.visible = opens) });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GangMainLayer: typeof GangMainLayer;
-  }
-}

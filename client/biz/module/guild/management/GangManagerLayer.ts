@@ -143,9 +143,3 @@ function leave(toast: string): void {
   ServiceHub.player.info.myGuild = null;
   showTipLayer(toast);
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GangManagerLayer: typeof GangManagerLayer;
-  }
-}

@@ -74,9 +74,3 @@ export class GangRankLayer extends UI_lianmengpaihang {
     part.lab_score.text = `${byPower ? CfgUtil.formatNum(guild.power) : guild.level}`;
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GangRankLayer: typeof GangRankLayer;
-  }
-}

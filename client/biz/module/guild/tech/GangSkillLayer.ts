@@ -150,9 +150,3 @@ export class GangSkillLayer extends UI_lianmengkeji {
     return before;
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GangSkillLayer: typeof GangSkillLayer;
-  }
-}

@@ -49,9 +49,3 @@ export class GangSkillResetLayer extends UI_lianmengchongzhi {
     showRewards(this.list_back, back);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GangSkillResetLayer: typeof GangSkillResetLayer;
-  }
-}

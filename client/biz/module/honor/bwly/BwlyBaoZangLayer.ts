@@ -43,9 +43,3 @@ export class BwlyBaoZangLayer extends UI_bwly_baozang {
     this.close();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    BwlyBaoZangLayer: typeof BwlyBaoZangLayer;
-  }
-}

@@ -147,9 +147,3 @@ export class BwlyBattleLayer extends UI_bwly_zhandou {
     this.showCoolDowns();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    BwlyBattleLayer: typeof BwlyBattleLayer;
-  }
-}

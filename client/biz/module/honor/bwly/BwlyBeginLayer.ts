@@ -63,9 +63,3 @@ export class BwlyBeginLayer extends UI_bwly_kaishi {
     ServiceHub.net.sendMsg(GuardSubRequest, null, null, false);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    BwlyBeginLayer: typeof BwlyBeginLayer;
-  }
-}

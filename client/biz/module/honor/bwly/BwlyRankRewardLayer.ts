@@ -12,9 +12,3 @@ export class BwlyRankRewardLayer extends UI_bwly_paihangjiangli {
     showBands(this.list_bands, CfgUtil.getJsonRes(Res.Json.JSON_GuardReward) ?? []);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    BwlyRankRewardLayer: typeof BwlyRankRewardLayer;
-  }
-}

@@ -32,9 +32,3 @@ export class BwlyWaitLayer extends UI_bwly_dengdai {
     showGates(this);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    BwlyWaitLayer: typeof BwlyWaitLayer;
-  }
-}

@@ -141,9 +141,3 @@ export class HscbDetailLayer extends UI_daying_xiangqing {
     ServiceHub.ui.showView(UIName.UI_Name_ChibiFight, battle!);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    HscbDetailLayer: typeof HscbDetailLayer;
-  }
-}

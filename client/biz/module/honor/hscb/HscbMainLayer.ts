@@ -113,9 +113,3 @@ export class HscbMainLayer extends UI_huoshaochibi {
     open(UIName.UI_Name_HscbDetail, [row, state, this.infoJson!]);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    HscbMainLayer: typeof HscbMainLayer;
-  }
-}

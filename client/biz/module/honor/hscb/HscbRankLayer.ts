@@ -34,9 +34,3 @@ export class HscbRankLayer extends UI_paihangbang_huoshaochibi {
     showRankRow(row, row.dataSource, row.dataSource.score);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    HscbRankLayer: typeof HscbRankLayer;
-  }
-}

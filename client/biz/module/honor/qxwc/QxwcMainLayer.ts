@@ -212,9 +212,3 @@ export class QxwcMainLayer extends UI_qixiwuchao {
     ServiceHub.ui.showView(GloryWarModule.views.QxwcTotalEarningView.name, earnings);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    QxwcMainLayer: typeof QxwcMainLayer;
-  }
-}

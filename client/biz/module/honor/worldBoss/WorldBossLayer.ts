@@ -141,9 +141,3 @@ export class WorldBossLayer extends UI_qiqinmenghuo {
     this.ask();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    WorldBossLayer: typeof WorldBossLayer;
-  }
-}

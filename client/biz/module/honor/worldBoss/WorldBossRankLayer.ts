@@ -46,9 +46,3 @@ export class WorldBossRankLayer extends UI_menghuo_paihang {
     this.btn_worship.disabled = times <= 0;
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    WorldBossRankLayer: typeof WorldBossRankLayer;
-  }
-}

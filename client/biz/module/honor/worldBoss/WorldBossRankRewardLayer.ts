@@ -14,9 +14,3 @@ export class WorldBossRankRewardLayer extends UI_menghuo_paihangjiangli {
     showOwnBand(this, rank, bandOfRank(bands, rank) ?? bands.at(-1));
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    WorldBossRankRewardLayer: typeof WorldBossRankRewardLayer;
-  }
-}

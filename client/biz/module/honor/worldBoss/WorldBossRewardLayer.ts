@@ -21,9 +21,3 @@ export class WorldBossRewardLayer extends UI_menghuo_shanghaijiangli {
     showRewards(row.list_reward, row.dataSource.itemValue);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    WorldBossRewardLayer: typeof WorldBossRewardLayer;
-  }
-}

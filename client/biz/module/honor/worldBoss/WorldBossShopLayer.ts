@@ -31,9 +31,3 @@ export class WorldBossShopLayer extends UI_menghuo_shangdian {
     this.shelves.buy(WorldBossShopBuyRequest, id, count);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    WorldBossShopLayer: typeof WorldBossShopLayer;
-  }
-}

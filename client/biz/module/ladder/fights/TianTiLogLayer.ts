@@ -42,9 +42,3 @@ export class TianTiLogLayer extends UI_tianti_zhanbao {
     onTap(row.img_headFrame, this, openPlayerCard, [fighter.playerCode]);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TianTiLogLayer: typeof TianTiLogLayer;
-  }
-}

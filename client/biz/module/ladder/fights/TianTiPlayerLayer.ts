@@ -42,9 +42,3 @@ export class TianTiPlayerLayer extends UI_tianti_duishou {
     );
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TianTiPlayerLayer: typeof TianTiPlayerLayer;
-  }
-}

@@ -46,9 +46,3 @@ export class KuaFuZhanLayer extends UI_kuafuzhan {
     else ViewMgr.createUIByName(UIName.UI_Name_TXDYMain, TYPE_SHOW, ZORDER_2nd_UI);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    KuaFuZhanLayer: typeof KuaFuZhanLayer;
-  }
-}

@@ -40,9 +40,3 @@ export class TianTiRankLayer extends UI_tianti_paihang {
       openPlayerCard(playerInfo.playerCode, UI_ZORDER.ZORDER_4th_UI);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TianTiRankLayer: typeof TianTiRankLayer;
-  }
-}

@@ -15,9 +15,3 @@ export class TianTiRewardLayer extends UI_tianti_jiangli {
     this.lab_ownReward.visible = true;
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TianTiRewardLayer: typeof TianTiRewardLayer;
-  }
-}

@@ -65,9 +65,3 @@ export class TianTiTopLayer extends UI_tianti_wangzhe {
     if (points) SystemEvents.event(GameEvent.SHOW_TIP_LAYER, format(UIText.TEXT_TIANTI_TIP_1, points.number));
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TianTiTopLayer: typeof TianTiTopLayer;
-  }
-}

@@ -25,9 +25,3 @@ export class TianTiShopLayer extends UI_tianti_shangdian {
     this.shelves.buy(StairwayShopBuyRequest, id, count);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TianTiShopLayer: typeof TianTiShopLayer;
-  }
-}

@@ -152,9 +152,3 @@ export class TianTiLayer extends UI_tianti {
     ServiceHub.ui.floatTips(UIText.TEXT_ADDITEM_TIP);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TianTiLayer: typeof TianTiLayer;
-  }
-}

@@ -113,9 +113,3 @@ function keep(reply: NiuBeeResponse | NiuBeeTaskBonusResponse): void {
   ShenqiMgr.weaponData = reply;
   SystemEvents.event(GameEvent.WEAPON_DATA_UPDATE, reply);
 }
-
-declare module '../../../../core/hub/ServiceHub' {
-  interface Services {
-    shenqi: ShenqiMgr;
-  }
-}

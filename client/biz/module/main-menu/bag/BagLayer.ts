@@ -147,9 +147,3 @@ export class BagLayer extends UI_beibao {
     dotOf(BagType.TYPE_JIANGHUN).visible = isRed('背包_碎片切页');
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    BagLayer: typeof BagLayer;
-  }
-}

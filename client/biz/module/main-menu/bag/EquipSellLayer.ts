@@ -51,9 +51,3 @@ export class EquipSellLayer extends UI_zhuangbeichushou {
     this.close();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    EquipSellLayer: typeof EquipSellLayer;
-  }
-}

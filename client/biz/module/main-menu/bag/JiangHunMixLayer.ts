@@ -136,9 +136,3 @@ export class JiangHunMixLayer extends UI_suipianxiangqing {
     else showTipLayer(UIText.TEXT_SHENQI_MSG5);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    JiangHunMixLayer: typeof JiangHunMixLayer;
-  }
-}

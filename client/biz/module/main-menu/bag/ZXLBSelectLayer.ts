@@ -80,9 +80,3 @@ export class ZXLBSelectLayer extends UI_zixuanlibao {
     ServiceHub.net.sendMsg({ req: ItemUseRequest, dataId, param: choice.dataId, num: 1 }, ItemUseResponse, reply);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZXLBSelectLayer: typeof ZXLBSelectLayer;
-  }
-}

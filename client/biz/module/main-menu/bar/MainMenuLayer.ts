@@ -202,9 +202,3 @@ export class MainMenuLayer extends UI_mainMenu {
     this.endTaps();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    MainMenuLayer: typeof MainMenuLayer;
-  }
-}

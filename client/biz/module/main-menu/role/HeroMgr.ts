@@ -181,9 +181,3 @@ function entriesOf({ id, status }: HeroCollectRecord): HeroCollectEntry[] {
 function takeCollection({ heros }: HeroCollectionInfoResponse): void {
   HeroMgr.heroCollectInfo = heros.flatMap(entriesOf);
 }
-
-declare module '../../../../core/hub/ServiceHub' {
-  interface Services {
-    hero: HeroMgr;
-  }
-}

@@ -213,9 +213,3 @@ function dropFromViews(gone: string): void {
   view.roleBagList = view.roleBagList.filter(({ code }) => code !== gone);
   view.findInList();
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    YuXiLayer: typeof YuXiLayer;
-  }
-}

@@ -63,9 +63,3 @@ export class GongFangLayer extends UI_gongfang {
     showRed(this.box_title.find('btn_tab1'), getIsRed(RedPointId.工坊_装备切页));
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GongFangLayer: typeof GongFangLayer;
-  }
-}

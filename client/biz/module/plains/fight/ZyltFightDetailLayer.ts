@@ -116,9 +116,3 @@ function showHero(cell: Node, hero: HeroRecord, owner: string): void {
   const card = [hero, RoleShowInfoType.TYPE_ALL, owner] as const;
   showItem(cell, { type: RewardType.TYPE_HERO, id, star, level, platformLv }, () => openHeroCard(card));
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZyltFightDetailLayer: typeof ZyltFightDetailLayer;
-  }
-}

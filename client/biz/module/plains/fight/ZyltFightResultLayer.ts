@@ -90,9 +90,3 @@ export class ZyltFightResultLayer extends UI_zyltjieguo {
     });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZyltFightResultLayer: typeof ZyltFightResultLayer;
-  }
-}

@@ -73,9 +73,3 @@ export class ZyltJinJiLayer extends UI_zyltjinji {
     });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZyltJinJiLayer: typeof ZyltJinJiLayer;
-  }
-}

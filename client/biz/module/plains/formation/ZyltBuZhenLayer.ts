@@ -138,9 +138,3 @@ export class ZyltBuZhenLayer extends UI_zyltbuzhen {
     });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZyltBuZhenLayer: typeof ZyltBuZhenLayer;
-  }
-}

@@ -85,9 +85,3 @@ export class ZyltHonorLayer extends UI_zyltrongyao {
     this.ask();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZyltHonorLayer: typeof ZyltHonorLayer;
-  }
-}

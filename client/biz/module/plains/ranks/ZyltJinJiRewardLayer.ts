@@ -54,9 +54,3 @@ export class ZyltJinJiRewardLayer extends UI_zyltjiangli {
     outdate();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZyltJinJiRewardLayer: typeof ZyltJinJiRewardLayer;
-  }
-}

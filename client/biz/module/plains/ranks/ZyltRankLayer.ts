@@ -77,9 +77,3 @@ export class ZyltRankLayer extends UI_zyltpaihang {
     showRankRow(this, { rank, playerInfo });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZyltRankLayer: typeof ZyltRankLayer;
-  }
-}

@@ -60,9 +60,3 @@ function showEntry(cell: Node, entry: LineupEntry | undefined): void {
   const card = [entry, RoleShowInfoType.TYPE_BASE] as const;
   showItem(cell, { type: RewardType.TYPE_HERO, id: entry.dataId, star: entry.star }, () => openHeroCard(card));
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZyltRecordDetailLayer: typeof ZyltRecordDetailLayer;
-  }
-}

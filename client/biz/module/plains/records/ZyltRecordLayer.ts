@@ -59,9 +59,3 @@ export class ZyltRecordLayer extends UI_zyltjilu {
     );
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZyltRecordLayer: typeof ZyltRecordLayer;
-  }
-}

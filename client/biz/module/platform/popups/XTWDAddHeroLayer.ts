@@ -14,9 +14,3 @@ export class XTWDAddHeroLayer extends UI_dengjitisheng {
     playSuccess(this);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    XTWDAddHeroLayer: typeof XTWDAddHeroLayer;
-  }
-}

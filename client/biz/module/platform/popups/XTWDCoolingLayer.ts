@@ -25,9 +25,3 @@ export class XTWDCoolingLayer extends UI_shuaxinban {
     this.close();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    XTWDCoolingLayer: typeof XTWDCoolingLayer;
-  }
-}

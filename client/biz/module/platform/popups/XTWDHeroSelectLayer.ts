@@ -45,9 +45,3 @@ export class XTWDHeroSelectLayer extends UI_qingxuanzeyingxion {
     this.list_array.refresh();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    XTWDHeroSelectLayer: typeof XTWDHeroSelectLayer;
-  }
-}

@@ -18,9 +18,3 @@ export class XTWDUnloadLayer extends UI_xiexiayingxiong {
     btnAddClick(this.btn_ok, this, () => XtwdMgr.sendPlatformUpRemove({ index }, this, close));
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    XTWDUnloadLayer: typeof XTWDUnloadLayer;
-  }
-}

@@ -21,9 +21,3 @@ export class XTWDUpLevelLayer extends UI_xiantaishengji {
     });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    XTWDUpLevelLayer: typeof XTWDUpLevelLayer;
-  }
-}

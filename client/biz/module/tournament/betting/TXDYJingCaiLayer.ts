@@ -83,9 +83,3 @@ export class TXDYJingCaiLayer extends UI_txdy_jingcai {
     );
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TXDYJingCaiLayer: typeof TXDYJingCaiLayer;
-  }
-}

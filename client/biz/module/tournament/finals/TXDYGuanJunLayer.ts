@@ -74,9 +74,3 @@ export class TXDYGuanJunLayer extends UI_txdy_guanjun {
     for (const mark of this.box_marks.children) mark.visible = mark.name.startsWith(`ani_${round}_`);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TXDYGuanJunLayer: typeof TXDYGuanJunLayer;
-  }
-}

@@ -75,9 +75,3 @@ export class TXDYXiaoZuLayer extends UI_txdy_xiaozu {
     this.ask();
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TXDYXiaoZuLayer: typeof TXDYXiaoZuLayer;
-  }
-}

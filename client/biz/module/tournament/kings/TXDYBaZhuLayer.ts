@@ -87,9 +87,3 @@ export class TXDYBaZhuLayer extends UI_txdy_bazhu {
     SystemEvents.event(GameEvent.SHOW_TIP_LAYER, format(UIText.TEXT_TXDY_BAZHU_TIP1, gift.count, name));
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TXDYBaZhuLayer: typeof TXDYBaZhuLayer;
-  }
-}

@@ -31,9 +31,3 @@ export class TXDYLogLayer extends UI_txdy_jilu {
     showScoreChange(row.lab_score, score, hasWon, COLOURS);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TXDYLogLayer: typeof TXDYLogLayer;
-  }
-}

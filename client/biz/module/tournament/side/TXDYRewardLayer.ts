@@ -20,9 +20,3 @@ export class TXDYRewardLayer extends UI_txdy_jiangli {
     showRewards(row.list_reward, row.dataSource.itemValue);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TXDYRewardLayer: typeof TXDYRewardLayer;
-  }
-}

@@ -69,9 +69,3 @@ export class TXDYSaiKuangLayer extends UI_txdy_saikuang {
       onTap(row.img_headFrame, this, openPlayerCard, [playerInfo.playerCode, UI_ZORDER.ZORDER_4th_UI]);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TXDYSaiKuangLayer: typeof TXDYSaiKuangLayer;
-  }
-}

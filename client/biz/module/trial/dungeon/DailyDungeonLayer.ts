@@ -150,9 +150,3 @@ const triesText = ({ freetimes, paytimes }: DungeonTheme) =>
   freetimes === 0
     ? format(UIText.TEXT_DAILY_DUNGEON_LAST_TIME, paytimes)
     : format(UIText.TEXT_DAILY_DUNGEON_FREE_TIME, freetimes);
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    DailyDungeonLayer: typeof DailyDungeonLayer;
-  }
-}

@@ -41,9 +41,3 @@ export class GgzjSelDifLayer extends UI_xuanzenandu {
     ViewMgr.createUIByName(UIName.UI_Name_Ggzj, UI_SHOW_TYPE.TYPE_SHOW, UI_ZORDER.ZORDER_2nd_UI, type);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    GgzjSelDifLayer: typeof GgzjSelDifLayer;
-  }
-}

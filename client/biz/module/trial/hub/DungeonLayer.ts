@@ -59,9 +59,3 @@ export class DungeonLayer extends UI_fuben {
     showChains(cell);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    DungeonLayer: typeof DungeonLayer;
-  }
-}

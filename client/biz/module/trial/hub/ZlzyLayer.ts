@@ -30,9 +30,3 @@ export class ZlzyLayer extends UI_zhuluzhongyuan {
       ViewMgr.genViewSync(UIName.UI_Name_ZYLT, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_2nd_UI);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZlzyLayer: typeof ZlzyLayer;
-  }
-}

@@ -112,9 +112,3 @@ export class ZsdDetailLayer extends UI_zhanshendiantiaozhan {
     else showErrorByResult(result!);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZsdDetailLayer: typeof ZsdDetailLayer;
-  }
-}

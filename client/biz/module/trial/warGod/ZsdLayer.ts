@@ -68,9 +68,3 @@ export class ZsdLayer extends UI_zhanshendian {
     });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZsdLayer: typeof ZsdLayer;
-  }
-}

@@ -43,9 +43,3 @@ export class ZsdRecordLayer extends UI_zhanshendianjilu {
     btnAddClick(cell.btn_play, this, () => playRecord(this, record));
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ZsdRecordLayer: typeof ZsdRecordLayer;
-  }
-}

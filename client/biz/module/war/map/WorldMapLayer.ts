@@ -76,9 +76,3 @@ export class WorldMapLayer extends UI_worldMap {
     return this.box_chapters.find(`img_${id}`)!;
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    WorldMapLayer: typeof WorldMapLayer;
-  }
-}

@@ -186,9 +186,3 @@ export class JiaoFeiLayer extends UI_jiaofei {
     ServiceHub.ui.floatTips(UIText.TEXT_JIAOFEI_TIP_1);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    JiaoFeiLayer: typeof JiaoFeiLayer;
-  }
-}

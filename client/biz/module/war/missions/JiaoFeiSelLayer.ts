@@ -103,9 +103,3 @@ export class JiaoFeiSelLayer extends UI_jiaofeixuanze {
     img_met.visible = hasCamp(this.party, camp);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    JiaoFeiSelLayer: typeof JiaoFeiSelLayer;
-  }
-}

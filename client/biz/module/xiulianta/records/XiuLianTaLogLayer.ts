@@ -35,9 +35,3 @@ export class XiuLianTaLogLayer extends UI_xiuliantazhanbao {
     btnAddClick(cell.btn_look, this, () => playRecord(this, record.battleCode));
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    XiuLianTaLogLayer: typeof XiuLianTaLogLayer;
-  }
-}

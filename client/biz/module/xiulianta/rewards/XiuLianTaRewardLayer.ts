@@ -38,9 +38,3 @@ export class XiuLianTaRewardLayer extends MilestonesLayer {
     this.showMilestones(TowerMgr.getTable('TOWER_LVREWARD').rows, box, this.passed);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    XiuLianTaRewardLayer: typeof XiuLianTaRewardLayer;
-  }
-}

@@ -45,9 +45,3 @@ export class XiuLianTaZhuliGiftLayer extends UI_zhulilibao {
     TowerMgr.buyZhuliGift({ id: data.id }, this, onBought);
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    XiuLianTaZhuliGiftLayer: typeof XiuLianTaZhuliGiftLayer;
-  }
-}

@@ -244,9 +244,3 @@ export class ChangeLayer extends UI_genghuan {
     else ServiceHub.net.sendMsg({ req: PlayerTitleChangeRequest, title: title.id });
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    ChangeLayer: typeof ChangeLayer;
-  }
-}

@@ -20,9 +20,3 @@ export class TXDetailLayer extends UI_txkxiangqing {
     timers.once(SHOWN, this, () => this.close());
   }
 }
-
-declare module '../../../../core/hub/views' {
-  interface Views {
-    TXDetailLayer: typeof TXDetailLayer;
-  }
-}

@@ -24,9 +24,3 @@ export class Act_SMKCLookBoxLayer extends UI_shenmokachi_baoxiangxiangqing {
     ListUtil.centerList(this.list_reward, { x: this.list_reward.x });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    Act_SMKCLookBoxLayer: typeof Act_SMKCLookBoxLayer;
-  }
-}

@@ -29,9 +29,3 @@ export class Act_SMKCLookTaskLayer extends UI_shenmokachi_renwuxiangqing {
     btnAddClick(this.btn_ok, this, () => LinkGo(row));
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    Act_SMKCLookTaskLayer: typeof Act_SMKCLookTaskLayer;
-  }
-}

@@ -107,9 +107,3 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
     this.askBoard?.();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    Act_SMKCTaskLayer: typeof Act_SMKCTaskLayer;
-  }
-}

@@ -189,9 +189,3 @@ export class AltarWJRHLayer extends UI_wujiangronghe {
     this.FlushData();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    AltarWJRHLayer: typeof AltarWJRHLayer;
-  }
-}

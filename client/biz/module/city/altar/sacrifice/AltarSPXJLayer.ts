@@ -109,9 +109,3 @@ export class AltarSPXJLayer extends UI_suipianxianji {
     else showSacrifice(SacrificeMode.SHARDS, this.selectSoulid, this.selectSoulNum);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    AltarSPXJLayer: typeof AltarSPXJLayer;
-  }
-}

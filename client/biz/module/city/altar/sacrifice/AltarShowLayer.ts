@@ -91,9 +91,3 @@ export class AltarShowLayer extends UI_xianji {
     showRewards(this.list_array, back);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    AltarShowLayer: typeof AltarShowLayer;
-  }
-}

@@ -143,9 +143,3 @@ export class AltarWJXJLayer extends UI_wujiangxianji {
     if (codes) showSacrifice(SacrificeMode.HEROES, codes, hasHighHero);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    AltarWJXJLayer: typeof AltarWJXJLayer;
-  }
-}

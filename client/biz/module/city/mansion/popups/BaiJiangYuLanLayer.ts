@@ -34,9 +34,3 @@ export class BaiJiangYuLanLayer extends UI_baijiangyulan {
     cell.lab_rate.text = chanceText(cell.dataSource.probability);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    BaiJiangYuLanLayer: typeof BaiJiangYuLanLayer;
-  }
-}

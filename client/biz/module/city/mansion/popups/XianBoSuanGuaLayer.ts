@@ -65,9 +65,3 @@ export class XianBoSuanGuaLayer extends UI_xianbosuangua {
       OfficeMgr.getOfficeSuperConscript({ refId: this.pool.id }, this, ({ rewards }) => showRewardLayer(rewards));
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    XianBoSuanGuaLayer: typeof XianBoSuanGuaLayer;
-  }
-}

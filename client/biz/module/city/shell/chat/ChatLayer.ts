@@ -148,9 +148,3 @@ export class ChatLayer extends UI_liaotian {
     }
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ChatLayer: typeof ChatLayer;
-  }
-}

@@ -88,9 +88,3 @@ export class ChatMgr extends BaseMgr {
     });
   }
 }
-
-declare module '../../../../../core/hub/ServiceHub' {
-  interface Services {
-    chat: ChatMgr;
-  }
-}

@@ -34,6 +34,12 @@ const wasToday = (key: string) => isToday(Number(storage.get(key)));
 const markToday = (key: string) => storage.set(key, `${getTimeNow()}`);
 const windowKey = ({ id }: SignInWindowRow) => `todayShowWindow${id}${playerCode()}`;
 
+export interface GuideService {
+  triggerGuide: typeof triggerGuide;
+  getGuideAction: typeof getGuideAction;
+  showSigninWindow(): void;
+}
+
 /** Starts the guide, and shows the offers that come by themselves: after log-in, a level, or a lack. */
 export class GuideMgr extends BaseMgr {
   private signinWindow: SignInWindowRow[] = [];
@@ -137,9 +143,3 @@ const isOnSale = ({ type, id }: NonNullable<Recommendation['item']>) =>
 /** Whether the player looks at an offer, or at the packs that it led to. */
 const isOffering = () =>
   [UIName.UI_Name_ActRecommend, UIName.UI_Name_ActDJLB2, UIName.UI_Name_ActYCLB].some((name) => layerIsInStage(name));
-
-declare module '../../../../../core/hub/ServiceHub' {
-  interface Services {
-    guide: { triggerGuide: typeof triggerGuide; showSigninWindow(): void; getGuideAction: typeof getGuideAction };
-  }
-}

@@ -340,9 +340,3 @@ export class NewTaskExLayer extends xinshouex {
     console.log('[guide]', '引导信息 - 是否正在引导：', isGuiding);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    NewTaskExLayer: typeof NewTaskExLayer;
-  }
-}

@@ -13,9 +13,3 @@ export class TopMenu2Layer extends UI_topMenu2 {
     this._ctrl.onUIAwake();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    TopMenu2Layer: typeof TopMenu2Layer;
-  }
-}

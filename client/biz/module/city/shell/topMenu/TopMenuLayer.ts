@@ -13,9 +13,3 @@ export class TopMenuLayer extends UI_topMenu {
     this._ctrl.onUIAwake();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    TopMenuLayer: typeof TopMenuLayer;
-  }
-}

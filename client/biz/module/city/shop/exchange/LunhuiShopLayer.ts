@@ -37,9 +37,3 @@ export class LunhuiShopLayer extends UI_lunhuishangdian {
     this.lab_curgold.text = `${formatNum(held(CONVERSION_STONE))}`;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    LunhuiShopLayer: typeof LunhuiShopLayer;
-  }
-}

@@ -58,9 +58,3 @@ export class SjdhShopLayer extends UI_yingxiongduihuan {
     this.lab_curgold.text = `${formatNum(held(RECRUIT_POINTS))}`;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SjdhShopLayer: typeof SjdhShopLayer;
-  }
-}

@@ -28,9 +28,3 @@ export class RecommendLayer extends UI_tuijianzhenrong {
     this.panel_info.contentHeight = y;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    RecommendLayer: typeof RecommendLayer;
-  }
-}

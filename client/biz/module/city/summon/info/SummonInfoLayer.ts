@@ -37,9 +37,3 @@ function showRates(section: Node, rates: readonly string[]): void {
     rate!.text = rates[index]!;
   });
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SummonInfoLayer: typeof SummonInfoLayer;
-  }
-}

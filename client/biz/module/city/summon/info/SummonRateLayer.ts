@@ -35,9 +35,3 @@ function openBook({ dataId }: { dataId: number }): void {
   const request = { view: UIName.UI_Name_RoleBook, showType: UI_SHOW_TYPE.TYPE_SHOW, args: [[row, [row]]] };
   SystemEvents.event(GameEvent.OPEN_FUNC, request);
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SummonRateLayer: typeof SummonRateLayer;
-  }
-}

@@ -122,9 +122,3 @@ export class SummonEffectLayer extends UI_wujiang_dh {
     this.mayClose = this.lab_tip.visible = true;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SummonEffectLayer: typeof SummonEffectLayer;
-  }
-}

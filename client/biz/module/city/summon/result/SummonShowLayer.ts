@@ -187,9 +187,3 @@ export class SummonShowLayer extends UI_shilianchou {
     this.btn_ok.disabled = this.btn_summon.disabled = !isEnabled;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SummonShowLayer: typeof SummonShowLayer;
-  }
-}

@@ -128,9 +128,3 @@ export class ZHSD_ZHSDLayer extends UI_zhihuan {
     showRewardLayer([asReward(hero!), ...back]);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ZHSD_ZHSDLayer: typeof ZHSD_ZHSDLayer;
-  }
-}

@@ -108,9 +108,3 @@ export class ZHSD_GJJTLayer extends UI_gaojijitan {
     this.SetSelect([]);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ZHSD_GJJTLayer: typeof ZHSD_GJJTLayer;
-  }
-}

@@ -88,9 +88,3 @@ export class ZHSD_QXJTLayer extends UI_qixingjitan {
     showRewardLayer(back);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ZHSD_QXJTLayer: typeof ZHSD_QXJTLayer;
-  }
-}

@@ -16,9 +16,3 @@ export class SanxiaoDesLayer extends UI_sanxiaoshuoming {
     this.imgbg.on('click', this, () => this.close());
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SanxiaoDesLayer: typeof SanxiaoDesLayer;
-  }
-}

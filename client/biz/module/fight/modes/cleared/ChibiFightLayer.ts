@@ -15,9 +15,3 @@ export class ChibiFightLayer extends ClearedFightLayer {
     super(battle, FightType.TYPE_赤壁之战, needSkip, { name: 'chibi', ...options });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ChibiFightLayer: typeof ChibiFightLayer;
-  }
-}

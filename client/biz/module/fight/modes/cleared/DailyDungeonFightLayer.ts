@@ -14,9 +14,3 @@ export class DailyDungeonFightLayer extends ClearedFightLayer {
     super(battle, FightType.TYPE_日常副本, needSkip, { name: 'daily_dungeon', ...options });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    DailyDungeonFightLayer: typeof DailyDungeonFightLayer;
-  }
-}

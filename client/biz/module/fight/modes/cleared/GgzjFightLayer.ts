@@ -15,9 +15,3 @@ export class GgzjFightLayer extends ClearedFightLayer {
     super(battle, FightType.TYPE_过关斩将, needSkip, { name: 'guoguanzhanjiang', ...options });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GgzjFightLayer: typeof GgzjFightLayer;
-  }
-}

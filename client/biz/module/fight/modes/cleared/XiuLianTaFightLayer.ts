@@ -27,9 +27,3 @@ export class XiuLianTaFightLayer extends ClearedFightLayer<TowerOptions> {
     return skipLock(this.fightType, this.options.floor);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    XiuLianTaFightLayer: typeof XiuLianTaFightLayer;
-  }
-}

@@ -29,9 +29,3 @@ export class ArenaFightLayer extends DecidedFightLayer<ArenaOptions> {
     if (this.options.reward) showResult(UIName.UI_Name_ArenaResult, this.options.reward);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ArenaFightLayer: typeof ArenaFightLayer;
-  }
-}

@@ -18,9 +18,3 @@ export class BwlyFightLayer extends DecidedFightLayer<DecidedOptions<FoughtRespo
     showResult(UIName.UI_Name_XiuLianTaWin, { info, rewards, damage });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    BwlyFightLayer: typeof BwlyFightLayer;
-  }
-}

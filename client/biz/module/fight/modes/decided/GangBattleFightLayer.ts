@@ -16,9 +16,3 @@ export class GangBattleFightLayer extends DecidedFightLayer<DecidedOptions<Union
     showResult(UIName.UI_Name_GangBattleWin, this.options.resp);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleFightLayer: typeof GangBattleFightLayer;
-  }
-}

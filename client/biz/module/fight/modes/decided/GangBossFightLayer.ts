@@ -34,9 +34,3 @@ export class GangBossFightLayer extends DecidedFightLayer<BossOptions> {
     else showResult(UIName.UI_Name_Fail, outcome);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBossFightLayer: typeof GangBossFightLayer;
-  }
-}

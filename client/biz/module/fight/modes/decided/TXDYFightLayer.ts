@@ -17,9 +17,3 @@ export class TXDYFightLayer extends DecidedFightLayer<DecidedOptions<ContestOutc
     showResult(UIName.UI_Name_ArenaResult, this.options.resp);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    TXDYFightLayer: typeof TXDYFightLayer;
-  }
-}

@@ -19,9 +19,3 @@ export class TianTiFightLayer extends DecidedFightLayer<DecidedOptions<ContestOu
     outdate();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    TianTiFightLayer: typeof TianTiFightLayer;
-  }
-}

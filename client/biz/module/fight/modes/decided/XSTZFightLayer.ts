@@ -43,9 +43,3 @@ export class XSTZFightLayer extends DecidedFightLayer<FightLayerOptions> {
     showResult(screenFor(info.result), { info, rewards: this.rewards });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    XSTZFightLayer: typeof XSTZFightLayer;
-  }
-}

@@ -18,9 +18,3 @@ export class ZsdFightLayer extends DecidedFightLayer<DecidedOptions<FoughtRespon
     showResult(screenFor(battleResult || info.result), { info, rewards }, UI_ZORDER.ZORDER_5th_UI);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ZsdFightLayer: typeof ZsdFightLayer;
-  }
-}

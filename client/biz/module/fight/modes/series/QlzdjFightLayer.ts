@@ -99,9 +99,3 @@ export class QlzdjFightLayer extends SeriesFightLayer<FightLayerOptions, TrialSe
 }
 
 const quitFields = (battle: Playback) => ({ ...clearFields(battle), stage: 0 });
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QlzdjFightLayer: typeof QlzdjFightLayer;
-  }
-}

@@ -60,9 +60,3 @@ export class SeriesChest extends UI_seriesChest {
     });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SeriesChest: typeof SeriesChest;
-  }
-}

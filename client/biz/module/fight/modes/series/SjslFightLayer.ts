@@ -47,9 +47,3 @@ export class SjslFightLayer extends QlzdjFightLayer {
     ServiceHub.net.sendMsg(InfiniteTickRequest, null, null, false);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SjslFightLayer: typeof SjslFightLayer;
-  }
-}

@@ -36,9 +36,3 @@ export class ZyltFightLayer extends SeriesFightLayer<Options, FightReply> {
   }
   private readonly showOutcome = () => showFightResult(this.options.flag, this.options.resp);
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ZyltFightLayer: typeof ZyltFightLayer;
-  }
-}

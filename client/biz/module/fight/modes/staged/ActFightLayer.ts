@@ -32,9 +32,3 @@ export class ActFightLayer extends FightLayer {
     this.closeFight();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ActFightLayer: typeof ActFightLayer;
-  }
-}

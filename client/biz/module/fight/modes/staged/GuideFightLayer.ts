@@ -37,9 +37,3 @@ export class GuideFightLayer extends FightLayer {
 }
 
 const goOnWithStory = () => layerIsInStage(UIName.UI_Name_GameStart)?.BeginSwitch();
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GuideFightLayer: typeof GuideFightLayer;
-  }
-}

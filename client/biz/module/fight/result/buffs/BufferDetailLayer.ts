@@ -46,9 +46,3 @@ export class BufferDetailLayer extends UI_buffxiangqing {
     row.lab_describe.text = describe;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    BufferDetailLayer: typeof BufferDetailLayer;
-  }
-}

@@ -68,9 +68,3 @@ export class BufferListLayer extends UI_buffliebiao {
     ServiceHub.ui.showView({ name, zorder: UI_ZORDER.ZORDER_5th_UI, args: [{ dir, index, buffs: buffList }] });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    BufferListLayer: typeof BufferListLayer;
-  }
-}

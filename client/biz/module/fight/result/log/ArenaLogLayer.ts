@@ -35,9 +35,3 @@ export class ArenaLogLayer extends UI_tiaozhanjilu {
     btnAddClick(row.btn_watch, this, () => playRecord(this, record));
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ArenaLogLayer: typeof ArenaLogLayer;
-  }
-}

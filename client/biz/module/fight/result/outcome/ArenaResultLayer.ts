@@ -52,9 +52,3 @@ export class ArenaResultLayer extends UI_jingjijieguo {
     layerIsInStage(UIName.UI_Name_Arena)?.sendCmd();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ArenaResultLayer: typeof ArenaResultLayer;
-  }
-}

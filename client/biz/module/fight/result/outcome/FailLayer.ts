@@ -54,9 +54,3 @@ export class FailLayer extends UI_shibai {
     ServiceHub.ui.showView({ name: UIName.UI_Name_SanxiaoDes, zorder: UI_ZORDER.ZORDER_5th_UI });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    FailLayer: typeof FailLayer;
-  }
-}

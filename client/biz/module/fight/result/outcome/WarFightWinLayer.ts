@@ -39,9 +39,3 @@ export class WarFightWinLayer extends UI_zhengzhanshengli {
     });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    WarFightWinLayer: typeof WarFightWinLayer;
-  }
-}

@@ -75,9 +75,3 @@ function subtitleOf({ info, floor = 0, damage, clear }: Outcome): string | undef
   if (DAMAGE_MODES.includes(type)) return UIText.TEXT_BWLY_BATTLE_INFO14 + (damage ?? clear?.damage ?? 0);
   return MODE_SUBTITLES[type];
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    XiuLianTaWinLayer: typeof XiuLianTaWinLayer;
-  }
-}

@@ -42,9 +42,3 @@ export class FightStatisticsLayer extends UI_zhandoutongji {
     if (most > 0) tweens.to(prg_share, { value: value / most }, GROW_MS);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    FightStatisticsLayer: typeof FightStatisticsLayer;
-  }
-}

@@ -33,9 +33,3 @@ export class GangBattleAtkListLayer extends UI_jingongyilan {
     this.list_forts.array = war.oppoForts;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleAtkListLayer: typeof GangBattleAtkListLayer;
-  }
-}

@@ -96,9 +96,3 @@ export class GangBattleFightInfoLayer extends UI_tiaozhanxinxi {
     });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleFightInfoLayer: typeof GangBattleFightInfoLayer;
-  }
-}

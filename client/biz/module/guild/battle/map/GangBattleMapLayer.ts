@@ -128,9 +128,3 @@ export class GangBattleMapLayer extends UI_lianmengzhan {
     else chooseEnemyFort(this, this.war, index);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleMapLayer: typeof GangBattleMapLayer;
-  }
-}

@@ -36,9 +36,3 @@ export class GangBattleWinLayer extends UI_lianmengzhanjieguo {
     this.close();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleWinLayer: typeof GangBattleWinLayer;
-  }
-}

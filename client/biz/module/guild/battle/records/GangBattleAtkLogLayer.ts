@@ -48,9 +48,3 @@ export class GangBattleAtkLogLayer extends UI_zhanchangrizhi {
     this.box_empty.visible = entries?.length === 0;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleAtkLogLayer: typeof GangBattleAtkLogLayer;
-  }
-}

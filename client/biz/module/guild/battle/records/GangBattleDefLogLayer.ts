@@ -33,9 +33,3 @@ export class GangBattleDefLogLayer extends UI_fangshoujilu {
     btnAddClick(row.btn_replay, this, () => playRecord(this, record));
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleDefLogLayer: typeof GangBattleDefLogLayer;
-  }
-}

@@ -24,9 +24,3 @@ export class GangBattleRankLayer extends UI_lianmengzhanpaihang {
     });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleRankLayer: typeof GangBattleRankLayer;
-  }
-}

@@ -32,9 +32,3 @@ export class GangBattleVSLayer extends UI_duizhenliebiao {
     });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleVSLayer: typeof GangBattleVSLayer;
-  }
-}

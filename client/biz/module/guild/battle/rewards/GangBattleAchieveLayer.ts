@@ -71,9 +71,3 @@ export class GangBattleAchieveLayer extends UI_lianmengzhanchengjiu {
     });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleAchieveLayer: typeof GangBattleAchieveLayer;
-  }
-}

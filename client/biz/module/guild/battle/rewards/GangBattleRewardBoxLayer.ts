@@ -42,9 +42,3 @@ export class GangBattleRewardBoxLayer extends UI_lianmengzhanbaoxiang {
     });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleRewardBoxLayer: typeof GangBattleRewardBoxLayer;
-  }
-}

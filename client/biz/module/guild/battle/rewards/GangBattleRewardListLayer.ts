@@ -12,9 +12,3 @@ export class GangBattleRewardListLayer extends UI_zhanjijiangli {
     showBands(this.list_bands, CfgUtil.getJsonRes(Res.Json.JSON_unionfightrankreward)!);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleRewardListLayer: typeof GangBattleRewardListLayer;
-  }
-}

@@ -45,9 +45,3 @@ export class GangBattleShopLayer extends UI_lianmengzhanshangdian {
     this.lab_curgold.text = `${formatNum(GameData.gameData.game.lmzNum)}`;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangBattleShopLayer: typeof GangBattleShopLayer;
-  }
-}

@@ -58,9 +58,3 @@ export class GangApplyLayer extends UI_lianmengshenqing {
     showTipLayer(UIText.TEXT_GANG_APPLY_INFO5);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangApplyLayer: typeof GangApplyLayer;
-  }
-}

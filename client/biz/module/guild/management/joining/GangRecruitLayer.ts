@@ -59,9 +59,3 @@ export class GangRecruitLayer extends UI_lianmengzhaomu {
     showTipLayer(UIText.TEXT_GANG_RECRUIT_MSG1);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangRecruitLayer: typeof GangRecruitLayer;
-  }
-}

@@ -71,9 +71,3 @@ export class GangOperateLayer extends UI_lianmengcaozuo {
     layerIsInStage(UIName.UI_Name_GangManager)?.FlushMemberList();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangOperateLayer: typeof GangOperateLayer;
-  }
-}

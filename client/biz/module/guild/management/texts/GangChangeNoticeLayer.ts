@@ -21,9 +21,3 @@ export class GangChangeNoticeLayer extends UI_lianmenggonggao {
     });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangChangeNoticeLayer: typeof GangChangeNoticeLayer;
-  }
-}

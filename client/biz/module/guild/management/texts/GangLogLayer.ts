@@ -29,9 +29,3 @@ export class GangLogLayer extends UI_lianmengrizhi {
     row.html_text.innerHTML = row.dataSource.text;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GangLogLayer: typeof GangLogLayer;
-  }
-}

@@ -78,9 +78,3 @@ export class QxwcBetLayer extends UI_qxwc_touzhu {
     if (outcome) SystemEvents.event(GameEvent.SHOW_REWARD_PANEL, { rewards: outcome.reward });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QxwcBetLayer: typeof QxwcBetLayer;
-  }
-}

@@ -61,9 +61,3 @@ export class QxwcQuestionLayer extends UI_qxwc_wenda {
     refreshMap();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QxwcQuestionLayer: typeof QxwcQuestionLayer;
-  }
-}

@@ -34,9 +34,3 @@ export class QxwcRewardBoxLayer extends UI_qxwc_baoxiang {
     this.close();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QxwcRewardBoxLayer: typeof QxwcRewardBoxLayer;
-  }
-}

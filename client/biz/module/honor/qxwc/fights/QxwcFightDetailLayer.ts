@@ -77,9 +77,3 @@ export class QxwcFightDetailLayer extends UI_qxwc_gongpo {
     this.close();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QxwcFightDetailLayer: typeof QxwcFightDetailLayer;
-  }
-}

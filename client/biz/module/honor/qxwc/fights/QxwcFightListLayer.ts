@@ -68,9 +68,3 @@ export class QxwcFightListLayer extends UI_qxwc_chuzhan {
     if (heros.length > 0) ServiceHub.net.sendMsg({ req: WuchaoFormatRequest, heros });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QxwcFightListLayer: typeof QxwcFightListLayer;
-  }
-}

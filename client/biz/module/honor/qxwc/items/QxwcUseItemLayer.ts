@@ -60,9 +60,3 @@ export class QxwcUseItemLayer extends UI_qxwc_daoju {
     else ServiceHub.net.sendMsg({ req: WuchaoPoisonRequest, code });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QxwcUseItemLayer: typeof QxwcUseItemLayer;
-  }
-}

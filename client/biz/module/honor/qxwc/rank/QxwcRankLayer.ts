@@ -26,9 +26,3 @@ export class QxwcRankLayer extends UI_qxwc_paihang {
     if (my) showEntry(this, my);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QxwcRankLayer: typeof QxwcRankLayer;
-  }
-}

@@ -19,9 +19,3 @@ export class QxwcLvlRewardView extends UI_qxwc_jiangli {
     SystemEvents.on(QxwcLvlRewardItemCtrl.EventType.QXWC_LVLREWARD_GO, this, () => this.close());
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QxwcLvlRewardView: typeof QxwcLvlRewardView;
-  }
-}

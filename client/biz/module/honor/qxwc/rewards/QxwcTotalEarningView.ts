@@ -11,9 +11,3 @@ export class QxwcTotalEarningView extends UI_qxwc_shouyi {
     this.list_reward.onRender(this, (cell) => showItem(cell, cell.dataSource, () => {})).array = totalRewards;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QxwcTotalEarningView: typeof QxwcTotalEarningView;
-  }
-}

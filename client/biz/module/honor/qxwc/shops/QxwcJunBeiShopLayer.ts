@@ -46,9 +46,3 @@ export class QxwcJunBeiShopLayer extends UI_qxwc_junbei {
     this.shelves.show(goods);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QxwcJunBeiShopLayer: typeof QxwcJunBeiShopLayer;
-  }
-}

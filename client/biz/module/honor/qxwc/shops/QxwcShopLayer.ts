@@ -30,9 +30,3 @@ export class QxwcShopLayer extends UI_qxwc_shangcheng {
     this.shelves.buy(WuchaoShopBuyRequest, id, count);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QxwcShopLayer: typeof QxwcShopLayer;
-  }
-}

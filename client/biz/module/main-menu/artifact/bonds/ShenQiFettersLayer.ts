@@ -131,9 +131,3 @@ function showBonus({ lab_title, lab_bonus1, lab_bonus2, dataSource }: TierCell, 
     Object.assign(label, { color: isActive ? ACTIVE : INACTIVE, y: lab_title.y + places[index]! });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ShenQiFettersLayer: typeof ShenQiFettersLayer;
-  }
-}

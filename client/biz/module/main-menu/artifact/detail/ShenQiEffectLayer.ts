@@ -17,9 +17,3 @@ export class ShenQiEffectLayer extends UI_shenqijihuo {
     playSuccess(this);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ShenQiEffectLayer: typeof ShenQiEffectLayer;
-  }
-}

@@ -53,9 +53,3 @@ export class ShenQiInfoLayer extends UI_shenqixiangqing {
     lab_added.x = lab_value.x + lab_value.width + 6;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ShenQiInfoLayer: typeof ShenQiInfoLayer;
-  }
-}

@@ -192,9 +192,3 @@ export class ShenQiForgingLayer extends UI_shenqiyangcheng {
     ServiceHub.ui.showRewardPanel(rewards);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ShenQiForgingLayer: typeof ShenQiForgingLayer;
-  }
-}

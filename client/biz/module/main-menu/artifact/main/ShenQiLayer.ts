@@ -236,9 +236,3 @@ export class ShenQiLayer extends UI_shenqi {
     if (this.info) ServiceHub.ui.showView(UIName.UI_Name_ShenQi_Fetters, [this.info]);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ShenQiLayer: typeof ShenQiLayer;
-  }
-}

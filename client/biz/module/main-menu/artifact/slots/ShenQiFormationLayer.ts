@@ -230,9 +230,3 @@ export class ShenQiFormationLayer extends UI_shenqishangzhen {
     this.close();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ShenQiFormationLayer: typeof ShenQiFormationLayer;
-  }
-}

@@ -25,9 +25,3 @@ export class ShenQiRewardPreviewLayer extends UI_shenqiyulan {
     cell.lab_rate.text = chanceText(cell.dataSource.probability);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ShenQiRewardPreviewLayer: typeof ShenQiRewardPreviewLayer;
-  }
-}

@@ -44,9 +44,3 @@ export class ShenQiScoreSummonLayer extends UI_shenqijifen {
     showRewardLayer(reward);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ShenQiScoreSummonLayer: typeof ShenQiScoreSummonLayer;
-  }
-}

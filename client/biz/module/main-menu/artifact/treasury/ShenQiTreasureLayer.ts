@@ -196,9 +196,3 @@ function showPrice(icon: Picture, label: Label, draws: number, discount: number)
   icon.skin = rowOf(cost)?.icon ?? '';
   label.text = `${cost.count}`;
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    ShenQiTreasureLayer: typeof ShenQiTreasureLayer;
-  }
-}

@@ -68,9 +68,3 @@ export class BingFaAddLayer extends UI_bingfalingwu {
     );
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    BingFaAddLayer: typeof BingFaAddLayer;
-  }
-}

@@ -78,9 +78,3 @@ export class BingFaChangeLayer extends UI_bingfashengji {
     ServiceHub.net.sendMsg({ req: StrategyForgetRequest, ...this.slot }, StrategyForgetResponse, reply);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    BingFaChangeLayer: typeof BingFaChangeLayer;
-  }
-}

@@ -28,9 +28,3 @@ export class BingFaLookLayer extends UI_bingfayulan {
     ServiceHub.ui.showView(UIName.UI_Name_SkillInfo, [skillid]);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    BingFaLookLayer: typeof BingFaLookLayer;
-  }
-}

@@ -79,9 +79,3 @@ function showValue({ img_icon, lab_value, dataSource: { type, count } }: CellOf<
   getPropertyShow(img_icon, null, type);
   getPropertyNumShow(lab_value, count, type);
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    EquipSelectLayer: typeof EquipSelectLayer;
-  }
-}

@@ -87,9 +87,3 @@ function showLine(line: CellOf<Row['list_lines'], SoulRecord>): void {
   lab_skill.text = skill ? `【${skill.name}】` : '';
   onTap(btn_skill, null, () => skill && preview(jade), []);
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    HunYuChangeLayer: typeof HunYuChangeLayer;
-  }
-}

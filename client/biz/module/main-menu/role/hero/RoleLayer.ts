@@ -246,9 +246,3 @@ export class RoleLayer extends UI_wujiang {
     ServiceHub.ui.showView({ name: UIName.UI_Name_RoleReset, args: [this], zorder: UI_ZORDER.ZORDER_3rd_UI });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    RoleLayer: typeof RoleLayer;
-  }
-}

@@ -265,9 +265,3 @@ export class RoleBagLayer extends UI_yingxiong {
     leaveForMainScreen(this);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    RoleBagLayer: typeof RoleBagLayer;
-  }
-}

@@ -50,9 +50,3 @@ export class EquipAutoMixLayer extends UI_yijianhecheng {
     );
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    EquipAutoMixLayer: typeof EquipAutoMixLayer;
-  }
-}

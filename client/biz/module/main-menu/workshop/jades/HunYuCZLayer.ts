@@ -100,9 +100,3 @@ export class HunYuCZLayer extends UI_hunyuchongzhu {
     cell.lab_random.visible = !row;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    HunYuCZLayer: typeof HunYuCZLayer;
-  }
-}

@@ -56,9 +56,3 @@ export class HunYuRefineLayer extends UI_hunyujinglian {
     if (jade) ServiceHub.net.sendMsg({ req: SoulRefineRequest, code: jade.code }, SoulRefineResponse, reply);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    HunYuRefineLayer: typeof HunYuRefineLayer;
-  }
-}

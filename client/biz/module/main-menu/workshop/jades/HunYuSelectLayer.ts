@@ -62,9 +62,3 @@ export class HunYuSelectLayer extends UI_hunyuxuanze {
     this.list_jade.refresh();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    HunYuSelectLayer: typeof HunYuSelectLayer;
-  }
-}

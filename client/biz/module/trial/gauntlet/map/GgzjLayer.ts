@@ -196,9 +196,3 @@ function askRevive(run: Run, code: string): void {
   const question = TEXT_GGZJ_RELIFE_1 + format(TEXT_GGZJ_RELIFE_2, revivePrice(run, 1)) + TEXT_GGZJ_RELIFE_3;
   showPromptBoard(question, 2, null, [() => ServiceHub.net.sendMsg({ req: FortDefeatReviveRequest, codes: [code] })]);
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GgzjLayer: typeof GgzjLayer;
-  }
-}

@@ -28,9 +28,3 @@ export class GgzjRewardLayer extends UI_jianglixiaoban {
     outdate();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GgzjRewardLayer: typeof GgzjRewardLayer;
-  }
-}

@@ -57,9 +57,3 @@ export class RelifeLayer extends UI_fuhuo {
     ServiceHub.net.sendMsg({ req: FortDefeatReviveRequest, codes: [...this.selected] });
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    RelifeLayer: typeof RelifeLayer;
-  }
-}

@@ -85,9 +85,3 @@ export class GgzjBuZhenLayer extends UI_ggzj_buzhen {
     this.close();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GgzjBuZhenLayer: typeof GgzjBuZhenLayer;
-  }
-}

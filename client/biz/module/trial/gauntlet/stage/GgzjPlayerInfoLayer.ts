@@ -37,9 +37,3 @@ export class GgzjPlayerInfoLayer extends UI_guankaxiangqing {
     this.close();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GgzjPlayerInfoLayer: typeof GgzjPlayerInfoLayer;
-  }
-}

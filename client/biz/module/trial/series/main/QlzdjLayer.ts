@@ -9,9 +9,3 @@ export class QlzdjLayer extends SeriesLayer {
     super(SOLO_RIDE_TRIAL);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QlzdjLayer: typeof QlzdjLayer;
-  }
-}

@@ -9,9 +9,3 @@ export class SjslLayer extends SeriesLayer {
     super(ENDLESS_TRIAL);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SjslLayer: typeof SjslLayer;
-  }
-}

@@ -9,9 +9,3 @@ export class QlzdjRewardLayer extends SeriesRewardLayer {
     super(SOLO_RIDE_TRIAL);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QlzdjRewardLayer: typeof QlzdjRewardLayer;
-  }
-}

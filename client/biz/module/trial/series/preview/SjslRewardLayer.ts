@@ -10,9 +10,3 @@ export class SjslRewardLayer extends SeriesRewardLayer {
     super(ENDLESS_TRIAL);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SjslRewardLayer: typeof SjslRewardLayer;
-  }
-}

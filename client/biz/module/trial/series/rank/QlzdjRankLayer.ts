@@ -9,9 +9,3 @@ export class QlzdjRankLayer extends SeriesRankLayer {
     super(SOLO_RIDE_TRIAL);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QlzdjRankLayer: typeof QlzdjRankLayer;
-  }
-}

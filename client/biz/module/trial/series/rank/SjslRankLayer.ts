@@ -9,9 +9,3 @@ export class SjslRankLayer extends SeriesRankLayer {
     super(ENDLESS_TRIAL);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SjslRankLayer: typeof SjslRankLayer;
-  }
-}

@@ -74,9 +74,3 @@ export class QlzdjSelectHeroLayer extends UI_qlzdq_chuzhan {
     this.close();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    QlzdjSelectHeroLayer: typeof QlzdjSelectHeroLayer;
-  }
-}

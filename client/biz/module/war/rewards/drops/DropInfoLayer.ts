@@ -36,9 +36,3 @@ export class DropInfoLayer extends UI_diaoluo {
     showDrops(cell.list_reward, itemValue);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    DropInfoLayer: typeof DropInfoLayer;
-  }
-}

@@ -31,9 +31,3 @@ export class GjsyLayer extends UI_guajishouyi {
     this.close();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GjsyLayer: typeof GjsyLayer;
-  }
-}

@@ -61,9 +61,3 @@ export class GuajiRewardLayer extends UI_guajijiangli {
     this.lab_exp.text = need ? `${standing.exp}/${need}` : UIText.TEXT_GUAJI_REWARD_TOP_LEVEL;
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GuajiRewardLayer: typeof GuajiRewardLayer;
-  }
-}

@@ -32,9 +32,3 @@ export class GuanqiaRewardLayer extends MilestonesLayer {
     this.showMilestones(CfgTables.getTable(Res.Json.JSON_levelreward).getArray(), ids, clearedStages());
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    GuanqiaRewardLayer: typeof GuanqiaRewardLayer;
-  }
-}

@@ -77,9 +77,3 @@ export class OnlineRewardLayer extends UI_zaixianjiangli {
     ServiceHub.ui.showRewardPanel(rewards);
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    OnlineRewardLayer: typeof OnlineRewardLayer;
-  }
-}

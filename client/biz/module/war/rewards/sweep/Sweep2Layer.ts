@@ -14,9 +14,3 @@ export class Sweep2Layer extends UI_saodangtequan {
     if (openPrivilegeShop()) this.close();
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    Sweep2Layer: typeof Sweep2Layer;
-  }
-}

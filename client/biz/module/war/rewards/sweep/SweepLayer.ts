@@ -115,9 +115,3 @@ export class SweepLayer extends UI_saodang {
       timers.once(OFFER_MS, this, () => ServiceHub.ui.showView(UIName.UI_Name_Sweep2));
   }
 }
-
-declare module '../../../../../core/hub/views' {
-  interface Views {
-    SweepLayer: typeof SweepLayer;
-  }
-}

@@ -89,9 +89,3 @@ export class GameGuideLayer extends UI_xinshouyindao {
     this.destroy();
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    GameGuideLayer: typeof GameGuideLayer;
-  }
-}

@@ -59,9 +59,3 @@ export class GuideChangeNameLayer extends UI_chuangjianjuese {
     this.close();
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    GuideChangeNameLayer: typeof GuideChangeNameLayer;
-  }
-}

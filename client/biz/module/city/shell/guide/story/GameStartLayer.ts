@@ -88,9 +88,3 @@ export class GameStartLayer extends UI_xinshoujuqing {
     this.destroy();
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    GameStartLayer: typeof GameStartLayer;
-  }
-}

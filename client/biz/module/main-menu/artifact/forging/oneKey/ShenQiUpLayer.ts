@@ -72,9 +72,3 @@ export class ShenQiUpLayer extends UI_yijianpeiyang {
     SENDERS[this.kind]({ code, times: this.count }, this, () => this.close());
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    ShenQiUpLayer: typeof ShenQiUpLayer;
-  }
-}

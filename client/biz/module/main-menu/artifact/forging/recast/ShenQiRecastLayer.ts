@@ -30,9 +30,3 @@ export class ShenQiRecastLayer extends UI_chongzhu {
     this.list_reward.x = this.place.x;
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    ShenQiRecastLayer: typeof ShenQiRecastLayer;
-  }
-}

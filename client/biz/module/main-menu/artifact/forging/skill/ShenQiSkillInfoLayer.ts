@@ -37,9 +37,3 @@ export class ShenQiSkillInfoLayer extends UI_shenqijinengxiangqing {
     line.pal_info.vScrollBar.value = 0;
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    ShenQiSkillInfoLayer: typeof ShenQiSkillInfoLayer;
-  }
-}

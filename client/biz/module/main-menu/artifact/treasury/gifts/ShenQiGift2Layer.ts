@@ -45,9 +45,3 @@ export class ShenQiGift2Layer extends UI_shenqihaoli {
     );
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    ShenQiGift2Layer: typeof ShenQiGift2Layer;
-  }
-}

@@ -26,9 +26,3 @@ export class ShenQiGiftLayer extends UI_shenqilibao {
     showRewards(this.list_reward, row.itemValue);
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    ShenQiGiftLayer: typeof ShenQiGiftLayer;
-  }
-}

@@ -32,9 +32,3 @@ export class ShenQiPurchaseLayer extends UI_shenqizhigou {
     showRewards(this.list_reward, itemValue);
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    ShenQiPurchaseLayer: typeof ShenQiPurchaseLayer;
-  }
-}

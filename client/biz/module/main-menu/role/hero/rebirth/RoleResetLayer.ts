@@ -85,9 +85,3 @@ export class RoleResetLayer extends UI_chongsheng {
     this.close();
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    RoleResetLayer: typeof RoleResetLayer;
-  }
-}

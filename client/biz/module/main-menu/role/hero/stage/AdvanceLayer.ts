@@ -96,9 +96,3 @@ function gainsOf(now: HeroStageRow, next: HeroStageRow, starRow: HeroStarRow | u
       .map(({ type, count }, index) => ({ type, count: count - (now.attributeValue[index]?.count ?? 0) })),
   ];
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    AdvanceLayer: typeof AdvanceLayer;
-  }
-}

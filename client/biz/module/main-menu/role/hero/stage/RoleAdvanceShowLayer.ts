@@ -54,9 +54,3 @@ const changesOf = (before: RoleDetail, after: RoleDetail): Change[] => [
     after: getAttributeValueByType(after.property, type),
   })),
 ];
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    RoleAdvanceShowLayer: typeof RoleAdvanceShowLayer;
-  }
-}

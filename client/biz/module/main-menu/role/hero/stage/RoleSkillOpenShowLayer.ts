@@ -28,9 +28,3 @@ export class RoleSkillOpenShowLayer extends UI_kaiqixinjineng {
     showNewSkills(this.slots.slice(1));
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    RoleSkillOpenShowLayer: typeof RoleSkillOpenShowLayer;
-  }
-}

@@ -92,9 +92,3 @@ export class RoleBookLayer extends UI_tujianxiangqing {
     this.showStatus();
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    RoleBookLayer: typeof RoleBookLayer;
-  }
-}

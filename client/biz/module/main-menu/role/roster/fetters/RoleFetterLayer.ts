@@ -102,9 +102,3 @@ export class RoleFetterLayer extends UI_jiban {
     HeroMgr.sendHeroFetterActivate({ attributeId }, this, this.showLevels);
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    RoleFetterLayer: typeof RoleFetterLayer;
-  }
-}

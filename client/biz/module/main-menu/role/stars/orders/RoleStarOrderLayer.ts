@@ -114,9 +114,3 @@ function showGain(cell: CellOf<RoleStarOrderLayer['list_gains'], Gain>): void {
   cell.img_arrow.visible = before !== undefined;
   cell.lab_after.text = after;
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    RoleStarOrderLayer: typeof RoleStarOrderLayer;
-  }
-}

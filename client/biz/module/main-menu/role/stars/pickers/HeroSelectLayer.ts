@@ -58,9 +58,3 @@ export class HeroSelectLayer extends UI_shengxingxuanzhong {
     this.close();
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    HeroSelectLayer: typeof HeroSelectLayer;
-  }
-}

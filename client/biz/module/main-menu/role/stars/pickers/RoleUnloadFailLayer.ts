@@ -31,9 +31,3 @@ export class RoleUnloadFailLayer extends UI_wujiangxiexiashibai {
     this.close();
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    RoleUnloadFailLayer: typeof RoleUnloadFailLayer;
-  }
-}

@@ -143,9 +143,3 @@ export class StarUpSelectLayer extends UI_shengxingxuanzhong {
     this.close();
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    StarUpSelectLayer: typeof StarUpSelectLayer;
-  }
-}

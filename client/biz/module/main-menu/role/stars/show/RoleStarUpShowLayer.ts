@@ -53,9 +53,3 @@ export class RoleStarUpShowLayer extends UI_shengxingchenggong {
     this.lab_noskill.visible = skills.length === 0;
   }
 }
-
-declare module '../../../../../../core/hub/views' {
-  interface Views {
-    RoleStarUpShowLayer: typeof RoleStarUpShowLayer;
-  }
-}
