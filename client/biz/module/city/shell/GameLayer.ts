@@ -198,7 +198,7 @@ export class GameLayer extends View {
       this._globaBlockCtrl.hideLayer();
       return;
     }
-    this._globaBlockCtrl.showLayer(BLOCK, { func: () => UIHelper.showTip(UIText.TEXT_GUIDE_NO_CLICK) });
+    this._globaBlockCtrl.showLayer(BLOCK, { func: () => ServiceHub.ui.floatTips(UIText.TEXT_GUIDE_NO_CLICK) });
   }
   private onFightEnd(): void {
     this._globaBlockCtrl.hideLayer();

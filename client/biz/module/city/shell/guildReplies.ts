@@ -105,10 +105,10 @@ export function hearGuild(game: GameLayer): void {
   });
   net.listenResponse(UnionApplyResponse, {
     thisObj: game,
-    func: () => UIHelper.showTip(UIText.TEXT_GANG_JIARU_MSG1),
+    func: () => ServiceHub.ui.floatTips(UIText.TEXT_GANG_JIARU_MSG1),
     onError({ result, cd }: UnionApplyResponse) {
       if (result!.number !== Result.UnionJoinForbid) UIHelper.showErrorByResult(result!);
-      else UIHelper.showTip(format(UIText.TEXT_GANG_JIARU_MSG2, time2Str2(Math.floor(cd / 1000))));
+      else ServiceHub.ui.floatTips(format(UIText.TEXT_GANG_JIARU_MSG2, time2Str2(Math.floor(cd / 1000))));
     },
   });
   net.listenResponse(UnionPlayerNotification, { thisObj: game, func: (guild) => changeGuild(game, guild) });
@@ -131,6 +131,6 @@ function changeGuild(game: GameLayer, { code, name }: Pick<UnionSummary, 'code' 
   info.myGuild = code ? UnionSummary.of({ code, name }) : null;
   if (code) info.myGuildTitle = GuildTitle.Member;
   ChatMgr.beginAnew(ChatChannel.TYPE_GANG);
-  UIHelper.showTip(code ? UIText.TEXT_GANG_TIP1 + name : UIText.TEXT_GANG_TIP2);
+  ServiceHub.ui.floatTips(code ? UIText.TEXT_GANG_TIP1 + name : UIText.TEXT_GANG_TIP2);
   if (game.CloseAllGang()) game.showMainUI(true);
 }

@@ -27,7 +27,7 @@ function openChat({ level = 30, diamonds = 10 } = {}) {
   ServiceHub.player = { info };
   vi.spyOn(GameData, 'getDiamond').mockReturnValue(diamonds);
   const told: unknown[] = [];
-  vi.spyOn(UIHelper, 'showTip').mockImplementation((text) => void told.push(text));
+  ServiceHub.ui = { floatTips: (text: string) => void told.push(text) } as never;
   vi.spyOn(UIHelper, 'showBuyDiamond').mockImplementation(() => void told.push('仙玉'));
   return { ...all, ...net, told, chat: all.open(ChatLayer) };
 }

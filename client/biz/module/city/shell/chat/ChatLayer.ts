@@ -68,7 +68,7 @@ export class ChatLayer extends UI_liaotian {
     if (index === this.tabIndex) return;
     const closed = closedBy[CHANNELS[index]!]?.();
     if (closed) {
-      UIHelper.showTip(closed);
+      ServiceHub.ui.floatTips(closed);
       this.tab_channel.selectedIndex = this.tabIndex;
       return;
     }
@@ -138,8 +138,8 @@ export class ChatLayer extends UI_liaotian {
     if (!GameConfig.isCanChat) return;
     const level = globalParameter('acrossServerChatLevel');
     if (channel === TYPE_WORLD && GameData.gameData.player.level < level)
-      UIHelper.showTip(format(UIText.TEXT_CHAT_LEVEL, level));
-    else if (!input_text.text.trim()) UIHelper.showTip(UIText.TEXT_CHAT_ERROR_2);
+      ServiceHub.ui.floatTips(format(UIText.TEXT_CHAT_LEVEL, level));
+    else if (!input_text.text.trim()) ServiceHub.ui.floatTips(UIText.TEXT_CHAT_ERROR_2);
     else if (channel === TYPE_WORLD && GameData.getDiamond() < globalParameter('acrossServerChatCost'))
       UIHelper.showBuyDiamond();
     else {

@@ -45,7 +45,7 @@ export class RelifeLayer extends UI_fuhuo {
   private toggle(code: string): void {
     const wasChosen = this.selected.delete(code);
     if (!wasChosen && this.selected.size === MOST_REVIVED_AT_ONCE) {
-      UIHelper.showTip(UIText.TEXT_RELIFE_TIP);
+      ServiceHub.ui.floatTips(UIText.TEXT_RELIFE_TIP);
       return;
     }
     if (!wasChosen) this.selected.add(code);

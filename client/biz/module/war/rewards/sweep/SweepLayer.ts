@@ -92,7 +92,7 @@ export class SweepLayer extends UI_saodang {
     const { state } = this;
     if (!state) return;
     if (state.releaseTimes <= 0) {
-      UIHelper.showTip(UIText.TEXT_SWEEP_ERROR_1);
+      ServiceHub.ui.floatTips(UIText.TEXT_SWEEP_ERROR_1);
       if (!state.privilege && GameConfig.isCanPay) openPrivilegeShop();
     } else if (UIHelper.checkBuyDiamond(priceOf(state))) {
       const { ask, sweep } = dropsExchangePoints() ? WITH_POINTS : PLAIN;
