@@ -20,10 +20,11 @@ export interface Rungs<Row> {
   /** What a claim does besides bringing the goods. */
   claimed?(player: Player, row: Row): void;
   /**
-   * What becomes of reached rewards that nobody has claimed in time. They come by letter, unless they are only on offer
-   * and so `lapse`, or are counters of the activity itself, which no letter could bring in time: they are `granted`.
+   * What becomes of reached rewards that nobody has claimed in time. They come by letter, also to who was away if they
+   * are `paid` for, unless they are only on offer and so `lapse`, or are counters of the activity itself, which no letter
+   * could bring in time: they are `granted`.
    */
-  unclaimed?: 'lapse' | 'granted';
+  unclaimed?: 'lapse' | 'granted' | 'paid';
 }
 
 /** Rewards that are reached one by one, and claimed once each. */
@@ -55,6 +56,7 @@ export function ladder<Row extends { id: number }>(
   if (unclaimed !== 'lapse')
     mailUnclaimed({
       name: activity.name,
+      isPaidFor: unclaimed === 'paid',
       within(player) {
         const run = activity.run(player);
         const period = per ? player.turn.period(per) : run;

@@ -13,6 +13,8 @@ interface Earnings {
   within(player: Player): Period;
   /** What was earned and waits to be claimed. Whatever else a claim would do is done here too. */
   collect(player: Player): readonly ItemValue[];
+  /** It comes also to who was away all that time. */
+  isPaidFor?: boolean;
 }
 
 const all: Earnings[] = [];
@@ -33,10 +35,10 @@ atEnd('unclaimed', daily, (turn, day) => {
   for (const { code } of realPlayers(turn)) {
     const player = turn.player(code);
     const letters = new Map<string, ItemValue[]>();
-    for (const { name, within, collect } of all) {
+    for (const { name, within, collect, isPaidFor } of all) {
       const { start, end } = within(player);
       // Who wasn't there has earned nothing, and costs nothing.
-      if (end === day.end && wasThereSince(player, start))
+      if (end === day.end && (isPaidFor || wasThereSince(player, start)))
         letters.set(name, [...(letters.get(name) ?? []), ...collect(player)]);
     }
     for (const [name, goods] of letters) sendEarnings(player, name, goods);

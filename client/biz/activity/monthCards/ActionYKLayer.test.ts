@@ -33,7 +33,8 @@ it('starts a card by payments, pays once on each of thirty days, and then counts
   await payAndGoOn(game, EIGHTEEN_YUAN);
   expect((await claim()).display).toMatchObject([{ number: 120 }]);
   expect(await cards()).toMatchObject([
-    { canget: 2, getdays: 2 },
+    // The days between came by letter.
+    { canget: 2, getdays: 30 },
     { canget: 3, vipexp: 54 },
   ]);
 

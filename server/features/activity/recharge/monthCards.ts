@@ -11,6 +11,7 @@ import { cardEndsOf, hasMonthCard } from '../../../rules/activity/monthCards';
 import { spent } from '../../../rules/activity/spending';
 import { claim } from '../../../rules/goods/claim';
 import { grant } from '../../../rules/goods/goods';
+import { mailUnclaimed } from '../../../rules/social/unclaimed';
 
 /** One page shows both cards. */
 const page = activity(ActType.TYPE_尊贵月卡);
@@ -63,4 +64,17 @@ page.answer(ActMonthCardDrawRewardRequest, ({ req, player, refuse }) => {
   const refusals = { taken: Result.ActHadGet, early: Result.PayBuyMonthCart };
   claim(claimsOf(player, card), today(player).number, hasMonthCard(player, card.type), refusals);
   return { display: grant(player, card.itemValue) };
+});
+
+mailUnclaimed({
+  name: page.name,
+  isPaidFor: true,
+  within: today,
+  collect: (player) =>
+    monthCards.rows
+      .filter((card) => stateOf(player, card) === CanGet.OPEN)
+      .flatMap((card) => {
+        claimsOf(player, card).push(today(player).number);
+        return card.itemValue;
+      }),
 });

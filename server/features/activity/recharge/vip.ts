@@ -28,7 +28,7 @@ const cardReward = ladder(card, {
   rows: [TODAY],
   reached: (player) => hasMonthCard(player, ActType.TYPE_尊贵月卡),
   goods: (_row, player) => vipOf(player).cardValue,
-  unclaimed: 'lapse',
+  unclaimed: 'paid',
 });
 
 answer(ActVipInfoRequest, ({ player }) => ({
