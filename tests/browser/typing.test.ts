@@ -29,10 +29,25 @@ async function compose(player: Player, field: string, typed: string, underlined:
   await keyboard.send('Input.imeSetComposition', { text: underlined, selectionStart: end, selectionEnd: end });
 }
 
+/** Draws across all that stands in a field that is not open yet. */
+async function selectByMouse(player: Player, field: string): Promise<void> {
+  const { page } = player;
+  const { x, y, width, height } = await player.see(field);
+  const middle = y + height / 2;
+  await page.mouse.move(x + 1, middle);
+  await page.mouse.down();
+  await page.mouse.move(x + width - 1, middle, { steps: 5 });
+  await page.mouse.up();
+}
+
 test('the button beside a field takes the whole name, the whole sentence and the new number', async () => {
   const player = await browser.open(server.url);
   const { page } = player;
   await player.touch('LoginLayer chk_user');
+  await player.type('LoginLayer input_account', 'nobody');
+  await selectByMouse(player, 'LoginLayer input_account');
+  await page.keyboard.type('me');
+  await expect.poll(async () => (await player.see('LoginLayer input_account')).label).toBe('me');
   await compose(player, 'LoginLayer input_account', 'middle.', 'king');
   await compose(player, 'LoginLayer input_password', '', 'secret');
   await player.touch('LoginLayer btn_login');

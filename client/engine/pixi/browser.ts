@@ -67,18 +67,32 @@ function followSize(): void {
   follow();
 }
 
+/** The page's field lies over the game's only from the click on, so it missed where the mouse began to select. */
+function selectBetween(...points: { clientX: number; clientY: number }[]): void {
+  const field = document.activeElement;
+  if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) return;
+  const carets = points.map(({ clientX, clientY }) => document.caretPositionFromPoint?.(clientX, clientY));
+  const places = carets.flatMap((caret) => (caret?.offsetNode === field ? caret.offset : []));
+  if (places.length === points.length) field.setSelectionRange(Math.min(...places), Math.max(...places));
+}
+
 function followFingers(canvas: HTMLCanvasElement): void {
+  let pressed = { clientX: 0, clientY: 0 };
   const follow = (event: string, type: 'down' | 'move' | 'up' | 'cancel') =>
     canvas.addEventListener(event, (pointer) => {
-      const { isPrimary, clientX, clientY, pointerId, timeStamp } = pointer as PointerEvent;
+      const { isPrimary, clientX, clientY, pointerId, pointerType, timeStamp } = pointer as PointerEvent;
       if (!isPrimary) return;
       // A finger that leaves the canvas still belongs to it.
-      if (type === 'down') canvas.setPointerCapture(pointerId);
+      if (type === 'down') {
+        canvas.setPointerCapture(pointerId);
+        pressed = { clientX, clientY };
+      }
       // A button reads what was typed, so the field is left before the tap comes; no earlier, since the page moves under
       // the finger as soon as the keyboard goes. A mouse that selects text may go up out here, and belongs to the field.
       if (type === 'up' && canvas.hasPointerCapture(pointerId)) (document.activeElement as HTMLElement | null)?.blur();
       const { x, y } = stage.fromScreen(clientX, clientY);
       stage.pointer(type, x, y, timeStamp);
+      if (type === 'up' && pointerType === 'mouse') selectBetween(pressed, { clientX, clientY });
     });
   follow('pointerdown', 'down');
   follow('pointermove', 'move');

@@ -72,6 +72,23 @@ test('dialogs stack by fives in the band of their level; root views take the pla
   expect(open()).toEqual(['root 1']);
 });
 
+test('what a tap brings lies above all that lay there, but not above what has come since', () => {
+  const { stage, step } = startTestViews();
+  for (const name of ['page', 'late', 'answer']) dialogView(name);
+  for (const name of ['first', 'second']) dialogView(name, { zorderLevel: ZOrderLevel.INFO });
+  show('page');
+  show('first');
+  // Beside it, which closes it.
+  stage.tap(1, 1);
+  step(300);
+  show('second');
+  show('late');
+  expect(open()).toEqual(['page 1', 'late 6', 'second 81']);
+  stage.tap(stage.width / 2, stage.height / 2);
+  show('answer');
+  expect(open().at(-1)).toBe('answer 86');
+});
+
 test('the first opener decides how a view is shown', () => {
   startTestViews();
   dialogView('soft');

@@ -45,8 +45,8 @@ const closeWaitUnset = late('ViewMgr.closeWaitFunc');
 /** Opens views by their names and gives each its place on the stage. */
 export class ViewMgr extends ViewCache {
   static currRootView: View | null = null;
-  /** Where the topmost dialog lay when the player last touched the screen. */
-  private static touched = 0;
+  /** Those that lay open when the player last touched the screen. What has come since is no part of what they tapped. */
+  private static touched = new WeakSet<Dialog>();
   /** Closes the waiting layer. */
   static closeWaitFunc: () => void = closeWaitUnset;
 
@@ -234,17 +234,18 @@ export class ViewMgr extends ViewCache {
   }
 
   private static onTouch(): void {
-    ViewMgr.touched = dialogs.open().findLast(({ zOrder }) => zOrder < OWN_PLACE)?.zOrder ?? 0;
+    ViewMgr.touched = new WeakSet(dialogs.open());
   }
   private static updateDialogZorder(dialog: Dialog): void {
+    ViewMgr.touched.delete(dialog);
     if (dialog.zOrder < OWN_PLACE) {
       const { __zorderLevel } = dialog.constructor as ViewClass;
-      const others = dialogs.open().filter((other) => other !== dialog);
+      const others = dialogs.open().filter((other) => other !== dialog && other.zOrder < OWN_PLACE);
       dialog.zOrder = bandPlace(
         __zorderLevel,
         isRoot(dialog),
         others.map(({ zOrder }) => zOrder),
-        ViewMgr.touched,
+        others.findLast((other) => ViewMgr.touched.has(other))?.zOrder,
       );
     }
     ViewMgr.infoOf(dialog)!.zOrder = dialog.zOrder;
@@ -276,7 +277,7 @@ export class ViewMgr extends ViewCache {
   static {
     onReset(() => {
       ViewMgr.currRootView = null;
-      ViewMgr.touched = 0;
+      ViewMgr.touched = new WeakSet();
       ViewMgr.closeWaitFunc = closeWaitUnset;
     });
   }
