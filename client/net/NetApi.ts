@@ -22,7 +22,10 @@ export interface ResponseOptions<Reply> {
   args?: readonly unknown[];
   /** Takes over failures. Without it they are shown to the player; with null they are shown and `func` runs as well. */
   onError?: ResponseOptions<Reply>['func'] | null;
-  /** Its refusal says nothing about what is on the screen; that of a deed does. */
+  /**
+   * Only asks, and whoever asks does so again after a lost line. Its refusal says nothing about what is on the screen;
+   * that of a deed does.
+   */
   isQuestion?: boolean;
 }
 

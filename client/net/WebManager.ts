@@ -241,7 +241,8 @@ export class WebManager {
     this.isReturning = false;
     timers.clear(this, this.giveUp);
     timers.clear(this, this.tryAgain);
-    if (!requests.areNumbered) requests.forget();
+    // The views ask anew. Repeated too, their questions would pile up on a line that breaks again and again.
+    requests.forget(requests.all().filter(({ isQuestion }) => isQuestion || !requests.areNumbered));
     for (const request of requests.all()) this.send(request);
   }
 

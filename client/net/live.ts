@@ -1,8 +1,10 @@
 import type { CommandMessage, Draft, RequestClass } from '../../protocol/codec';
+import type { ResultInfo } from '../../protocol/messages';
 import { GameEvent } from '../core/events/GameEvent';
 import { SystemEvents } from '../core/events/SystemEvents';
 import { ServiceHub } from '../core/hub/ServiceHub';
 import { timers } from '../engine/time/timers';
+import { NetApi } from './NetApi';
 
 /** A request with its fields. */
 type Question<Request, Reply> = { req: RequestClass<Request, Reply> } & Draft<Request>;
@@ -42,17 +44,20 @@ export function liveAny<Owner extends object, Request extends CommandMessage, Re
 ): () => void {
   let asked = 0;
   let isAwaited = wait;
+  // Until the player has got an answer, also if it is the one to a later question.
   let isWanted = true;
+  const refuse = onError ?? ((reply: Reply & { result?: ResultInfo }) => isWanted && NetApi.errHandler(reply.result!));
   const ask = () => {
     const turn = ++asked;
     const ifLast = (hear: typeof show) => (reply: Reply) => {
-      if (turn === asked) hear.call(owner, reply);
+      if (turn !== asked) return;
+      hear.call(owner, reply);
+      isWanted = false;
     };
     const form = question();
-    const refused = onError ?? (isWanted ? undefined : () => {});
-    const options = { thisObj: owner, func: ifLast(show), onError: refused && ifLast(refused), isQuestion: true };
+    const options = { thisObj: owner, func: ifLast(show), onError: ifLast(refuse), isQuestion: true };
     if (form) ServiceHub.net.sendMsg<Request, Reply>(form, form.req.reply, options, isAwaited);
-    isAwaited = isWanted = false;
+    isAwaited = false;
   };
   // Once a frame at most, whatever has happened in it.
   const askSoon = (waits: boolean, wanted: boolean) => {

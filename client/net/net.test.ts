@@ -204,6 +204,23 @@ describe('a lost connection', () => {
     expect([reply.mock.calls.length, board.mock.calls.length]).toEqual([1, 0]);
   });
 
+  test('leaves each question to who asked it: once, however often it breaks, and with its refusal', () => {
+    enter();
+    const refused = vi.fn();
+    SystemEvents.on(GameEvent.RESP_ERROR, refused, refused);
+    live({}, PackageRequest, () => {});
+    for (let time = 0; time < 3; time++) {
+      TestSocket.last.lose();
+      comeBack();
+      timers.runDeferred();
+    }
+    pump();
+    expect(sent().filter((cmd) => cmd === Command.PackageRequest)).toHaveLength(1);
+    const reply = PackageResponse.of({ result: ResultInfo.of({ number: 7 }) });
+    TestSocket.last.receive(reply, serials().at(-1));
+    expect(refused).toHaveBeenCalledOnce();
+  });
+
   test('is looked for in longer and longer intervals, then the player is told', () => {
     enter();
     const tries: number[] = [];

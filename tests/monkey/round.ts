@@ -1,4 +1,6 @@
 import { isView, loadTours, prepareStop } from '../../client/app/dev/play/tours';
+// They come with a game master's log-in; the tours must be the same before and after it.
+import '../../client/app/start/masterTools';
 import { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { battlesAtStart } from '../../server/battle/road/unsettled';
 import { Deed, did } from '../../server/game/deeds';

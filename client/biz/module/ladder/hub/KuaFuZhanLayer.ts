@@ -26,7 +26,6 @@ export class KuaFuZhanLayer extends UI_kuafuzhan {
       ServiceHub.net.sendMsg(KowUIRequest, KowUIResponse, {
         thisObj: this,
         func: this.enterTournament,
-        isQuestion: true,
       }),
   };
 
