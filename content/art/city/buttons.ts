@@ -1,4 +1,5 @@
 /** The buttons that float over the city, by the names of their nodes. */
+import type { FloatButtonName } from '../../../client/biz/module/city/main/floatButtons';
 import { lookNamed } from '../../draw/figure/looks';
 import { icon, thing } from '../../draw/icon';
 import { disc, place } from '../../draw/shape';
@@ -41,51 +42,54 @@ const face = (name: string) => () => head(lookNamed(name), 13, 9, 58, disc(42, 3
 const pair = (left: string, right: string) => () =>
   head(lookNamed(left), 4, 12, 44, disc(26, 34, 19)) + head(lookNamed(right), 36, 14, 44, disc(58, 36, 19));
 
-const buttons: readonly (readonly [name: string, text: string, ground: string, picture: () => string])[] = [
-  ['mail', '飞书', TEAL, () => place(13, 7, letter(), 0.65)],
-  ['daily', '日常', TEAL, large(() => almanac('日'))],
-  ['friend', '道友', TEAL, pair('赵云', '小青')],
-  ['rank', '排行榜', TEAL, large(cup)],
-  ['sjsl', '灵台试炼', VIOLET, large(spiritFlame)],
-  ['gm', 'GM', '#5a5a64', sign('gears', '#d0d8e0')],
-  ['fuli', '福利', RED, large(gift)],
-  ['lianmengzhan', '宗门战', RED, large(menuIcons.guild)],
-  ['firstcharge', '首充', RED, large(() => chest('open'))],
-  ['daycharge', '每日首充', RED, large(coins.gem)],
-  ['qtdl', '七天登录', TEAL, large(() => almanac('七'))],
-  ['qrmb', '七日目标', TEAL, large(strawButt)],
-  ['xunbao', '寻宝', VIOLET, large(compass)],
-  ['zzrz', '征战日志', GREEN, large(() => book('志', '#2f6f8c'))],
-  ['tqsc', '特权商城', GOLD, large(crown)],
-  ['yclb', '养成礼包', GREEN, large(sapling)],
-  ['10lian', '十连', VIOLET, large(() => cupOfLots('十'))],
-  ['xstz', '限时挑战', RED, large(sandglass)],
-  ['yjj', '月基金', GOLD, large(coins.gold)],
-  ['xslb', '限时礼包', RED, large(() => soonOver(chest('closed')))],
-  ['jrth', '今日特惠', RED, large(pouch)],
-  ['zk', '周卡', GOLD, large(() => tablet('周'))],
-  ['fp', '翻牌', VIOLET, large(cardFan)],
-  ['smjl', '神魔降临', VIOLET, face('蚩尤')],
-  ['djlb', '等级豪礼', GREEN, large(() => rising(chest('closed')))],
-  ['gyxs', '名将限时', GREEN, face('关羽')],
-  ['bcsd', '百抽盛典', RED, large(() => cupOfLots('百'))],
-  ['huodong', '活动', RED, large(lantern)],
-  ['haoping', '好评', TEAL, large(() => tablet('赞'))],
-  ['jiaqun', '加群', TEAL, pair('张飞', '貂蝉')],
-  ['online', '在线分享', GREEN, emoji('kite')],
-  ['collect', '收藏有礼', GREEN, large(() => tablet('藏', '#c8506a'))],
-  ['gongzhong', '公众号', GREEN, emoji('loudspeaker')],
-  ['dingyue', '订阅', GREEN, large(bell)],
-  ['gzyl', '关注有礼', GREEN, emoji('red-heart')],
-  ['ryzl', '荣耀战令', GOLD, large(order)],
-  ['yylb', '一元礼包', RED, large(redPacket)],
-  ['czlb', '超值礼包', RED, large(() => chest('ready'))],
-  ['sqbk', '神器宝库', VIOLET, large(menuIcons.artifact)],
-  ['wjdc', '问卷调查', TEAL, large(scroll)],
-];
+/** Today's specials are an offer of the earlier city only. */
+const buttons: Readonly<
+  Record<FloatButtonName | 'btn_jrth', readonly [text: string, ground: string, picture: () => string]>
+> = {
+  btn_mail: ['飞书', TEAL, () => place(13, 7, letter(), 0.65)],
+  btn_daily: ['日常', TEAL, large(() => almanac('日'))],
+  btn_friend: ['道友', TEAL, pair('赵云', '小青')],
+  btn_rank: ['排行榜', TEAL, large(cup)],
+  btn_sjsl: ['灵台试炼', VIOLET, large(spiritFlame)],
+  btn_gm: ['GM', '#5a5a64', sign('gears', '#d0d8e0')],
+  btn_fuli: ['福利', RED, large(gift)],
+  btn_lianmengzhan: ['宗门战', RED, large(menuIcons.guild)],
+  btn_firstcharge: ['首充', RED, large(() => chest('open'))],
+  btn_daycharge: ['每日首充', RED, large(coins.gem)],
+  btn_qtdl: ['七天登录', TEAL, large(() => almanac('七'))],
+  btn_qrmb: ['七日目标', TEAL, large(strawButt)],
+  btn_xunbao: ['寻宝', VIOLET, large(compass)],
+  btn_zzrz: ['征战日志', GREEN, large(() => book('志', '#2f6f8c'))],
+  btn_tqsc: ['特权商城', GOLD, large(crown)],
+  btn_yclb: ['养成礼包', GREEN, large(sapling)],
+  btn_10lian: ['十连', VIOLET, large(() => cupOfLots('十'))],
+  btn_xstz: ['限时挑战', RED, large(sandglass)],
+  btn_yjj: ['月基金', GOLD, large(coins.gold)],
+  btn_xslb: ['限时礼包', RED, large(() => soonOver(chest('closed')))],
+  btn_jrth: ['今日特惠', RED, large(pouch)],
+  btn_zk: ['周卡', GOLD, large(() => tablet('周'))],
+  btn_fp: ['翻牌', VIOLET, large(cardFan)],
+  btn_smjl: ['神魔降临', VIOLET, face('蚩尤')],
+  btn_djlb: ['等级豪礼', GREEN, large(() => rising(chest('closed')))],
+  btn_gyxs: ['名将限时', GREEN, face('关羽')],
+  btn_bcsd: ['百抽盛典', RED, large(() => cupOfLots('百'))],
+  btn_huodong: ['活动', RED, large(lantern)],
+  btn_haoping: ['好评', TEAL, large(() => tablet('赞'))],
+  btn_jiaqun: ['加群', TEAL, pair('张飞', '貂蝉')],
+  btn_online: ['在线分享', GREEN, emoji('kite')],
+  btn_collect: ['收藏有礼', GREEN, large(() => tablet('藏', '#c8506a'))],
+  btn_gongzhong: ['公众号', GREEN, emoji('loudspeaker')],
+  btn_dingyue: ['订阅', GREEN, large(bell)],
+  btn_gzyl: ['关注有礼', GREEN, emoji('red-heart')],
+  btn_ryzl: ['荣耀战令', GOLD, large(order)],
+  btn_yylb: ['一元礼包', RED, large(redPacket)],
+  btn_czlb: ['超值礼包', RED, large(() => chest('ready'))],
+  btn_sqbk: ['神器宝库', VIOLET, large(menuIcons.artifact)],
+  btn_wjdc: ['问卷调查', TEAL, large(scroll)],
+};
 
-const cityButtonPictures: readonly Picture[] = buttons.map(([name, text, ground, draw]) => ({
-  address: `view_assets/maincity/btn_${name}.png`,
+const cityButtonPictures: readonly Picture[] = Object.entries(buttons).map(([name, [text, ground, draw]]) => ({
+  address: `view_assets/maincity/${name}.png`,
   width: 84,
   height: 92,
   draw: () =>

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { floatButtons } from '../../../client/biz/module/city/main/floatButtons';
+import { TOP } from '../../../client/biz/module/city/main/floatButtons';
 import { practiceTasks } from '../../../content/tables/activity/goals/practice';
 import { rushTasks } from '../../../content/tables/activity/goals/rushRanks';
 import { sevenDayRows } from '../../../content/tables/activity/goals/sevenDayGoals';
@@ -113,10 +113,10 @@ const LASTING = [
   ...[A.TYPE_尊贵月卡, A.TYPE_月基金, A.TYPE_成长基金, A.TYPE_修炼塔基金, A.TYPE_征战基金, A.TYPE_扫荡基金],
 ];
 
-/** The privilege shop stands in the column at the side. A hero's star may bring the growth packs on any day. */
-const ON_TOP = Object.values(floatButtons())
+/** A hero's star may bring the growth packs on any day. */
+const ON_TOP = Object.values(TOP)
   .flatMap(({ actState }) => actState ?? [])
-  .filter((type) => type !== A.TYPE_特权商城 && type !== A.TYPE_养成礼包);
+  .filter((type) => type !== A.TYPE_养成礼包);
 const ROOM_ON_TOP = 2 * 6 - 1;
 
 /** After which day the walker is gone for how many nights, and whether the server stands still meanwhile. */

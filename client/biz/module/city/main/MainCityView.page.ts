@@ -5,11 +5,10 @@ import { redDot } from '../../../../ui/parts/controls/marks';
 import { pressable } from '../../../../ui/parts/controls/pressable';
 import { CITY_HEIGHT, type CityLayerName, CityLayers, CityPlaces } from '../../../../ui/tables/CityScape';
 import { Kit } from '../../../../ui/tables/Kit';
-import { redBy, redFor, redForPayers, redWithin } from '../../../common/redPoint/badges';
-import { rankBadges } from '../../../common/redPoint/rankBadges';
-import { welfareBadges } from '../../../common/redPoint/welfareBadges';
+import { redWithin } from '../../../common/redPoint/badges';
 import { building, buildingName } from './building';
-import { floatButton } from './floatButton';
+import { floatButton, floatButtonsOf } from './floatButton';
+import { BOTTOM, RIGHT, SINGLE, TOP } from './floatButtons';
 
 const FILL = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** The menu bar hides more of the land than the top bar of the sky. */
@@ -103,72 +102,13 @@ export const maincity = Page(
         ],
       ],
     },
-    box(
-      'box_top',
-      { right: 40, top: 160 },
-      floatButton('firstcharge', { badge: redFor('活动_超值首充奖励', '活动_超值首充显示一次'), shines: true }),
-      floatButton('daycharge', { badge: redFor('活动_每日首充奖励', '活动_每日首充显示一次'), shines: true }),
-      floatButton('qtdl', { badge: redFor('活动_七日登陆奖励'), shines: true }),
-      floatButton('qrmb', { badge: redFor('活动_七日目标奖励'), shines: true }),
-      floatButton('bcsd', { badge: redFor('活动_等级礼包奖励'), shines: true }),
-      floatButton('xstz', { badge: redFor('活动_限时挑战'), shines: true }),
-      floatButton('xunbao', { badge: redFor('活动_夺宝宝箱奖励') }),
-      floatButton('10lian', { badge: redFor('活动_十连预抽奖励') }),
-      floatButton('smjl', { badge: redFor('活动_神魔卡_抽将', '活动_神魔卡_抽将任务', '活动_神魔卡_活跃任务') }),
-      floatButton('fp', { badge: redFor('活动_翻牌_抽奖', '活动_翻牌_活跃任务') }),
-      floatButton('zk', { badge: redFor('活动_周卡_许愿未锁定', '活动_周卡_目标任务奖励', '活动_周卡_活跃任务') }),
-      floatButton('zzrz', { badge: redFor('活动_征战日志奖励') }),
-      floatButton('yjj', { badge: redFor('活动_超值月基金奖励') }),
-      floatButton('yylb', { badge: redFor('活动_一元礼包') }),
-      floatButton('xslb', { shines: true }),
-      floatButton('yclb'),
-      floatButton('wjdc', { badge: redFor('活动_问卷') }),
-    ),
-    box(
-      'box_right',
-      { right: 40, top: 160 },
-      floatButton('huodong', { badge: redBy('main.action.city'), shines: true }),
-      floatButton('czlb', {
-        badge: redForPayers(
-          '活动_每日礼包赠送奖励,TYPE_每日礼包',
-          '活动_每周特惠奖励,TYPE_每周特惠',
-          '活动_每月特惠奖励,TYPE_每月特惠',
-        ),
-      }),
-      floatButton('sqbk', { badge: redFor('神器_神器宝库') }),
-      floatButton('gyxs', { shines: true }),
-      floatButton('djlb'),
-      floatButton('ryzl', { badge: redFor('活动_日常战令', '活动_爬塔战令') }),
-      floatButton('tqsc', { badge: redFor('活动_月卡vip奖励', '活动_月卡显示一次') }),
-    ),
-    box(
-      'box_bottom',
-      { right: 40, bottom: 180 },
-      floatButton('mail', { badge: redFor('主城_邮件按钮') }),
-      floatButton('daily', { badge: redBy('main.task.city') }),
-      floatButton('friend', {
-        badge: redFor('主城_好友_好友切页', '主城_好友_赠送切页', '主城_好友_申请切页'),
-      }),
-      floatButton('rank', {
-        badge: redFor(...rankBadges),
-      }),
-      floatButton('fuli', {
-        badge: redForPayers(...welfareBadges),
-      }),
-      floatButton('lianmengzhan', { visible: false }),
-      // The right group has room for one column only: a second would lie on the top rows.
-      floatButton('haoping', { badge: redFor('安卓_好评') }),
-      floatButton('jiaqun', { badge: redFor('安卓_加群') }),
-      floatButton('online', { visible: false }),
-      floatButton('collect', { badge: redFor('活动_微信_邀请好友奖励'), visible: false }),
-      floatButton('gongzhong'),
-      floatButton('gzyl'),
-      floatButton('dingyue', { visible: false }),
-    ),
+    box('box_top', { right: 40, top: 160 }, ...floatButtonsOf(TOP)),
+    box('box_right', { right: 40, top: 160 }, ...floatButtonsOf(RIGHT)),
+    box('box_bottom', { right: 40, bottom: 180 }, ...floatButtonsOf(BOTTOM)),
     // It is shown and hidden by its parent, at the free end of the bottom row.
-    box('', { bottom: 224 }, floatButton('sjsl', { badge: redFor('历练_神将试炼切页') })),
+    box('', { bottom: 224 }, floatButton('btn_sjsl', SINGLE.btn_sjsl)),
     // On the left, since the column on the right may grow to its full length.
-    box('', { left: 0, top: 560 }, floatButton('gm')),
+    box('', { left: 0, top: 560 }, floatButton('btn_gm', SINGLE.btn_gm)),
     // They lie above their groups, which shrink into them.
     box(
       '',

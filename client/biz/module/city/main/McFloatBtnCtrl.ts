@@ -1,4 +1,3 @@
-import { ActHubType, ActType } from '../../../../../protocol/enums/activity';
 import { RedPointId } from '../../../../../protocol/enums/redPointId';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { GameConfig } from '../../../../core/config/GameConfig';
@@ -9,18 +8,15 @@ import { getActState } from '../../../../core/general/activities';
 import { checkFunctionIsOpen } from '../../../../core/general/functions';
 import { getIsRed } from '../../../../core/general/redPoints';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
-import { GameData } from '../../../../core/state/GameData';
 import { Button } from '../../../../engine/controls/button';
 import type { Node } from '../../../../engine/nodes/node';
 import { Script } from '../../../../engine/nodes/script';
 import type { TimeLine } from '../../../../engine/time/timeLine';
 import { tweens } from '../../../../engine/time/tweens';
 import { RedPointCtrl } from '../../../common/component/RedPointCtrl';
-import { accountButton } from '../accountButton';
 import { recommendPack } from '../recommendPack';
-import { type FloatButton, floatButtons } from './floatButtons';
+import { floatButtons } from './floatButtons';
 
 /** A group of buttons: from its origin in steps, in rows of `h` or in columns of `v` buttons. */
 interface Grid {
@@ -35,25 +31,6 @@ const BOTTOM: Grid = { origin: [-110, 0], step: [-90, -90], limit: { h: 5 } };
 
 const FOLD_MS = 100;
 
-const isOn = (type: ActType, ...states: readonly number[]) => states.includes(GameData.ActStatus[type] ?? 0);
-const hasActivities = (tab: ActHubType) => ServiceHub.action.getActionList(tab).length > 0;
-/** A switch that the page around the game may set. */
-const isSet = (name: 'showHaoPing' | 'showJiaQun') => Reflect.get(globalThis, name) === true;
-
-/** When those buttons are there whose activity alone does not tell. */
-const conditions: Readonly<Record<string, () => boolean>> = {
-  btn_huodong: () => hasActivities(ActHubType.TYPE_活动),
-  btn_czlb: () => hasActivities(ActHubType.TYPE_礼包),
-  btn_haoping: () => isSet('showHaoPing'),
-  btn_jiaqun: () => isSet('showJiaQun'),
-  btn_djlb: () => isOn(ActType.TYPE_等级礼包限时, 1, 4),
-  btn_gyxs: () => isOn(ActType.TYPE_关羽限时, 1, 4),
-  btn_ryzl: () => isOn(ActType.TYPE_日常战令, 1) || isOn(ActType.TYPE_爬塔战令, 1),
-  btn_gongzhong: () => accountButton() === 'btn_gongzhong',
-  btn_gzyl: () => accountButton() === 'btn_gzyl',
-  btn_gm: () => GameData.gm,
-};
-
 /** The buttons that float over the city: which are there, where they stand, and what they open. */
 export class McFloatBtnCtrl extends Script {
   declare topBtnBox: Node;
@@ -63,7 +40,8 @@ export class McFloatBtnCtrl extends Script {
   declare otherBtns: Node | readonly Node[];
   declare topFoldBtn: Button;
   declare bottomFoldBtn: Button;
-  private readonly btnMap = floatButtons();
+  /** The nodes that were bound last, by their names. */
+  private readonly bound = new Map<string, Node>();
   private _isFoldTop = false;
   private _isFoldBottom = false;
 
@@ -83,7 +61,7 @@ export class McFloatBtnCtrl extends Script {
   }
 
   getBtn(name: string): Node | undefined {
-    return this.btnMap[name]?.target;
+    return this.bound.get(name);
   }
 
   /** Shows the buttons that are due, and closes the gaps between them. */
@@ -101,15 +79,13 @@ export class McFloatBtnCtrl extends Script {
       this.updateVisible(button);
       button.mouseThrough = false;
       btnAddClick(button, this, this.onBtnClick, [button]);
-      const entry = this.btnMap[button.name];
-      if (entry) entry.target = button;
+      if (floatButtons[button.name]) this.bound.set(button.name, button);
     }
   }
 
   private updateVisible(button: Button): void {
-    const { actState, modular, visibleCond }: FloatButton = this.btnMap[button.name] ?? {};
-    const condition = conditions[button.name];
-    if (condition) button.visible = condition();
+    const { isDue, actState, modular, visibleCond } = floatButtons[button.name] ?? {};
+    if (isDue) button.visible = isDue();
     else if (button.name === 'btn_sjsl') button.parent!.visible = getIsRed(RedPointId.历练_神将试炼切页);
     if (actState !== undefined) button.visible = getActState(actState);
     if (modular !== undefined) button.visible = checkFunctionIsOpen(modular);
@@ -118,7 +94,7 @@ export class McFloatBtnCtrl extends Script {
   }
 
   private layoutBtnBox(box: Node, { origin, step, limit }: Grid): void {
-    const shown = box.children.filter((child) => child instanceof Button && child.visible && this.btnMap[child.name]);
+    const shown = box.children.filter((child) => child instanceof Button && child.visible && floatButtons[child.name]);
     const ranks = new Map(shown.map((child) => [child, this.rankOf(child.name)]));
     shown.sort((one, other) => ranks.get(other)! - ranks.get(one)!);
     for (const [index, button] of shown.entries()) {
@@ -130,13 +106,13 @@ export class McFloatBtnCtrl extends Script {
   }
   /** Those without an activity come first. */
   private rankOf(name: string): number {
-    const type = this.btnMap[name]?.actState;
+    const type = floatButtons[name]?.actState;
     if (type === undefined) return Number.MAX_VALUE;
     return CfgUtil.getJsonDataById(Res.Json.JSON_ActControl, 'type', type)?.rank ?? 0;
   }
 
   private onBtnClick(target: Button): void {
-    const entry = this.btnMap[target.name];
+    const entry = floatButtons[target.name];
     if (!entry) {
       console.warn('此按钮未配置对应功能', target.name);
     } else if (entry.fold) {
