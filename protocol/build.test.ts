@@ -9,7 +9,7 @@ test.each([
   ['a record that nobody describes', 'message Gift { Goods goods = 1; }', /Goods/],
   ['a kind that the codec lacks', 'message Gift { float share = 1; }', /float/],
   ['a name that is taken', 'message Mail {}', /Mail/],
-  ['an id that is taken', 'message Gift { option (cmd) = 0x02000001; }', /Mail/],
+  ['an id that is taken', 'message Gift { option (cmd) = 0x02000001; }', /Mail: 0x02000011 is free/],
 ])('%s is told with its file', (_, text, what) => {
   const build = () =>
     generate(

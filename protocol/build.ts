@@ -19,7 +19,7 @@ const scalars: Record<string, { letter: string; type: string; initial: string }>
 /** Where the ids of the game's own messages begin; those below belong to the connection. */
 const GAME = 0x02000000;
 
-const idOf = (type: protobuf.Type): number => type.getOption('(cmd)') ?? 0;
+export const idOf = (type: protobuf.Type): number => type.getOption('(cmd)') ?? 0;
 const group = (type: protobuf.Type): 'record' | 'system' | 'game' => {
   const id = idOf(type);
   return id === 0 ? 'record' : id < GAME ? 'system' : 'game';
@@ -82,6 +82,14 @@ const rowOf = (type: protobuf.Type, types: protobuf.Type[]): string => {
   return [idOf(type).toString(16), ...fields].join(' ');
 };
 
+/** The next of the same kind whose number no message has. */
+function freeId(id: number, types: readonly protobuf.Type[]): number {
+  const numbers = new Set(types.map((type) => idOf(type) >> 4));
+  let free = id;
+  while (numbers.has(free >> 4)) free += 0x10;
+  return free;
+}
+
 export function generate(unsorted: protobuf.Type[]): string {
   const groups = ['record', 'system', 'game'] as const;
   const types = groups.flatMap((name) => unsorted.filter((type) => group(type) === name));
@@ -90,7 +98,8 @@ export function generate(unsorted: protobuf.Type[]): string {
 
   const classOf = (type: protobuf.Type): string => {
     const id = idOf(type);
-    if (id && taken.has(id)) throw new Error(`${type.name} has the id of ${taken.get(id)}`);
+    if (id && taken.has(id))
+      throw new Error(`${type.name} has the id of ${taken.get(id)}: 0x0${freeId(id, types).toString(16)} is free`);
     taken.set(id, type.name);
     const reply = type.name.replace(/Request$/, 'Response');
     return [

@@ -25,7 +25,8 @@ if (!folder || folder.startsWith('content')) {
 if (!folder) {
   const { clientSources, looseEnds } = await import('./checks/looseEnds');
   const { askingFaults } = await import('./checks/asking');
-  faults.push(...(await looseEnds()), ...askingFaults(clientSources()));
+  const { takenBytes } = await import('./checks/messageBytes');
+  faults.push(...(await looseEnds()), ...askingFaults(clientSources()), ...takenBytes());
 }
 for (const fault of faults) console.error(fault);
 if (!sound || faults.length > 0) {

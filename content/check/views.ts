@@ -1,6 +1,5 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { UIName } from '../../client/ui/tables/UIName';
+import { registeredViews } from '../../tools/building/registeredViews';
 import { formats } from '../tables/battle/battles';
 import { buildings } from '../tables/city/buildings';
 import { jumps } from '../tables/goods/jumps';
@@ -8,18 +7,10 @@ import { titles } from '../tables/player/appearance';
 import { functions } from '../tables/player/functions';
 import { tasks } from '../tables/tasks';
 
-/** The names under which views are registered. */
-function registered(): Set<string> {
-  const names = readdirSync('client', { recursive: true, encoding: 'utf8' })
-    .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
-    .flatMap((name) => [...readFileSync(join('client', name), 'utf8').matchAll(/^@gameview\(\s*'(\w+)'/gm)]);
-  return new Set(names.map((match) => match[1]!));
-}
-
 /** Views that tables open and nobody knows. */
 export function missingViews(): string[] {
   // `LinkGo` takes the last for the campaign's area of the game's own screen.
-  const known = new Set([...registered(), '-1', UIName.UI_Name_War]);
+  const known = new Set([...registeredViews().map(({ name }) => name), '-1', UIName.UI_Name_War]);
   const opened = [
     ...functions.rows.map(({ id, view }) => [`${functions.file} ${id} view`, view]),
     ...buildings.rows.map(({ id, func }) => [`${buildings.file} ${id} func.view`, func.view]),

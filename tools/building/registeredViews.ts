@@ -9,15 +9,17 @@ export const viewsIn = (text: string): { name: string; type: string }[] =>
     type: type!,
   }));
 
-export function listViews(): void {
-  const lines = sourceFiles('client')
+/** All views of the game, each with its file. */
+export const registeredViews = () =>
+  sourceFiles('client')
     .filter((file) => !file.endsWith('.test.ts'))
-    .flatMap((file) => {
-      const path = file.replace(/^client/, '../..').replace(/\.ts$/, '');
-      return viewsIn(readFileSync(file, 'utf8')).map(
-        ({ name, type }) => `  ${name}: typeof import('${path}').${type};\n`,
-      );
-    });
+    .flatMap((file) => viewsIn(readFileSync(file, 'utf8')).map((view) => ({ file, ...view })));
+
+export function listViews(): void {
+  const lines = registeredViews().map(({ file, name, type }) => {
+    const path = file.replace(/^client/, '../..').replace(/\.ts$/, '');
+    return `  ${name}: typeof import('${path}').${type};\n`;
+  });
   const text = `// Made by tools/building/registeredViews.ts.\nexport interface FoundViews {\n${lines.sort().join('')}}\n`;
   writeChanged('client/core/hub/foundViews.ts', text);
 }

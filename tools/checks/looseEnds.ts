@@ -11,6 +11,7 @@ import type { RequestClass } from '../../protocol/codec';
 import * as messages from '../../protocol/messages';
 import { ruleFor } from '../../server/game/answer';
 import { loadFeatures } from '../../server/start';
+import { viewsIn } from '../building/registeredViews';
 import { sourceFiles } from '../files';
 
 /** The texts of the client's files by their paths. */
@@ -29,6 +30,7 @@ const found = (sources: Sources, pattern: RegExp) =>
 /** Names of `UIName` without a view, which nothing may open. */
 const UNUSED: readonly (keyof typeof UIName)[] = [
   'UI_Name_RoleComment',
+  'UI_Name_BingFaInfo',
   'UI_Name_WeaponChange',
   'UI_Name_JiangXingShop',
   'UI_Name_XiuLianTaRank',
@@ -40,8 +42,28 @@ const UNUSED: readonly (keyof typeof UIName)[] = [
 /** The end of a chain of pop-ups, and the word of links for the campaign's area of the game's own screen. */
 const NO_VIEWS: readonly string[] = [UIName.UI_Name_NULL, UIName.UI_Name_War];
 
+/** The parts of the house side by side, for developers, and two that are complete and wait for a way that leads there. */
+const UNOPENED: readonly string[] = ['ShowRoomLayer', 'SettingLayer', 'TXDetailLayer'];
+
+/** Views that no other file names, but to ask whether they are there. */
+function unopened(sources: Sources): string[] {
+  const words = [...sources]
+    .filter(([file]) => !/(\.tour|UIName|foundViews)\.ts$/.test(file))
+    .map(([file, text]) => {
+      const opening = text.replace(/^import type [^;]*;$|\blayerIsInStage(<\w+>)?\([^)]*\)/gm, '');
+      return [file, new Set(opening.match(/\b[A-Z]\w+\b/g))] as const;
+    });
+  const keyOf = new Map<string, string>(Object.entries(UIName).map(([key, name]) => [name, key]));
+  const isNamed = (name = '', own: string) => words.some(([file, named]) => file !== own && named.has(name));
+  return [...sources].flatMap(([file, text]) =>
+    viewsIn(text)
+      .filter(({ name }) => !UNOPENED.includes(name) && !isNamed(name, file) && !isNamed(keyOf.get(name), file))
+      .map(({ name }) => `${file}: nothing opens ${name}`),
+  );
+}
+
 function viewFaults(sources: Sources): string[] {
-  const registered = found(sources, /^@gameview\(\s*'(\w+)'/gm);
+  const registered = new Set([...sources.values()].flatMap((text) => viewsIn(text).map(({ name }) => name)));
   const others = new Map([...sources].filter(([file]) => basename(file) !== 'UIName.ts'));
   const named = found(others, /\b(UI_Name_\w+|\w+Layer(?='))/g);
   const needsNone = (key: string, name: string) =>
@@ -51,6 +73,7 @@ function viewFaults(sources: Sources): string[] {
     ...Object.entries(UIName)
       .filter(([key, name]) => !registered.has(name) && !needsNone(key, name))
       .map(([, name]) => `UIName lists ${name}, and no view is registered under it`),
+    ...unopened(sources),
     ...[...registered].filter((name) => !files.has(`${name}.tour.ts`)).map((name) => `${name} has no tour`),
   ];
 }

@@ -1,4 +1,4 @@
-import type { GhostTask } from '../../../../../../protocol/messages';
+import type { ActTask } from '../../../../../../protocol/messages';
 import { progressText } from '../../../../../core/cfg/numberText';
 import { taskById } from '../../../../../core/general/lookUps';
 import { getTaskInfo } from '../../../../../core/general/tasks';
@@ -14,7 +14,7 @@ import { UI_shenmokachi_renwuxiangqing } from './tasks.page';
 /** A task of the board that is not done yet, and the way to where it can be done. */
 @gameview('Act_SMKCLookTaskLayer')
 export class Act_SMKCLookTaskLayer extends UI_shenmokachi_renwuxiangqing {
-  constructor([task]: readonly [GhostTask]) {
+  constructor([task]: readonly [ActTask]) {
     super();
     const row = taskById(task.taskid);
     btnAddClick(this.btn_cancel, this, () => this.close());

@@ -10,8 +10,8 @@ import {
   ActGhostGachaHeroTaskDrawRewardRequest,
   ActGhostGachaTaskInfoRequest,
   type ActGhostGachaTaskInfoResponse,
+  type ActTask,
   type GhostLineBox,
-  type GhostTask,
 } from '../../../../../../protocol/messages';
 import { DataEvents } from '../../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../../core/events/GameEvent';
@@ -88,7 +88,7 @@ export class Act_SMKCTaskLayer extends activityPage(UI_shenmokachi_huoyuehuodong
     showTimeLeft(this.lab_qmdj_time, board.end);
   }
 
-  private tapTask(task: GhostTask): void {
+  private tapTask(task: ActTask): void {
     if (task.canget === CanGet.OPEN) this.claimOnBoard(ActGhostActiveTaskDrawRewardRequest, task.id);
     else if (task.canget !== CanGet.TAKEN) ServiceHub.ui.showView(UIName.UI_Name_Act_SMKCLookTask, [task]);
   }

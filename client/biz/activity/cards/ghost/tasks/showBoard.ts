@@ -1,7 +1,7 @@
 /** Fills the part `boardPane`. */
 
 import { CanGet } from '../../../../../../protocol/enums/activity';
-import type { ActGhostActiveTaskInfoResponse, GhostLineBox, GhostTask } from '../../../../../../protocol/messages';
+import type { ActGhostActiveTaskInfoResponse, ActTask, GhostLineBox } from '../../../../../../protocol/messages';
 import { PublicReceiveType } from '../../../../../core/enums/popups';
 import { taskById } from '../../../../../core/general/lookUps';
 import { getTaskInfo, getTaskProgress } from '../../../../../core/general/tasks';
@@ -26,7 +26,7 @@ type Board = ActGhostActiveTaskInfoResponse;
 /** A label of a cell holds so many signs. */
 const LINE = 7;
 
-export function showCell(pane: Pane, task: GhostTask, tap: () => void): void {
+export function showCell(pane: Pane, task: ActTask, tap: () => void): void {
   const cell = pane.img_qmdj.find<Picture>(`img_task${task.position}`);
   if (!cell) return;
   const isTaken = task.canget === CanGet.TAKEN;
