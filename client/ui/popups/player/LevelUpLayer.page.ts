@@ -60,6 +60,7 @@ export const UI_shengjidh1 = DialogPage(
   timeLine('ani1', [
     { node: 'img_ribbon', at: 0, values: { scaleX: 0.2, alpha: 0 } },
     { node: 'img_ribbon', at: 260, values: { scaleX: 1, alpha: 1 }, ease: 'backOut' },
+    { node: 'img_heroes', at: 0, values: { y: 0, alpha: 0 } },
     { node: 'img_heroes', at: 160, values: { y: 0, alpha: 0 } },
     { node: 'img_heroes', at: 420, values: { y: -84, alpha: 1 }, ease: 'backOut' },
     { node: 'box_level', at: 0, values: { scaleX: 0.4, scaleY: 0.4, alpha: 0 } },
