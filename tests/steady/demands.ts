@@ -104,9 +104,6 @@ const GOALS: readonly ActivityTask[] = [
 const weekEnds = ({ evenings }: Played) => evenings.filter(({ day }) => day % WEEK === 0);
 const unless = (holds: boolean, fault: string) => (holds ? [] : [fault]);
 
-/** Its level allows the next fight, so it has lost that. */
-const isBeaten = ({ level, stage }: Evening) => stage <= LAST_STAGE && level >= stages.find(stage + 1)!.condition;
-
 function notRising(evenings: readonly Evening[], ...values: ('level' | 'stage' | 'floor' | 'power')[]): string[] {
   return evenings
     .slice(1)
@@ -168,10 +165,11 @@ export const DEMANDS: Readonly<Record<string, (played: Played) => string[]>> = {
     }),
   ],
 
-  'has to raise its heroes: after the first week at least every fourth evening ends at a lost stage': (played) => {
-    const later = played.evenings.slice(WEEK);
-    const beaten = later.filter(isBeaten).length;
-    return unless(4 * beaten >= later.length, `${beaten} of ${later.length}`);
+  // The evenings don't tell: who is lucky wins at the second or third try, and is then stopped by its level.
+  'is tested by the campaign: after the first week it loses a stage on at least every third day': (played) => {
+    const days = Math.max(played.evenings.length - WEEK, 0);
+    const lost = played.daysLost.filter((day) => day > WEEK).length;
+    return unless(3 * lost >= days, `${lost} of ${days}`);
   },
 
   'has a use for its jade': ({ evenings }) =>

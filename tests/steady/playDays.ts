@@ -19,7 +19,8 @@ export async function playDays(days: number, seed: number, tell?: (evening: Even
       tell?.(evenings.at(-1)!);
     }
     const account = me.look(({ profile, purse }) => ({ gm: profile.gm, vip: vipLevel(purse) }));
-    return { evenings, account, diary: me.diary, neverFound: me.neverFound, paidTasks: me.paidTasks };
+    const { diary, neverFound, paidTasks } = me;
+    return { evenings, account, diary, neverFound, paidTasks, daysLost: me.daysOf('stage lost') };
   } finally {
     await server.close();
   }
