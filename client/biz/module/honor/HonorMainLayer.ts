@@ -9,6 +9,7 @@ import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 import { live } from '../../../net/live';
+import { requests } from '../../../net/requests';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
@@ -27,6 +28,8 @@ const ENTRANCES: Entrances = {
   [FuncModule.TYPE_守卫洛阳]: () => ServiceHub.net.sendMsg(GuardUIRequest),
 };
 
+const isInRaid = () => layerIsInStage(UIName.UI_Name_QXWC) ?? layerIsInStage(UIName.UI_Name_QXWC_FightList);
+
 /**
  * The hall of the glory battlefield. It stays open below its events, and alone hears the replies that tell which view of
  * the raid or of the defence is due, whoever has asked. So every way into one leads through here.
@@ -42,7 +45,6 @@ export class HonorMainLayer extends UI_rongyaozhanchang_dating {
     DataEvents.on(GameEvent.Event_RED_TIP, this, () => list.refresh());
     ServiceHub.net.listenResponse(WuchaoUIResponse, { thisObj: this, func: this.onRaid });
     ServiceHub.net.listenResponse(GuardUIResponse, { thisObj: this, func: this.onDefence });
-    const isInRaid = () => layerIsInStage(UIName.UI_Name_QXWC) ?? layerIsInStage(UIName.UI_Name_QXWC_FightList);
     live(
       this,
       WuchaoUIRequest,
@@ -57,6 +59,8 @@ export class HonorMainLayer extends UI_rongyaozhanchang_dating {
 
   private onRaid(record: WuchaoUIResponse): void {
     console.log('[宝库探险]:', record);
+    // A raid that was closed before its answer came stays closed.
+    if (requests.isQuestion() && !isInRaid()) return;
     const map = layerIsInStage(UIName.UI_Name_QXWC);
     if (record.stage === 0) {
       map?.close();

@@ -179,6 +179,16 @@ test('a hero is new once and cannot be tapped away early; a preview stops at non
   expect([await watch(game), ended.mock.calls.length]).toEqual([[], 1]);
 });
 
+test('rare heroes wait while the player looks at something else', async () => {
+  const game = await testGame('middle');
+  await game.open('SummonShowLayer', [TYPE_TENLIAN, drawn(2120103, 2120103, 2230404)]);
+  await game.tap('TopMenuLayer btn_chongzhi');
+  await game.pass(3000);
+  expect(game.find('SummonEffectLayer')).toBeUndefined();
+  await game.tap('ChongZhiLayer close');
+  expect(await watch(game)).toEqual(['小青']);
+});
+
 test('a rare hero who comes while another is shown has a show of its own, and can be closed', async () => {
   const game = await testGame('middle');
   const arrive = (dataId: number) =>

@@ -9,6 +9,7 @@ import { type TestGame, testGame } from '../../../../../tests/testGame';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { UIText } from '../../../../core/text/UIText';
+import { outdate } from '../../../../net/live';
 import { startRaid } from './tourRaid';
 
 const MAP = 'QxwcMainLayer';
@@ -53,6 +54,16 @@ test('drops are picked three seconds after a fight of the raid, and never during
   await fight([GameEvent.FIGHT_END, FightType.TYPE_奇袭乌巢]);
   await game.closeRewards();
   expect([picks(game), game.find(`${MAP} img_box0`)]).toEqual([[['a', 'b']], undefined]);
+});
+
+test('a raid that the player has closed stays closed, though an answer for it comes late', async () => {
+  const { game, map } = await onFloor({});
+  game.server.game.mischief.start('delay');
+  outdate();
+  await game.pass(100);
+  map.close();
+  await game.pass(3000);
+  expect(game.find(MAP)).toBeUndefined();
 });
 
 test('the way down picks what lies on the floor first, and shows it before the earnings', async () => {

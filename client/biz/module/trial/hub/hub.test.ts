@@ -8,6 +8,7 @@ import {
   SoloRideUIRequest,
 } from '../../../../../protocol/messages';
 import { testGame } from '../../../../../tests/testGame';
+import { outdate } from '../../../../net/live';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
 
 const row = (index: number, part = 'img_bg') => `DungeonLayer list_trials[${index}] ${part}`;
@@ -55,6 +56,25 @@ test('a trial opens with its reply, and a second reply refreshes it', async () =
   }
   hub.openDungeonUIByID(99);
   expect(game.toasts.at(-1)).toBe('unknown功能尚未开启');
+});
+
+test('a trial that the player has closed stays closed, though an answer for it comes late', async () => {
+  const game = await testGame('middle');
+  await game.open('DungeonLayer');
+  for (const [index, name] of [
+    [1, 'SjslLayer'],
+    [4, 'QlzdjLayer'],
+  ] as const) {
+    await game.tap(row(index));
+    const view = await game.view(name);
+    game.server.game.mischief.start('delay');
+    outdate();
+    await game.pass(100);
+    view.close();
+    await game.pass(3000);
+    game.server.game.mischief.stop();
+    expect(game.find(name)).toBeUndefined();
+  }
 });
 
 test("the city's button leads through the hub into the endless trial", async () => {

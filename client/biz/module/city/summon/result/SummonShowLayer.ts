@@ -10,6 +10,7 @@ import { lightTurn } from '../../../../../core/general/widgets/motion';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
+import { dialogs } from '../../../../../engine/dialogs/dialogs';
 import type { Label } from '../../../../../engine/text/label';
 import { strongOut } from '../../../../../engine/time/ease';
 import { timers } from '../../../../../engine/time/timers';
@@ -28,7 +29,7 @@ import { UI_shilianchou } from './SummonShowLayer.page';
 import type { UI_slot } from './slot.page';
 
 const { TYPE_NORMAL, TYPE_SUPER, TYPE_FRIEND, TYPE_TENLIAN, TYPE_PREVIEW } = SummonPoolType;
-const MS = { title: 100, start: 50, halfTurn: 4500, grow: 250, growRare: 400, flash: 450 };
+const MS = { title: 100, start: 50, halfTurn: 4500, grow: 250, growRare: 400, flash: 450, busy: 200 };
 const ALONE = { x: 320, y: 550 };
 const ENOUGH = '#9eff5d';
 
@@ -148,6 +149,8 @@ export class SummonShowLayer extends UI_shilianchou {
   private reveal(): void {
     const hero = this.heroes[this.index];
     if (!hero) this.finish();
+    // The player looks at a card or has gone to buy something, and the show would cover that.
+    else if (dialogs.top() !== this) timers.once(MS.busy, this, this.reveal);
     else if (hero.star >= RARE && this.mode !== TYPE_PREVIEW) void this.showEffect(hero);
     else this.goOn(MS.grow);
   }
