@@ -14,6 +14,8 @@ const BACKDROP_SKIN = 'tongyong/heidi1.png';
 const NEWS_END = 121;
 /** How far the title stands out above its frame. */
 const TITLE = 38;
+/** The main menu lies over the windows; its round button reaches some points into them. */
+const MENU = 126;
 
 /** Gives a new view its size, its dark background and its close button. */
 export function fitView(view: View, options: ViewOptions): void {
@@ -58,16 +60,18 @@ function panelOf(dialog: Dialog, backdrop: Node | undefined): Node | undefined {
   return children.length === 2 ? children[1] : undefined;
 }
 
-/** How far a frame stands below the middle, so that its title is read while news run. */
-function belowNews(panel: Node, dialog: Dialog): number {
-  if (!(panel instanceof Picture && panel.skin === Kit.panel.skin)) return 0;
-  return Math.max(0, NEWS_END + TITLE - (dialog.height - panel.height) / 2);
+/** A frame has its title below the news and its foot above the menu, and is smaller where it is too high for that. */
+function fitFrame(frame: Node, { height }: Dialog): void {
+  const top = NEWS_END + TITLE;
+  const scale = Math.min(1, (height - top - MENU) / frame.height);
+  frame.scaleX = frame.scaleY = scale;
+  frame.centerY = Math.max(0, top - (height - frame.height * scale) / 2);
 }
 
 function fitPanel(panel: Node, dialog: Dialog): void {
   if (panel.hasHeight) {
-    panel.centerX = 0;
-    panel.centerY = belowNews(panel, dialog);
+    panel.centerX = panel.centerY = 0;
+    if (panel instanceof Picture && panel.skin === Kit.panel.skin) fitFrame(panel, dialog);
   } else {
     panel.height = dialog.height;
   }
