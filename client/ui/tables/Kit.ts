@@ -138,15 +138,16 @@ export const Kit = {
   vip: piece('vip', 82, 32, sides(16)),
 
   // Bars and inputs
-  bar_back: piece('bar_back', 120, 24, sides(12)),
+  // As short as can be: a middle that is squeezed mixes with its neighbours in the atlas.
+  bar_back: piece('bar_back', 32, 24, sides(12)),
   /** Experience, own health. */
-  bar_green: piece('bar_green', 113, 17, sides(8)),
+  bar_green: piece('bar_green', 20, 17, sides(8)),
   /** Time, loading. */
-  bar_gold: piece('bar_gold', 113, 17, sides(8)),
+  bar_gold: piece('bar_gold', 20, 17, sides(8)),
   /** Enemy health. */
-  bar_red: piece('bar_red', 113, 17, sides(8)),
+  bar_red: piece('bar_red', 20, 17, sides(8)),
   /** Spirit. */
-  bar_blue: piece('bar_blue', 113, 17, sides(8)),
+  bar_blue: piece('bar_blue', 20, 17, sides(8)),
   input: piece('input', 120, 64, all(20)),
   check_on: piece('check_on', 64, 64),
   check_off: piece('check_off', 64, 64),

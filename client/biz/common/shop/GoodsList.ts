@@ -120,6 +120,8 @@ export class GoodsList {
     const lock = this.options.lock?.(goods);
     // Each shelf reaches from wall to wall, however few things are on it.
     cell.img_shelf.visible = index % this.list.repeatX === 0;
+    // It lies below the whole row, whatever order the list has its reused cells in.
+    cell.zOrder = cell.img_shelf.visible ? 0 : 1;
     cell.img_shelf.x = (this.list.width - cell.img_shelf.width) / 2;
     // Scrolling brings used cells back in any order.
     cell.zOrder = cell.img_shelf.visible ? 0 : 1;

@@ -50,6 +50,18 @@ test('several are bought, then the rest up to the limit, and the next day has th
   await game.until(() => !list_shop.array![2].sellout);
 });
 
+test('after scrolling no price lies behind a shelf', async () => {
+  const game = await testGame('middle');
+  const { list_shop } = await game.open('ShopLayer');
+  await game.until(() => list_shop.cells.length > 0);
+  list_shop.scrollTo(99);
+  const depths = (withShelf: boolean) =>
+    list_shop.cells
+      .filter(({ img_shelf }) => img_shelf.visible === withShelf)
+      .map((cell) => cell.parent!.children.indexOf(cell));
+  expect(Math.max(...depths(true))).toBeLessThan(Math.min(...depths(false)));
+});
+
 test('a purchase whose reply is lost with the line counts once, closes its dialog and is shown', async () => {
   const game = await testGame('middle');
   const { list_shop } = await game.open('ShopLayer');
