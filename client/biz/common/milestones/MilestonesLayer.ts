@@ -31,7 +31,7 @@ export abstract class MilestonesLayer extends UI_tongguanjiangli {
     const { img_row, lab_title, list_reward, btn_get, dataSource: row } = cell;
     const isReached = row.condition <= passed;
     img_row.skin = (isClaimed ? Kit.row_done : isReached ? Kit.row_on : Kit.row).skin;
-    lab_title.text = format(UIText.TEXT_GJ_REWARD_LAB_1, row.condition, passed, row.condition);
+    lab_title.text = format(UIText.TEXT_GJ_REWARD_LAB_1, row.condition, Math.min(passed, row.condition), row.condition);
     showRewards(list_reward, row.itemValue);
     btn_get.visible = isClaimed || isReached;
     btn_get.gray = isClaimed;

@@ -73,7 +73,7 @@ export const startAnimation = (props: Props<Skeleton>) =>
 export const buffsButton = (props: Props<Button>) => btnSmallWood('btnBuffs', '增益', { ...FIGHT_BUTTON, ...props });
 
 /** The level that opens the button, while that is to come. */
-const lockWords = () => lab('', { ...Words.art, name: 'lab_lock', fontSize: 20, centerX: 0, bottom: -8 });
+const lockWords = () => lab('', { ...Words.art, name: 'lab_lock', fontSize: 20, centerX: 0, bottom: -4 });
 
 export const skipButton = (props: Props<Button>) =>
   btn('btnSkip', pressable({ ...FIGHT_BUTTON, ...props }), lockWords());

@@ -17,6 +17,7 @@ import { timers } from '../../../../engine/time/timers';
 import { UIName } from '../../../../ui/tables/UIName';
 import { RedPointCtrl } from '../../../common/component/RedPointCtrl';
 import { clearedStages, intelCap } from '../progress';
+import { COLUMNS } from './sideButtons';
 
 const BANNER_MS = 1500;
 const PIE = { centre: 50, radius: 37, colour: '#6cf24f' };
@@ -33,6 +34,7 @@ export class ZzBtnCtrl extends Script {
   btnZhenrong!: Node;
   btnShenqi!: Node;
   btnLvlReward!: Node;
+  btnOnline!: Node;
   lab_state!: Label;
   lab_name!: Label;
   boxIntel!: Node;
@@ -92,8 +94,12 @@ export class ZzBtnCtrl extends Script {
   }
 
   private showOpenButtons(): void {
-    this.btnDaily.visible = checkFunctionIsOpen(FuncModule.TYPE_日常);
-    this.btnJiaofei.visible = checkFunctionIsOpen(FuncModule.TYPE_剿匪);
+    const { btnDaily, btnJiaofei, btnRank, btnOnline } = this;
+    btnDaily.visible = checkFunctionIsOpen(FuncModule.TYPE_日常);
+    btnJiaofei.visible = checkFunctionIsOpen(FuncModule.TYPE_剿匪);
+    // The neighbour of a way that is still closed stands in its place.
+    btnRank.x = btnDaily.visible ? COLUMNS.rank : COLUMNS.daily;
+    btnOnline.x = btnJiaofei.visible ? COLUMNS.online : COLUMNS.intel;
   }
 
   private showProgress(): void {

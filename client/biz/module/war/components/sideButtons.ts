@@ -12,6 +12,9 @@ import { redBy } from '../../../common/redPoint/badges';
 const FIRST = 104;
 export const SECOND_ROW = 212;
 const ROUND = { width: 84, height: 92 };
+/** The middles of the buttons that make room for each other. */
+export const COLUMNS = { intel: 146, online: 244, rank: 494, daily: 586 } as const;
+export const leftOf = (column: keyof typeof COLUMNS): number => COLUMNS[column] - ROUND.width / 2;
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const SMALL = { ...Words.art, fontSize: 16, stroke: 4 };
 const GREEN = '#8cf26a';
@@ -62,13 +65,13 @@ export const sideButtons = () =>
     { width: 640, height: 330, mouseThrough: true },
     worldMapButton(),
     btnSmallWood('btnWorld', '世界等级', { x: 310, y: FIRST + 18, width: 132 }),
-    roundButton('btnRank', { name: 'btn_rank', x: 452, y: FIRST }),
-    roundButton('btnDaily', { name: 'btn_daily', x: 544, y: FIRST }),
+    roundButton('btnRank', { name: 'btn_rank', x: leftOf('rank'), y: FIRST }),
+    roundButton('btnDaily', { name: 'btn_daily', x: leftOf('daily'), y: FIRST }),
 
     // Of the pie only a ring is seen, around the face that lies on it.
     roundButton(
       'btnJiaofei',
-      { name: 'btn_jiaofei', x: 104, y: SECOND_ROW },
+      { name: 'btn_jiaofei', x: leftOf('intel'), y: SECOND_ROW },
       box('boxIntel', { ...MIDDLE, width: 100, height: 100, x: 42, y: 40, rotation: -100 }),
       img('', { ...ROUND, skin: skinOf('btn_jiaofei_face') }),
       img(
@@ -110,7 +113,7 @@ export const sideButtonsScript: ScriptEl = [
   'biz/module/war/components/ZzBtnCtrl',
   {
     ...refs('btnWorldMap', 'btnWorld', 'btnRank', 'btnDaily', 'btnJiaofei', 'btnZhenrong', 'btnShenqi', 'btnLvlReward'),
-    ...refs('lab_state', 'lab_name', 'boxIntel', 'lblIntel', 'lblRewardCount', 'lblRewardTip'),
+    ...refs('btnOnline', 'lab_state', 'lab_name', 'boxIntel', 'lblIntel', 'lblRewardCount', 'lblRewardTip'),
     ...refs('boxWorldLevel', 'lblWorldTitle', 'lblWorldAbout', 'lblWorldLevel'),
   },
 ];

@@ -11,6 +11,7 @@ import {
   BanditUpdateRequest,
   type BanditUpdateResponse,
 } from '../../../../../protocol/messages';
+import { formatNum } from '../../../../core/cfg/numberText';
 import { BanditRefreshQuality } from '../../../../core/enums/popups';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
@@ -115,7 +116,7 @@ export class JiaoFeiLayer extends UI_jiaofei {
   private showIntel(): void {
     const { qbNum } = GameData.gameData.game;
     this.prg_intel.value = qbNum / intelCap();
-    this.lab_intel.text = `${qbNum}/${intelCap()}`;
+    this.lab_intel.text = `${formatNum(qbNum)}/${intelCap()}`;
   }
   private showMission(cell: MissionCell, place: number): void {
     const mission = cell.dataSource;

@@ -215,7 +215,7 @@ it('a claimed stage reward goes to the end of the list, and the last one puts th
   const game = await onTheRoad('middle');
   await game.tap('NewWarLayer btnLvlReward');
   const first = 'GuanqiaRewardLayer lst_item[0]';
-  for (const title of ['通关60关(89/60)', '通关80关(89/80)']) {
+  for (const title of ['通关60关(60/60)', '通关80关(80/80)']) {
     await game.see('NewWarLayer btnLvlReward img_red');
     expect(game.text(`${first} lab_title`)).toBe(title);
     await game.tap(`${first} btn_get`);

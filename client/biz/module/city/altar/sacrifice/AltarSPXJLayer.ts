@@ -102,6 +102,7 @@ export class AltarSPXJLayer extends UI_suipianxianji {
   private setCount(count: number): void {
     this.selectSoulNum = Math.max(0, Math.min(count, this.owned));
     this.lab_selectnum.text = `${this.selectSoulNum}`;
+    this.btn_jianghunxianji.gray = this.selectSoulNum === 0;
   }
 
   private sacrifice(): void {

@@ -87,7 +87,7 @@ export class AltarShowLayer extends UI_xianji {
 
   private showBack({ back }: Pick<AltarHeroResponse, 'back'>): void {
     this.back = back;
-    this.box_empty.visible = back.length === 0;
+    this.box_empty.visible = this.btn_xianji.gray = back.length === 0;
     showRewards(this.list_array, back);
   }
 }

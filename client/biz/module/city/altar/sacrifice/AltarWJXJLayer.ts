@@ -87,6 +87,9 @@ export class AltarWJXJLayer extends UI_wujiangxianji {
     this.lab_putnum.text = format(UIText.TEXT_ALTAR_INFO3, this.selectHeroList.length);
     this.lab_fangru.visible = !offersRemoval;
     this.lab_quxiao.visible = offersRemoval;
+    this.btn_autoxianji.gray = this.offered.length === 0;
+    this.btn_quick.gray = this.shown.length === 0;
+    this.btn_xianji.gray = this.selectHeroList.length === 0;
     for (const [index, socket] of this.box_sockets.children.entries()) {
       const hero = this.selectHeroList[index];
       socket.childAt(0)!.visible = hero !== undefined;

@@ -88,6 +88,7 @@ export class ZHSD_ZHSDLayer extends UI_zhihuan {
     this.mixNum = terms?.bartercostheronum ?? 0;
     this.lab_num.text = `${terms?.barterCostValue?.count ?? 0}`;
     this.img_add.visible = !hero;
+    this.btn_change.gray = !hero || this.selectMixList.length < this.mixNum;
     showSlot(this.img_select, target && asReward(target));
     // A single thing shows no number of its own.
     Object.assign(this.img_select.find('img_bg')!.find<Label>('lab_num')!, {

@@ -77,7 +77,7 @@ export class ZHSD_GJJTLayer extends UI_gaojijitan {
     this.selectInfo = hero;
     this.lab_num.text = `${row && row.seniorbackoff > 0 ? row.seniorDropCostValue?.count : 0}`;
     this.img_add.alpha = hero ? 0 : 1;
-    this.lab_info2.visible = this.lab_empty.visible = !hero;
+    this.lab_info2.visible = this.lab_empty.visible = this.btn_back.gray = !hero;
     showRewards(this.list_array, preview);
     showPedestals(this, [this.ani_role, this.ani_next], hero, hero && atNineStars(hero));
   }

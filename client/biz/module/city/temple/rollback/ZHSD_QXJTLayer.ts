@@ -59,7 +59,7 @@ export class ZHSD_QXJTLayer extends UI_qixingjitan {
     const base = itself && HeroMgr.getCfg(itself.id);
     const after = base && { dataId: base.id, star: base.startcs, level: 1 };
     this.lab_num.text = `${dropCostValue?.count ?? 0}`;
-    this.lab_info2.visible = !hero;
+    this.lab_info2.visible = this.btn_back.gray = !hero;
     this.img_vacancy.alpha = hero ? 0 : 1;
     showSlot(this.img_back, hero && { ...hero, type: RewardType.TYPE_HERO });
     showSlot(this.img_base, itself, ItemClickAction.SHOW_INFO);

@@ -5,6 +5,7 @@ import type { Skeleton } from '../../../../../engine/animation/skeleton';
 import type { Node } from '../../../../../engine/nodes/node';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
+import { fitFigure } from '../../../../../ui/parts/heroes/fitFigure';
 import { UISkin } from '../../../../../ui/tables/UISkin';
 import { ItemGridCtrl } from '../../../../common/component/ItemGridCtrl';
 import type { ItemRecord } from '../../../../common/component/itemRenders';
@@ -19,6 +20,8 @@ type Standing = Pick<HeroRecord, 'dataId' | 'star' | 'level'> | undefined;
 type Stand = readonly [stand: Node, figure: Skeleton, name: Label, camp: Picture, stars: Picture, level: Label];
 
 const HALF_TURN_MS = 20_000;
+/** From a pedestal to the name above it. */
+const HEADROOM = 240;
 
 export const turnWheel = ({ img_wheel }: Room): void => lightTurn(img_wheel, HALF_TURN_MS);
 
@@ -27,6 +30,7 @@ function showStand([stand, figure, name, camp, stars, level]: Stand, hero: Stand
   if (!hero) return;
   const row = HeroMgr.getCfg(hero.dataId);
   showFigure(figure, hero.dataId);
+  fitFigure(figure, HEADROOM);
   name.text = row?.name ?? '';
   camp.skin = UISkin.CAMP_TYPE[row?.power ?? 0] ?? '';
   getStarShow(stars, hero.star);

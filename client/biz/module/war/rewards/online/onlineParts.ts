@@ -3,7 +3,7 @@ import { pressable } from '../../../../../ui/parts/controls/pressable';
 import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
-import { SECOND_ROW } from '../../components/sideButtons';
+import { leftOf, SECOND_ROW } from '../../components/sideButtons';
 
 /** Runs around a cell of this size, whose middle is at x, y. */
 export const cellLight = <const N extends string>(name: N, x: number, y: number, size: number) =>
@@ -23,7 +23,7 @@ const STATE = { ...Words.art, fontSize: 16, stroke: 4, centerX: 0, centerY: 0 };
 export const onlineButton = () =>
   btn(
     'btnOnline',
-    pressable({ x: 202, y: SECOND_ROW, width: 84, height: 92, visible: false }),
+    pressable({ x: leftOf('online'), y: SECOND_ROW, width: 84, height: 92, visible: false }),
     itemGrid({ size: 64, x: 10, y: 5 }, 'imgOnlineReward'),
     cellLight('aniOnlineLight', 42, 37, 64),
     lab('', { ...Words.art, fontSize: 18, text: '在线奖励', centerX: 0, y: 68 }),
