@@ -68,9 +68,9 @@ const festivePictures: readonly Picture[] = [
     160,
     () =>
       glow(300, 120, 280, '#ffd24a', 0.7, 60) +
-      [40, 120, 210, 300, 390, 470]
-        .map((x, i) => place(x, 60 + (i % 2) * 16, i % 2 ? ingot() : coins.gem(), 0.86))
-        .join(''),
+      // The middle is left to the button.
+      [40, 474].map((x) => place(x, 60, coins.gem(), 0.86)).join('') +
+      [120, 388].map((x) => place(x, 76, ingot(), 0.86)).join(''),
   ),
 
   ui('guanjun', 180, 72, placing('冠军', '#f2b92e')),

@@ -6,7 +6,7 @@ import { gradient } from '../../draw/paint';
 import { blob, circle, disc, ellipse, line, path, place } from '../../draw/shape';
 import type { Entry, Picture } from '../picture';
 import { balustrade, crate, lantern } from '../scene/building';
-import { cloud, haze, lotus, meadow, mountains, pine, sky, stone, tree, waterfall } from '../scene/nature';
+import { cloud, haze, lotus, meadow, mountains, pine, sky, stone, tree } from '../scene/nature';
 
 const SKY_WIDTH = 900;
 
@@ -33,14 +33,13 @@ const heaven = () =>
 
 const { far, mid, near } = CityLayers;
 
-/** Blue hills with waterfalls; the strange places of the game stand there. */
+/** Blue hills; the strange places of the game stand there. */
 function farLand(): string {
   const { width: w, top } = far;
   const ground =
     `M0,${top + 118} Q90,${top + 96} 190,${top + 124} Q280,${top + 168} 400,${top + 160} Q520,${top + 150} 610,${top + 178} ` +
     `Q700,${top + 164} 780,${top + 156} Q880,${top + 134} ${w},${top + 168} V${CITY_HEIGHT} H0 Z`;
   return (
-    waterfall(222, top + 150, 20, 150) +
     path(ground, {
       fill: gradient([
         [0, '#8fc09a'],
@@ -49,7 +48,6 @@ function farLand(): string {
       ]),
     }) +
     line(ground.slice(0, ground.indexOf(' V')), '#e8f4c8', 5, 0.75) +
-    waterfall(454, top + 168, 16, 120) +
     [36, 190, 300, 520, 720, 960].map((x, i) => pine(x, top + 136 + (i % 3) * 22, 0.42, i % 2 === 1)).join('') +
     [250, 350, 560, 690]
       .map((x, i) => tree(x, top + 180 + (i % 2) * 16, 0.36, i % 2 ? '#8cc67a' : '#f5b0c4', `far${i}`))

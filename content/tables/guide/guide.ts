@@ -48,13 +48,26 @@ type Step<Action = GuideActionText> = readonly [action: Action, target: Target, 
 const [ABOVE, BELOW] = [-112, 186];
 /** Higher than this there is no room for a tip above. */
 const TOP = 260;
+/** Lower than this in a window a tip above would hide what the button is about; it stands over the main menu instead. */
+const FOOT = 800;
+const OVER_MENU = 1068;
+/** So far across the hand reaches to the right of its finger. */
+const HAND = 142;
+const WIDTH = 640;
 /** The finger stands so far right of and below a building's middle. */
 const FINGER = 55;
+
+function tipOf(anchor: number, x: number, y: number): [tipX: number, tipY: number] {
+  if (anchor !== Anchor.MIDDLE || y <= FOOT) return [x, y + (y < TOP ? BELOW : ABOVE)];
+  if (y + BELOW <= OVER_MENU) return [x, y + BELOW];
+  // Beside the hand, on the side that has more room. The tip itself keeps within the screen.
+  return [WIDTH - HAND - x > x ? WIDTH : 0, OVER_MENU];
+}
 
 /** Points are those of the screen of 1136; on a longer one they stay, or move with its middle or its lower edge. */
 const point =
   (anchor: number) =>
-  (x: number, y: number): Target => [x, anchor * TargetFrom.ANCHORED + y, x, y + (y < TOP ? BELOW : ABOVE)];
+  (x: number, y: number): Target => [x, anchor * TargetFrom.ANCHORED + y, ...tipOf(anchor, x, y)];
 const [top, middle, bottom] = [point(0), point(Anchor.MIDDLE), point(Anchor.BOTTOM)];
 const button = (id: keyof typeof areaBtnList, tipY = BELOW): Target => [id, id, 0, tipY];
 const building = (code: keyof typeof cityList): Target => [0, TargetFrom.BUILDING + code, -FINGER, ABOVE - FINGER];

@@ -137,8 +137,8 @@ export const beam = () =>
     ]),
   }) + sparks('beam', 14, 24, 60, 152, 170, '#fff6dc');
 
-/** A hero who is not there yet: 200 x 260. */
-export const phantom = () => faded(0.8, absent(place(106, 250, whole(lookNamed('赵云')), 0.44)));
+/** A hero who is not there yet, one whose arms reach no further than the picture: 200 x 260. */
+export const phantom = () => faded(0.8, absent(place(99, 250, whole(lookNamed('周瑜')), 0.44)));
 
 /** From the one pedestal to the other: 96 x 44. */
 export const onward = () =>
