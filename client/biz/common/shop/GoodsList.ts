@@ -123,8 +123,6 @@ export class GoodsList {
     // It lies below the whole row, whatever order the list has its reused cells in.
     cell.zOrder = cell.img_shelf.visible ? 0 : 1;
     cell.img_shelf.x = (this.list.width - cell.img_shelf.width) / 2;
-    // Scrolling brings used cells back in any order.
-    cell.zOrder = cell.img_shelf.visible ? 0 : 1;
     showPurchase(cell.img_bg, goods, details && !lock, cell.lab_name, nameColor);
     if (atOnce) cell.img_bg.find('lab_num')!.visible = false;
     showPrice(cell.img_gold, cell.lab_goldnum, goods.cost!);
