@@ -10,11 +10,6 @@ test.each([
   ['a kind that the codec lacks', 'message Gift { float share = 1; }', /float/],
   ['a name that is taken', 'message Mail {}', /Mail/],
   ['an id that is taken', 'message Gift { option (cmd) = 0x02000001; }', /Mail: 0x02000011 is free/],
-  [
-    'a reply with a field in the place of its result',
-    'message GiftRequest { option (cmd) = 0x0200001A; } message GiftResponse { int32 id = 1; }',
-    /duplicate id 1/,
-  ],
 ])('%s is told with its file', (_, text, what) => {
   const build = () =>
     generate(

@@ -41,16 +41,6 @@ const schemaFiles = () =>
     .sort((a, b) => (basename(a) < basename(b) ? -1 : 1))
     .map((name) => [name, readFileSync(`${folder}${name}`, 'utf8')] as const);
 
-/** What all replies have in common is not written down: the id after their request's, and the result as first field. */
-function completeReply(reply: protobuf.Type, types: readonly protobuf.Type[]): void {
-  const request = types.find(({ name }) => name === reply.name.replace(/Response$/, 'Request'));
-  if (!request || request === reply || idOf(reply)) return;
-  reply.setOption('(cmd)', idOf(request) + 1);
-  const own = reply.fieldsArray;
-  for (const field of own) reply.remove(field);
-  for (const field of [new protobuf.Field('result', 1, 'ResultInfo'), ...own]) reply.add(field);
-}
-
 /** All messages of the schema, in the order of their files. */
 export function schema(files = schemaFiles()): protobuf.Type[] {
   const root = new protobuf.Root();
@@ -60,7 +50,6 @@ export function schema(files = schemaFiles()): protobuf.Type[] {
     for (const item of root.nestedArray) item.filename ??= file;
   }
   const types = root.nestedArray.filter((item) => item instanceof protobuf.Type);
-  for (const type of types) within(type.filename, () => completeReply(type, types));
   for (const type of types) within(type.filename, () => type.fieldsArray.forEach((field) => field.resolve()));
   root.resolveAll();
   return types;
