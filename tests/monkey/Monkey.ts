@@ -9,18 +9,18 @@ import { dialogs } from '../../client/engine/dialogs/dialogs';
 import { Node } from '../../client/engine/nodes/node';
 import type { Point } from '../../client/engine/nodes/placed';
 import { stage } from '../../client/engine/nodes/stage';
+import { requests } from '../../client/net/requests';
 import { OWN_PLACE } from '../../client/ui/view/bands';
+import { commandClass } from '../../protocol/codec';
 import { FAULTS } from '../../server/game/misbehaviour';
 import type { Random } from '../../server/game/random';
-import { DAY, daily, HOUR, MINUTE } from '../../server/game/time/periods';
+import { DAY, HOUR, MINUTE } from '../../server/game/time/periods';
 import type { TestGame } from '../testGame';
-import { untruths, watch } from '../truth/look';
+import { doubt } from './doubt';
 import { leadsOut, survey, type Target } from './targets';
 
 const WORDS = ['', ' ', '0', '1', '7', '-3', '2.5', '99999999999', '云中君', 'abc', '<b>&"{0}', '😀', '长'.repeat(300)];
 const BARS = ['TopMenuLayer', 'MainMenuLayer'];
-/** By then a view has opened, or a broken line is mended. */
-const REST = 3000;
 const LEAPS = [10 * MINUTE, HOUR, 5 * HOUR, DAY, 3 * DAY];
 /** Between two taps: mostly brisk, now and then long enough for an animation. */
 const PAUSES = [100, 100, 100, 100, 200, 200, 300, 1000];
@@ -51,6 +51,8 @@ export class Monkey {
   taps = 0;
   private readonly tried = new Map<string, number>();
   private isFaulty = false;
+  /** The faults strike now. */
+  private isAmiss = false;
   private readonly game: TestGame;
   private readonly random: Random;
   private readonly account: string;
@@ -63,7 +65,7 @@ export class Monkey {
 
   /** Three of the server's faults begin to strike now and then. */
   misbehave(): void {
-    this.isFaulty = true;
+    this.isFaulty = this.isAmiss = true;
     for (const fault of this.random.shuffled(FAULTS).slice(0, 3)) {
       const share = { kickOut: 0.005, refuseToken: 0.3, pushBeforeLogin: 0.5 }[fault as string] ?? 0.04;
       this.game.server.game.mischief.start(fault, { seed: this.random.below(2 ** 31), share });
@@ -71,6 +73,7 @@ export class Monkey {
     }
   }
   behave(): void {
+    this.isAmiss = false;
     this.game.server.game.mischief.stop();
   }
 
@@ -171,34 +174,10 @@ export class Monkey {
     const top = dialogs.top();
     const isDoor = top && !before.includes(top.name);
     this.tried.set(kind, (this.tried.get(kind) ?? 0) + (isDoor ? 0.5 : 1));
-    if (this.isFaulty && isDoor && isLive(top) && random.chance(0.05)) await this.doubt(top.name, { x, y });
-  }
-
-  /** The line breaks or a day ends while a view lies open. It must show what the same tap opens afresh. */
-  private async doubt(name: string, door: Point): Promise<void> {
-    const { game, random } = this;
-    this.behave();
-    await this.wait(REST);
-    const afresh = async () => {
-      dialogs.top()?.close();
-      await this.wait(REST);
-      stage.tap(door.x, door.y);
-      await this.wait(REST);
-      return watch(game, name);
-    };
-    const pair = [await watch(game, name), await afresh()] as const;
-    const isCut = random.chance(0.5);
-    this.trail.push(`${isCut ? 'the line breaks and ' : ''}a day ends over ${name}`);
-    if (isCut) await game.cut();
-    game.server.game.pass(daily);
-    await this.wait(2 * REST);
-    const open = await watch(game, name);
-    const isThere = dialogs.top()?.name === name;
-    const untrue = untruths(open, await afresh(), ...pair);
-    // The event of a view may be over, or the tap a deed.
-    if (isThere && dialogs.top()?.name === name && untrue.length > 0)
-      throw new Error(`${name} is out of date: it ${untrue.join('; it ')}`);
-    this.misbehave();
+    if (this.isFaulty && isDoor && isLive(top) && random.chance(0.05)) {
+      await doubt(this, game, top.name, { x, y }, random.chance(0.5));
+      this.misbehave();
+    }
   }
 
   private note(deed: string): void {
@@ -215,7 +194,10 @@ export class Monkey {
     await game.pass(ms);
     const longest = this.isFaulty ? LONGEST_WAIT.faulty : LONGEST_WAIT.sound;
     for (let waited = 0; stage.find('WaitingLayer')?.visible; waited += 100) {
-      if (waited > longest) throw new Error(`The waiting layer stays over ${survey().views.join(', ')}`);
+      if (waited > longest) {
+        const open = requests.all().map(({ cmd }) => commandClass(cmd)?.name);
+        throw new Error(`The waiting layer stays over ${survey().views.join(', ')}; unanswered: ${open.join(', ')}`);
+      }
       await game.pass(100);
     }
     const [fault] = game.faults.splice(0);
@@ -233,6 +215,7 @@ export class Monkey {
   private async comeBack(): Promise<void> {
     const { game } = this;
     this.trail.push('log in again');
+    const { isAmiss } = this;
     this.behave();
     await this.wait(500);
     if (game.find('AnnouncementLayer')) await game.tap('AnnouncementLayer close');
@@ -241,6 +224,6 @@ export class Monkey {
       await game.seeNoMore('LoginLayer');
     } else await enterGame(game, this.account);
     await closePopups(game);
-    if (this.isFaulty) this.misbehave();
+    if (isAmiss) this.misbehave();
   }
 }

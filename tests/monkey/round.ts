@@ -5,7 +5,7 @@ import { ServiceHub } from '../../client/core/hub/ServiceHub';
 import { battlesAtStart } from '../../server/battle/road/unsettled';
 import { Deed, did } from '../../server/game/deeds';
 import { Random } from '../../server/game/random';
-import { DAY, HOUR } from '../../server/game/time/periods';
+import { DAY, HOUR, SECOND } from '../../server/game/time/periods';
 import { differences, knowledge } from './knowledge';
 import { Monkey } from './Monkey';
 import { MonkeyGame } from './MonkeyGame';
@@ -15,6 +15,8 @@ const ACCOUNTS = ['new', 'middle', 'rich', 'all'];
 const DEAD_ENDS = ['GameStartLayer', 'GuideFightLayer', 'GuideChangeNameLayer', 'WaitingLayer'];
 /** So often it must find back to the city. */
 const OUTING = 250;
+/** In seconds. */
+const LONGEST_FIGHT = 300;
 /** By then a broken line is mended and all that is late has come. */
 const REST = 3000;
 
@@ -44,8 +46,9 @@ export async function playRound(seed: number, taps: number): Promise<Round> {
   const starts = await tourStarts();
   const start = seed % 4 === 0 ? undefined : starts[(seed - (seed >> 2)) % starts.length]!;
   const account = start ? start.account : random.pick(ACCOUNTS);
-  // Pop-ups lie above anything.
-  const below = start && random.chance(0.5) ? random.pick(starts.filter((one) => one.account === account)) : undefined;
+  // Pop-ups lie above anything, but the game's own screen above nothing.
+  const grounds = starts.filter((one) => one !== start && one.account === account);
+  const below = start && !start.standing && random.chance(0.5) ? random.pick(grounds) : undefined;
   const isFaulty = seed % 3 === 0;
   const game = new MonkeyGame(seed, random.pick([1136, 1280]));
   const monkey = new Monkey(game, random, account);
@@ -85,6 +88,11 @@ async function compareWithFresh(game: MonkeyGame, monkey: Monkey, isFaulty: bool
   // What entering itself brings is no difference: the pay of battles that were left, the gifts of friends.
   if (ServiceHub.fight.isFighting() || game.onServer(battlesAtStart).length > 0) {
     await monkey.leap(HOUR);
+    // What is shown goes on to its end, also behind the city.
+    for (let seconds = 0; ServiceHub.fight.currPlayingFight; seconds++) {
+      if (seconds > LONGEST_FIGHT) throw new Error('A battle does not end');
+      await monkey.wait(SECOND);
+    }
     await monkey.goHome();
     await monkey.wait(REST);
   }

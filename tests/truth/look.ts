@@ -26,7 +26,7 @@ function drawn(node: Node): string {
 }
 
 /** The words, pictures and states that a player sees, each with the way to it: 'list_mail btn_get: "领取" #fff gray'. */
-function look(node: Node, way = '', isGray = false): string[] {
+export function look(node: Node, way = '', isGray = false): string[] {
   if (!node.visible || node.alpha === 0) return [];
   const looksGray = isGray || node.looksGray;
   const facts = [
