@@ -1,12 +1,12 @@
 import type { List } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
-import { clip, img, lab, plateLabel } from '../../../engine/pages/elements';
+import { clip, img, lab } from '../../../engine/pages/elements';
 import { cell, list, type Props } from '../../../engine/pages/page';
 import { Kit } from '../../tables/Kit';
 import { UISkin } from '../../tables/UISkin';
 import { redDot } from '../controls/marks';
 import { Words } from '../Words';
-import { namePlate, SHADES } from './namePlate';
+import { darkLabel, namePlate } from './namePlate';
 
 interface CellLook {
   /** Edge of the square: 112 in details, 96 to 100 in bags and rewards, 86 for heroes, 64 in small lists. */
@@ -28,7 +28,7 @@ function nameBelow(on: CellLook['named']) {
   const place = { name: 'lab_name', align: 'center', width: 116, wordWrap: true, centerX: 0 } as const;
   if (on === 'paper') return namePlate('', { ...place, fontSize: 19, top: 115 });
   if (on === 'ink') return lab('', { ...Words.note, ...place, leading: 0, top: 112 });
-  return plateLabel('', { ...Words.art, ...place, shades: SHADES, leading: 0, top: 112 });
+  return darkLabel('', { ...place, leading: 0, top: 112 });
 }
 
 /**

@@ -6,7 +6,7 @@ import { blob, circle, disc, edge, ellipse, line, path, place, rect, roundRect }
 import { curl, dragonHead, flame, GOLD, gem, gilt, mirrored, solid, tassel } from '../../artifacts/parts';
 import { bamboo, billow, crystals } from '../../campaign/lands/wayside';
 import { hall, lantern, lanternRope } from '../../scene/building';
-import { cloud, crane, haze, island, lotus, mountains, petals, sky, sparks, tree, waterfall } from '../../scene/nature';
+import { cloud, crane, haze, island, lotus, mountains, petals, sky, sparks, tree } from '../../scene/nature';
 import { SCENE_HEIGHT, stand, vignette } from '../../scene/summit';
 
 const W = 640;
@@ -65,8 +65,6 @@ export const bambooGorge = () =>
   cloud(30, 300, 1.1, 0.3) +
   cloud(470, 250, 0.9, 0.25) +
   mountains('gorge', W, 640, 210, '#1c5a70', '#5aa8a8') +
-  waterfall(150, 540, 22, 140) +
-  waterfall(476, 560, 18, 120) +
   mountains('near gorge', W, 690, 90, '#17505a', '#3a8a8a') +
   rect(0, 690, W, 600, {
     fill: gradient([

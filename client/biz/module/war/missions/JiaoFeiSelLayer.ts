@@ -21,7 +21,7 @@ import { autoPick, type Conditions, conditionsOf, hasCamp, hasStar, type Mission
 
 type Args = readonly [offered: readonly HeroRecord[], row: MissionRow, mission: Mission, place: number];
 
-const colourOf = (isMet: boolean) => (isMet ? '#00FF00' : '#FF0000');
+const colourOf = (isMet: boolean) => (isMet ? '#00ff00' : '#ff0000');
 
 /** Chooses the heroes for a mission and sends them. The list of missions takes the reply, and closes this. */
 @gameview('JiaoFeiSelLayer')

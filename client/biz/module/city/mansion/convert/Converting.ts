@@ -100,6 +100,7 @@ export class Converting {
     label.text = `${price}${UIText.TEXT_ZHUGONGFU_INFO3}`;
     label.centerX = selected ? 22 : 0;
 
+    view.btn_change.gray = !selected;
     view.img_add.visible = !leftHero;
     view.boxLeft.visible = view.boxRight.visible = leftHero !== null;
     if (leftHero) {
