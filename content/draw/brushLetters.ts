@@ -1,4 +1,7 @@
-/** The brush font writes some letters like others: who reads quickly takes 料 for 科, 旱 for 早 and 1 for a stray stroke. */
+/**
+ * The brush font writes some letters like others: who reads quickly takes 料 for 科, 旱 for 早, 玉 for 王 and 1 for a
+ * stray stroke.
+ */
 import type { Mend } from './mendLetters';
 
 export const brushLetters: readonly Mend[] = [
@@ -14,6 +17,14 @@ export const brushLetters: readonly Mend[] = [
     parts: [
       { letter: '日', wide: 0.8, high: 0.45, x: 100, y: 430 },
       { letter: '干', wide: 1, high: 0.62, x: 0, y: -40 },
+    ],
+  },
+  {
+    letter: '玉',
+    parts: [
+      { letter: '土', wide: 1, high: 1, x: 0, y: -40 },
+      { letter: '一', wide: 0.6, high: 0.8, x: 190, y: 370 },
+      { letter: '丶', wide: 0.6, high: 0.55, x: 550, y: 155 },
     ],
   },
   {

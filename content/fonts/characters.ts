@@ -31,8 +31,15 @@ export function loginTexts(): string {
 
 /** Titles and shouts are short: names of pages, of skills, a word on a ribbon. */
 export const shortTexts = () =>
-  set([...written(textFiles()).matchAll(/(['`])((?:(?!\1)[^\n]){1,6})\1/g)].map((match) => match[2]).join(''));
+  set(
+    [...written(textFiles()).matchAll(/(['`])((?:(?!\1)[^\n])*)\1/g)]
+      .map(([, , text = '']) => text)
+      // A long one is read to its end all the same: else what stands between two texts would count as one.
+      .filter(({ length }) => length <= 6)
+      .join(''),
+  );
 
+/** What the font of names writes. */
 export const names = () =>
   set(written(['content/names/heroes.ts', 'content/names/monsters.ts', 'content/names/artifacts.ts']));
 

@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright';
 import type { ViewTour } from '../../client/app/dev/play/viewTour';
+import { wantedFonts } from '../../content/fonts/wanted';
 import { startBrowser } from '../browser/player';
 import { pinnedServer, TIME_ZONE } from '../pinnedServer';
 
@@ -109,8 +110,19 @@ export class Guide {
         );
       throw error;
     }
+    this.faults.push(...strangeLetters(await page.evaluate(() => viewTour.letterings())));
     await page.evaluate(() => viewTour.leave());
   }
+}
+
+const fonts = new Map(wantedFonts().map(({ file, characters }) => [file.replace('.ttf', ''), characters]));
+
+/** The common font stands in for letters that another lacks, and one word in two hands looks broken. */
+function strangeLetters(letterings: readonly (readonly [font: string, text: string])[]): string[] {
+  return letterings.flatMap(([font, text]) => {
+    const strange = [...text.replace(/\s/g, '')].filter((letter) => !fonts.get(font)?.includes(letter));
+    return strange.length > 0 ? `"${text}": ${font} has no ${strange.join('')}` : [];
+  });
 }
 
 const bytesOf = (address: string) => Buffer.from(address.slice(address.indexOf(',') + 1), 'base64');

@@ -19,8 +19,6 @@ class Lettering extends Node {
 
 /** A label on a picture that follows its size and is gone while there is no text. Place and size are the text's. */
 export class PlateLabel extends Label {
-  /** By the text's colour: what one that would be lost on the plate is written in. */
-  shades: Readonly<Record<string, string>> = {};
   private readonly _plate = this.addChild(Object.assign(new Picture(), { visible: false }));
   private readonly _lettering = this.addChild(new Lettering());
 
@@ -32,9 +30,7 @@ export class PlateLabel extends Label {
     return null;
   }
   lettering(): TextDrawing | null {
-    const text = super.drawing();
-    const color = this.shades[this.color];
-    return text && color ? { ...text, style: { ...text.style, color } } : text;
+    return super.drawing();
   }
   override renew(): void {
     super.renew();

@@ -21,6 +21,9 @@ export const GOOD = '#2f7d1f';
 /** Missing, a warning. */
 export const BAD = '#c5301f';
 
+/** Pure red is dim on dark grounds, and pure green glares: what labels there show in their place (`shades`). */
+export const ON_DARK = { '#ff0000': '#ff6a5c', '#FF0000': '#ff6a5c', '#00ff00': '#8ef06a', '#00FF00': '#8ef06a' };
+
 const BRUSH = 'Ma Shan Zheng';
 const SERIF = 'Noto Serif SC';
 
@@ -29,7 +32,7 @@ export const Words = {
   title: { font: BRUSH, fontSize: 42, color: '#fff3c8', stroke: 7, strokeColor: '#0b3326' },
   /** Shouted: rewards, skill names, victory. */
   banner: { font: BRUSH, fontSize: 64, color: '#ffe9a0', stroke: 11, strokeColor: '#6a1a0c' },
-  /** Hero names on pictures. */
+  /** Names of heroes, foes and artifacts on pictures. Its font has no other letters: what else stands there is `art`. */
   name: { font: SERIF, fontSize: 28, color: '#fff6dc', stroke: 6, strokeColor: '#2a1408' },
   /** Names of things, row titles. */
   head: { fontSize: 26, color: INK },

@@ -10,7 +10,7 @@ import { label } from '../../draw/text';
 import { badge } from '../common/badge';
 import { coins } from '../common/coins';
 import { ingot } from '../common/tokens';
-import { button, buttonColours } from '../kit/buttons';
+import { wordButton } from '../kit/buttons';
 import { ribbon } from '../kit/frames';
 import type { Entry, Picture } from '../picture';
 
@@ -81,7 +81,7 @@ const festivePictures: readonly Picture[] = [
   ...[1, 2, 3].map((times) =>
     ui(`touzhu_beishu${times}`, 120, 90, () => label(`1.${times}倍`, 60, 66, 'banner', { size: 44, width: 9 })),
   ),
-  ui('xinshou_tiaoguo', 130, 56, () => button(130, 56, buttonColours.wood) + label('跳过', 65, 35, 'smallButton')),
+  ui('xinshou_tiaoguo', 130, 56, () => wordButton(130, 56, 'wood', '跳过', 24)),
 ];
 
 export const entries: Entry[] = [{ pictures: festivePictures }];

@@ -3,7 +3,7 @@ import { dark, qualities } from '../../draw/colour';
 import { glow } from '../../draw/glow';
 import { path, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { button, buttonColours } from '../kit/buttons';
+import { wordButton } from '../kit/buttons';
 import type { Entry, Picture } from '../picture';
 import { picturesAt } from '../picture';
 
@@ -25,8 +25,8 @@ const artifactPagePictures: readonly Picture[] = [
   ...[qualities[2], qualities[3], qualities[5]].map((colour, i) =>
     piece(`img_kejiesuo${i + 1}`, 80, 40, () => ready(colour)),
   ),
-  piece('btn_duanzao', 180, 72, () => button(180, 72, buttonColours.gold) + label('锻造', 90, 44, 'button')),
-  piece('btn_jihuo', 180, 72, () => button(180, 72, buttonColours.green) + label('激活', 90, 44, 'button')),
+  piece('btn_duanzao', 180, 72, () => wordButton(180, 72, 'gold', '锻造')),
+  piece('btn_jihuo', 180, 72, () => wordButton(180, 72, 'green', '激活')),
 ];
 
 export const entries: Entry[] = [{ atlas: 'res/atlas/view_assets/artifact/img.atlas', pictures: artifactPagePictures }];

@@ -4,6 +4,7 @@ import { thing } from '../../draw/icon';
 import { blob, disc, edge, line, lock, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { flame, gem, solid } from '../artifacts/parts';
+import { cup, gift, pouch } from '../common/keepsakes';
 import { type Entry, type Picture, picturesAt } from '../picture';
 import { mountains, sky, sparks } from '../scene/nature';
 import { framed, ground, plantedSword } from '../trials/parts';
@@ -60,7 +61,7 @@ const champion = () =>
 
 const piece = picturesAt('boss/', { scale: 1.5 });
 
-const sign = (name: string, what: string, size = 46) => piece(name, size, size, () => thing(what, 0, 0, size));
+const sign = (name: string, draw: () => string) => piece(name, 46, 46, () => place(0, 0, draw(), 0.46));
 
 const pictures = [
   piece('fire', 100, 130, () => flame(50, 126, 1.9)),
@@ -70,10 +71,10 @@ const pictures = [
   piece('killed', 260, 150, killed),
   piece('sealed', 520, 340, sealed),
   piece('champion', 548, 210, champion),
-  sign('look', 'magnifying-glass-tilted-left', 26),
-  sign('trophy', 'trophy'),
-  sign('gift', 'wrapped-gift'),
-  sign('shop', 'money-bag'),
+  piece('look', 26, 26, () => thing('magnifying-glass-tilted-left', 0, 0, 26)),
+  sign('trophy', cup),
+  sign('gift', gift),
+  sign('shop', pouch),
 ];
 
 /** A soft light needs few pixels. */

@@ -186,3 +186,24 @@ export const moonGate = () =>
   }) +
   circle(50, 62, 29, { stroke: GOLD, width: 4.5 }) +
   blob('M38,91 H62 L68,97 H32 Z', '#b8a888', { rim: 3.4 });
+
+/** Three sticks of incense, burnt for those whom one looks up to. */
+export const incense = () => {
+  const stick = (x: number, y: number) =>
+    line(`M50,64 L${x},${y}`, dark(WOOD, 0.6), 10) +
+    line(`M50,64 L${x},${y}`, '#e0b070', 4.5) +
+    blob(disc(x, y, 6), '#ff7a3a', { rim: 3.5 }) +
+    line(`M${x},${y - 9} q-7,-6 0,-12 q6,-5 1,-10`, '#fff6e0', 3.6);
+  return (
+    stick(27, 38) +
+    stick(73, 38) +
+    stick(50, 32) +
+    blob(['M26,82 h14 l-3,14 h-8 Z', 'M74,82 h-14 l3,14 h8 Z'], dark(GOLD, 0.25), { rim: 4.5 }) +
+    blob('M14,58 H86 Q86,88 62,89 H38 Q14,88 14,58 Z', GOLD, {
+      rim: 5.5,
+      lights: ['M20,64 h9 q0,12 8,19 q-16,-2 -17,-19 z'],
+    }) +
+    blob(roundRect(8, 52, 84, 13, 6), '#ffd65a', { rim: 4.5 }) +
+    blob(disc(50, 76, 7), RED, { rim: 3 })
+  );
+};

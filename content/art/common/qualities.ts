@@ -2,7 +2,7 @@
 import { dark, light, mix, qualities } from '../../draw/colour';
 import { icon } from '../../draw/icon';
 import { gradient, radial } from '../../draw/paint';
-import { faded, line, path, place, roundRect } from '../../draw/shape';
+import { blob, circle, faded, line, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { cellBack, cellRing } from '../kit/cells';
 import { padlock } from '../kit/marks';
@@ -96,6 +96,16 @@ const pennant = (colour: string) =>
 const emptySlot = (name: string) =>
   place(0, 0, cellBack(0)) + faded(0.42, icon(name, 18, 16, 64, '#cfc8d8', '#8a8494'));
 
+/** A soul jade is a ring around a drop. */
+const jadeSlot = () =>
+  cellBack(0) +
+  faded(
+    0.45,
+    circle(50, 49, 24, { stroke: '#2e2838', width: 20 }) +
+      circle(50, 49, 24, { stroke: '#cfc8d8', width: 13 }) +
+      blob('M50,35 Q60,48 58,55 Q56,62 50,62 Q44,62 42,55 Q40,48 50,35 Z', '#b4acbe', { rim: 3 }),
+  );
+
 const codex = ['lv', 'lan', 'zi', 'cheng', 'hong', 'jin'];
 
 const cellPictures: readonly Picture[] = [
@@ -108,7 +118,7 @@ const cellPictures: readonly Picture[] = [
   common('pingzhi_toukui', 100, 100, () => emptySlot('crested-helmet')),
   common('pingzhi_yifu', 100, 100, () => emptySlot('chest-armor')),
   common('pingzhi_hushou', 100, 100, () => emptySlot('boots')),
-  common('pingzhi_hunyu', 100, 100, () => emptySlot('gem-pendant')),
+  common('pingzhi_hunyu', 100, 100, jadeSlot),
   common('pingzhi_suo', 100, 100, () => cellBack(0) + place(27, 22, padlock(), 0.46)),
   common('pingzhi_wenhao', 100, 100, () => cellBack(0) + label('?', 50, 74, 'power', { size: 66, width: 9 })),
 ];

@@ -6,7 +6,7 @@ import { icon, thing } from '../../draw/icon';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { button, buttonColours, roundButton } from '../kit/buttons';
+import { button, buttonColours, roundButton, wordButton } from '../kit/buttons';
 import { emptyCell } from '../kit/cells';
 import { chest } from '../kit/chest';
 import { glass, goldStops, row } from '../kit/frames';
@@ -119,15 +119,10 @@ const signPictures: readonly Picture[] = [
   plainButton('btn_lvanniud', buttonColours.green, 180, 72),
   plainButton('btn_huanganniux', buttonColours.gold, 96, 64),
   plainButton('btn_lan', '#3a8ad0', 180, 72),
-  common('btn_get2', 200, 72, () => button(200, 72, buttonColours.gold) + label('领取', 100, 44, 'button')),
-  common('btn_get3', 200, 72, () => button(200, 72, buttonColours.off) + label('已领取', 100, 44, 'button')),
-  common('btn_chongzhi', 200, 72, () => button(200, 72, buttonColours.red) + label('去充值', 100, 44, 'button')),
-  common(
-    'btn_suzhan',
-    164,
-    64,
-    () => button(164, 64, buttonColours.gold) + label('跳过', 82, 39, 'smallButton', { size: 26 }),
-  ),
+  common('btn_get2', 200, 72, () => wordButton(200, 72, 'gold', '领取')),
+  common('btn_get3', 200, 72, () => wordButton(200, 72, 'off', '已领取')),
+  common('btn_chongzhi', 200, 72, () => wordButton(200, 72, 'red', '去充值')),
+  common('btn_suzhan', 164, 64, () => wordButton(164, 64, 'gold', '跳过', 26)),
   picture('btn_suo', () => lockButton(true)),
   picture('btn_suo1', () => lockButton(false)),
   common('btn_gengduo', 64, 64, () => fold(true, false)),
@@ -202,18 +197,8 @@ const signPictures: readonly Picture[] = [
 
   picture('zl_richang', () => place(8, 6, scroll(), 0.84), 64),
   picture('zl_pata', () => icon('pagoda', 10, 8, 80, '#b88af0'), 64),
-  common(
-    'img_shilianzhuli2',
-    100,
-    40,
-    () => button(100, 40, buttonColours.off) + label('未达成', 50, 26, 'smallButton', { size: 19 }),
-  ),
-  common(
-    'img_shilianzhuli3',
-    100,
-    40,
-    () => button(100, 40, buttonColours.gold) + label('已达成', 50, 26, 'smallButton', { size: 19 }),
-  ),
+  common('img_shilianzhuli2', 100, 40, () => wordButton(100, 40, 'off', '未达成', 19)),
+  common('img_shilianzhuli3', 100, 40, () => wordButton(100, 40, 'gold', '已达成', 19)),
 ];
 
 function lockButton(locked: boolean): string {

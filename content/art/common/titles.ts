@@ -6,7 +6,7 @@ import { clipped, gradient } from '../../draw/paint';
 import { blob, circle, disc, ellipse, line, place, rect, roundRect } from '../../draw/shape';
 import { label, textWidth } from '../../draw/text';
 import { looseHead } from '../hero/portrait';
-import { button, buttonColours } from '../kit/buttons';
+import { button, buttonColours, wordButton } from '../kit/buttons';
 import { chest } from '../kit/chest';
 import { ribbon } from '../kit/frames';
 import type { Entry, Picture } from '../picture';
@@ -67,14 +67,7 @@ const titlePictures: readonly Picture[] = [
   common('img_jiantou', 34, 24, arrow),
   common('img_shizhong', 28, 28, clock),
   ...series([1, 2, 3], (speed) =>
-    common(
-      `btn_jiasu${speed}`,
-      164,
-      64,
-      () =>
-        button(164, 64, speed > 1 ? buttonColours.green : buttonColours.wood) +
-        label(`加速×${speed}`, 82, 39, 'smallButton', { size: 26 }),
-    ),
+    common(`btn_jiasu${speed}`, 164, 64, () => wordButton(164, 64, speed > 1 ? 'green' : 'wood', `加速×${speed}`, 26)),
   ),
   ...series([1, 2, 3, 4], (n) => common(`touzhu_qianbi${n}`, 120, 64, () => stake(n, coins.gold))),
   ...series([1, 2, 3, 4], (n) => common(`touzhu_yuanbao${n}`, 120, 64, () => stake(n, coins.gem))),

@@ -178,7 +178,6 @@ function seat(type: number): string {
     mountains(`seat${type}`, 548, 236, 100, dark(ROCK, 0.5), ROCK, 2) +
     ground(548, 226, dark(LOOKS[type]!.soil, 0.3)) +
     banner(24, 240, 0.9, colour) +
-    flame(244, 246, 0.7) +
     sparks(`seat${type}`, 20, 10, 20, 260, 200, '#ffd07a') +
     faded(0.62, path(roundRect(266, 12, 270, 246, 12), { fill: '#180a14' }));
   return framed(548, 270, scene);

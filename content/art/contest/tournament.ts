@@ -1,7 +1,6 @@
 /** The tournament: the kings' stair before a golden palace, the groups' terrace in the clouds, and the bracket's night. */
 import { colours, dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
-import { thing } from '../../draw/icon';
 import { gradient } from '../../draw/paint';
 import {
   blob,
@@ -18,6 +17,8 @@ import {
   roundRect,
 } from '../../draw/shape';
 import { label } from '../../draw/text';
+import { cupOfLots } from '../city/signs';
+import { cup, gift, incense, scroll } from '../common/keepsakes';
 import { type Entry, type Picture, picturesAt } from '../picture';
 import { balustrade, banner, hall, lantern } from '../scene/building';
 import { cloud, crane, island, mountains, petals, pine, sky, sparks } from '../scene/nature';
@@ -207,15 +208,16 @@ const backed = () =>
   );
 
 const piece = picturesAt('txdy/');
-const sign = (name: string, of: string, size = 40) => piece(name, size, size, () => thing(of, 0, 0, size));
+const sign = (name: string, draw: () => string, size = 40) =>
+  piece(name, size, size, () => place(0, 0, draw(), size / 100));
 const stroke = (name: string, draw: () => string): Picture => ({ ...piece(name, 14, 14, draw), stretched: true });
 
 const pictures: Picture[] = [
-  sign('reward', 'wrapped-gift'),
-  sign('log', 'scroll'),
-  sign('status', 'trophy'),
-  sign('bet', 'money-bag'),
-  sign('worship', 'folded-hands', 34),
+  sign('reward', gift),
+  sign('log', scroll),
+  sign('status', cup),
+  sign('bet', () => cupOfLots('猜')),
+  sign('worship', incense, 34),
   piece('halo', 170, 170, () => rays(85, 85, 85, 16, '#fffbe0', 0.6)),
   piece('crown', 110, 84, crown),
   piece('mark', 136, 136, fireWheel),

@@ -12,6 +12,9 @@ export const buttonColours = {
   off: '#8d8478',
 } as const;
 
+/** How far the studs are from the ends, so that four letters fit between them on a button of 180. */
+const STUD = 17;
+
 export function button(w: number, h: number, colour: string): string {
   const r = Math.min(20, h * 0.3);
   const face = gradient([
@@ -32,9 +35,17 @@ export function button(w: number, h: number, colour: string): string {
     path(roundRect(2.5, 2.5, w - 5, h - 11, r - 2), { fill: face }) +
     faded(0.7, path(roundRect(5, 5, w - 10, h - 16, r - 4), { stroke: '#fff6c8', width: 2 })) +
     path(roundRect(9, 7, w - 18, h * 0.3, r - 8), { fill: '#fff', alpha: 0.25 }) +
-    (h >= 72 ? stud(20) + stud(w - 20) : '')
+    (h >= 72 ? stud(STUD) + stud(w - STUD) : '')
   );
 }
+
+/** Letters on a button have a rim in its own dark tone, as those that pages write on theirs. */
+const tones = { gold: '#8a4a0c', green: '#1f5a1a', red: '#7a1c10', wood: '#4a2814', off: '#4c463e' } as const;
+
+/** A button that is one picture with its word. */
+export const wordButton = (w: number, h: number, colour: keyof typeof tones, word: string, size = 30) =>
+  button(w, h, buttonColours[colour]) +
+  label(word, w / 2, h * 0.46 + size * 0.36, 'button', { size, stroke: tones[colour], width: size * 0.19 });
 
 /** A lacquered disc in gold, as large as `size`, with a sign on it. */
 export function roundButton(size: number, colour: string, sign = ''): string {

@@ -1,4 +1,5 @@
 /** The banners of the two hubs, and what hangs behind them. */
+import { BANNER_HEIGHTS, chainsPicture, LOCK_PLACE } from '../../../client/ui/tables/banners';
 import { FuncModule } from '../../../protocol/enums/funcModule';
 import { colours, dark } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
@@ -160,22 +161,23 @@ const embers = () =>
   sparks('embers', 70, 0, 80, 640, 1100, '#ff9a4a') +
   vignette(0.5);
 
-/** Chains over a banner that is not open yet; they cross behind the lock. */
-function locked(): string {
+/** Chains over a banner that is not open yet; they cross behind the lock, and fall steeper where there is room. */
+function locked(height: number): string {
+  const fall = height > 400 ? 52 : 36;
   const chain = (turn: number) =>
     place(
       450,
-      66,
-      Array.from({ length: 21 }, (_, i) =>
+      height * LOCK_PLACE,
+      Array.from({ length: 81 }, (_, i) =>
         i % 2
-          ? blob(roundRect((i - 10) * 17 - 12, -2.5, 24, 5, 2.5), '#a8a4b4', { rim: 3 })
-          : path(roundRect((i - 10) * 17 - 11, -7, 22, 14, 7), { stroke: '#7a7688', width: 4 }),
+          ? blob(roundRect((i - 40) * 17 - 12, -2.5, 24, 5, 2.5), '#a8a4b4', { rim: 3 })
+          : path(roundRect((i - 40) * 17 - 11, -7, 22, 14, 7), { stroke: '#7a7688', width: 4 }),
       ).join(''),
       1,
       turn,
     );
-  const inner = roundRect(8, 8, W - 16, H - 16, 11);
-  return clipped(inner, path(inner, { fill: '#140a18', alpha: 0.58 }) + faded(0.9, chain(36) + chain(-36)));
+  const inner = roundRect(8, 8, W - 16, height - 16, 11);
+  return clipped(inner, path(inner, { fill: '#140a18', alpha: 0.58 }) + faded(0.9, chain(fall) + chain(-fall)));
 }
 
 const painted = (address: string, height: number, draw: () => string): Picture => ({
@@ -199,7 +201,7 @@ export const entries: Entry[] = [
     pictures: [
       ...trialBanners.rows.map(({ img, modular }) => painted(img, H, () => trial(modular))),
       ...plainsBanners.rows.map(({ img, modular }) => painted(img, TALL, () => asuraField(modular))),
-      painted('res/ui/shilian_suo.png', H, locked),
+      ...Object.values(BANNER_HEIGHTS).map((height) => painted(chainsPicture(height), height, () => locked(height))),
       backdrop('res/ui/shilian_bg.jpg', peaks),
       backdrop('res/ui/xiuluo_bg.jpg', embers),
     ],

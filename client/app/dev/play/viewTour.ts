@@ -1,7 +1,9 @@
 import { loader } from '../../../engine/loading/loader';
+import type { Node } from '../../../engine/nodes/node';
 import { stage } from '../../../engine/nodes/stage';
 import type { PixiBackend } from '../../../engine/pixi/pixiBackend';
 import { imageSize } from '../../../engine/recorder/imageSize';
+import { Label } from '../../../engine/text/label';
 import { PageHand } from './PageHand';
 import { loadTour, prepareStop } from './tours';
 import { visitor } from './visitor';
@@ -36,6 +38,9 @@ async function picture(): Promise<string> {
   return backend.canvas.toDataURL();
 }
 
+const shownIn = (node: Node): Node[] =>
+  node.children.filter(({ visible }) => visible).flatMap((child) => [child, ...shownIn(child)]);
+
 /** The part of the view tour that runs in the page; tests/tour/ leads it. */
 const viewTour = {
   /** The names of a tour's further states. */
@@ -55,6 +60,9 @@ const viewTour = {
     return pictures;
   },
   picture,
+  /** What is written in a font of its own, with the font's name. */
+  letterings: (): [font: string, text: string][] =>
+    shownIn(stage).flatMap((node) => (node instanceof Label && node.font ? [[node.font, node.text]] : [])),
   leave,
 };
 

@@ -53,7 +53,7 @@ export const UI_jiaosexinxi = DialogPage(
       dot('img_headRed'),
     ),
     img('', { ...Kit.glass, x: 200, y: 78, width: 354, height: 160 }),
-    lab('lab_name', { ...Words.name, fontSize: 27, x: 216, y: 98 }),
+    lab('lab_name', { ...Words.art, fontSize: 27, x: 216, y: 98 }),
     btnSmallGreen('btn_gaiming', '改名', { x: 448, y: 86 }),
     lab('lab_2', { ...Words.art, fontSize: 22, x: 216, y: 146 }),
     lab('lab_lv', { ...Words.power, fontSize: 24, x: 284, y: 144 }),

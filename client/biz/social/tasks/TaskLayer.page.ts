@@ -38,7 +38,7 @@ export const UI_renwu = DialogPage(
       HEAD,
       img('', { ...Kit.sheet, y: 92, width: HEAD.width, height: 152 }),
       img('', { skin: 'res/ui/renwu_richang.png', width: HEAD.width, height: 112 }),
-      lab('', { ...Words.name, text: '今日活跃', x: 22, y: 24 }),
+      lab('', { ...Words.art, fontSize: 28, text: '今日活跃', x: 22, y: 24 }),
       lab('lab_num', { ...Words.power, fontSize: 44, text: '0', x: 148, y: 14 }),
       lab('lab_time', { ...Words.art, x: 24, y: 72 }),
       boxBar('box_vitality', 5, { x: 22, y: 110, width: 500 }),

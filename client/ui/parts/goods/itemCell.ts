@@ -5,8 +5,8 @@ import { cell, list, type Props } from '../../../engine/pages/page';
 import { Kit } from '../../tables/Kit';
 import { UISkin } from '../../tables/UISkin';
 import { redDot } from '../controls/marks';
-import { Words } from '../Words';
-import { darkLabel, namePlate } from './namePlate';
+import { ON_DARK, Words } from '../Words';
+import { namePlate } from './namePlate';
 
 interface CellLook {
   /** Edge of the square: 112 in details, 96 to 100 in bags and rewards, 86 for heroes, 64 in small lists. */
@@ -27,8 +27,8 @@ const fighting = () => lab('', { ...Words.art, fontSize: 16, stroke: 3, text: 'ä
 function nameBelow(on: CellLook['named']) {
   const place = { name: 'lab_name', align: 'center', width: 116, wordWrap: true, centerX: 0 } as const;
   if (on === 'paper') return namePlate('', { ...place, fontSize: 19, top: 115 });
-  if (on === 'ink') return lab('', { ...Words.note, ...place, leading: 0, top: 112 });
-  return darkLabel('', { ...place, leading: 0, top: 112 });
+  const role = on === 'ink' ? Words.note : { ...Words.art, shades: ON_DARK };
+  return lab('', { ...role, ...place, leading: 0, top: 112 });
 }
 
 /**
@@ -80,7 +80,7 @@ export const itemGrid = <const N extends string = 'img_bg'>(
       visible: false,
     }),
     img('', { ...Kit.tag, name: 'img_battle', x: -6, bottom: 26, width: 52, visible: false }, fighting()),
-    lab('', { ...Words.count, name: 'lab_lv', right: 8, top: 4 }),
+    lab('', { ...Words.count, name: 'lab_lv', right: 9, top: 9 }),
     lab('', { ...Words.count, name: 'lab_num', right: 8, bottom: 7 }),
     ...(named ? [nameBelow(named)] : []),
     redDot(),

@@ -15,7 +15,7 @@ export const bandTable = (
     title,
     { height: 850 },
     lab('', { ...Words.note, text: rankTitle, x: 40, y: 56, width: 120, align: 'center' }),
-    lab('', { ...Words.note, text: rewardTitle, x: 230, y: 56 }),
+    lab('', { ...Words.note, text: rewardTitle, x: 176, y: 56 }),
     list(
       'list_bands',
       { x: 26, y: 90, width: 548, height: 692, repeatX: 1 },

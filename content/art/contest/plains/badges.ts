@@ -6,6 +6,8 @@ import { thing } from '../../../draw/icon';
 import { blob, circle, disc, line, lock, place } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { plainsTiers } from '../../../tables/contest/plains';
+import { crown, cup, gift, scroll } from '../../common/keepsakes';
+import { chest } from '../../kit/chest';
 import { type Entry, picturesAt } from '../../picture';
 
 const SIZE = 256;
@@ -47,7 +49,7 @@ const jewel = (x: number, y: number, size: number, colour: string) =>
 
 const CROWN = 'M-38,-56 L-50,-102 L-22,-82 L0,-114 L22,-82 L50,-102 L38,-56 Q0,-68 -38,-56 Z';
 
-const crown = (metal: string, gem: string) =>
+const tierCrown = (metal: string, gem: string) =>
   blob(CROWN, metal, { rim: 3.5 }) +
   both(blob(disc(50, -103, 6), gem, { rim: 2.5 })) +
   blob(disc(0, -115, 7), gem, { rim: 2.5 }) +
@@ -65,7 +67,7 @@ function tierBadge(rank: number): string {
     glow(0, 0, 126, gem, 0.12 * rank) +
     both(place(0, 0, sword(metal), 0.98, 38)) +
     (rank > 1 ? both(wing(rank + 1, metal)) : '') +
-    (rank > 3 ? place(0, rank === 4 ? -12 : 0, crown(metal, gem), rank === 4 ? 0.78 : 1) : '') +
+    (rank > 3 ? place(0, rank === 4 ? -12 : 0, tierCrown(metal, gem), rank === 4 ? 0.78 : 1) : '') +
     blob(SHIELD, metal, { rim: 4, shades: ['M0,-70 H70 V80 H0 Z'], shadeAlpha: 0.15 }) +
     place(0, 0, blob(SHIELD, field, { rim: 3, inside: face }), 0.8) +
     label(sign, 0, 20, 'title', { size: 66, fill: light(metal, 0.55), stroke: dark(field, 0.6), width: 7 }) +
@@ -79,20 +81,13 @@ function tierBadge(rank: number): string {
 /** What a head frame of 102 wears for a tier. */
 export function tierOrnament(rank: number): string {
   const { metal, gem } = TIER_COLOURS[rank - 1]!;
-  const top = rank > 3 ? place(0, 32, crown(metal, gem), 0.42) : jewel(0, 3, 0.9, gem);
+  const top = rank > 3 ? place(0, 32, tierCrown(metal, gem), 0.42) : jewel(0, 3, 0.9, gem);
   return place(51, 0, both(place(26, 88, wing(rank + 1, metal), 0.33) + jewel(43, 8, 0.9, gem)) + top);
 }
 
 const piece = picturesAt('zylt/');
 
-const SIGNS = {
-  bands: 'money-bag',
-  ranks: 'trophy',
-  records: 'scroll',
-  honour: 'crown',
-  gifts: 'wrapped-gift',
-  teams: 'shield',
-};
+const SIGNS = { bands: () => chest('open'), ranks: cup, records: scroll, honour: crown, gifts: gift };
 
 const promotion = () =>
   glow(46, 46, 46, '#ffd060') +
@@ -116,7 +111,8 @@ export const entries: Entry[] = [
   {
     atlas: 'res/atlas/zylt.atlas',
     pictures: [
-      ...Object.entries(SIGNS).map(([name, sign]) => piece(name, 40, 40, () => thing(sign, 0, 0, 40))),
+      ...Object.entries(SIGNS).map(([name, draw]) => piece(name, 40, 40, () => place(0, 0, draw(), 0.4))),
+      piece('teams', 40, 40, () => thing('shield', 0, 0, 40)),
       piece('promotion', 92, 92, promotion),
       piece('onward', 80, 60, onward),
     ],

@@ -17,7 +17,7 @@ export const UI_chaozhizhouka = Page(
     'zhouka_cards',
     img('img_title', { ...CARD, width: 260, height: 360, anchorX: 0.5, anchorY: 0.5 }),
     timeLeft({ x: 356, y: 212, width: 260 }),
-    lab('lab_info2', { ...Words.name, text: UIText.TEXT_ACT_ZK_CARD_INFO2, centerX: 166, y: 296 }),
+    lab('lab_info2', { ...Words.art, fontSize: 28, text: UIText.TEXT_ACT_ZK_CARD_INFO2, centerX: 166, y: 296 }),
     img('img_reward', { x: 428, y: 352, width: 116, height: 116 }),
     digits('fot_num', { skin: 'res/fnt_shuzi_huang.png', x: 386, y: 486, width: 200, align: 'center', spaceX: -6 }),
     numberedTabs('img_type', { count: 3, width: 180, labels: 'lab_type', buttons: 'img_type' }, { x: 320, y: 606 }),

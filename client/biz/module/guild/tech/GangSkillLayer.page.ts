@@ -59,7 +59,7 @@ const ring = () =>
     node(5),
     img('img_select', { ...centred('select', 128), visible: false }),
     box('box_light', {}, img('img_burst', { ...centred('burst', 200), alpha: 0 })),
-    lab('lab_name', { ...Words.name, fontSize: 32, x: 18, y: 16 }),
+    lab('lab_name', { ...Words.art, fontSize: 32, stroke: 6, x: 18, y: 16 }),
     lab('lab_level', { ...Words.art, x: 20, y: 58 }),
     img(
       'box_next',
@@ -86,7 +86,7 @@ export const UI_lianmengkeji = DialogPage(
         { width: 250, height: 35 },
         img('img_icon', { width: 30, height: 30, y: 2 }),
         lab('lab_name', { ...Words.body, x: 38, y: 5 }),
-        lab('lab_value', { ...Words.body, color: GOOD, y: 5 }),
+        lab('lab_value', { ...Words.body, color: GOOD, x: 146, y: 5 }),
       ),
     ),
     list(

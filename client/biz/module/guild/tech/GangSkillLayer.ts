@@ -29,8 +29,6 @@ import { UI_lianmengkeji } from './GangSkillLayer.page';
 import { bonusesOf, canLight, isAtTop, isHeldBack, type Line, nextPrice } from './techRules';
 
 const NODES = [0, 1, 2, 3, 4, 5] as const;
-/** Between an attribute's name and its value. */
-const GAP = 27;
 
 /** The four lines of the guild technology, each a ring of six nodes that are lit in turn. */
 @gameview('GangSkillLayer')
@@ -99,7 +97,6 @@ export class GangSkillLayer extends UI_lianmengkeji {
 
   private showBonus(row: CellOf<GangSkillLayer['list_bonus'], { type: number; count: number }>): void {
     showAttribute(row, row.dataSource);
-    row.lab_value.x = row.lab_name.x + row.lab_name.width + GAP;
   }
 
   /** All that follows what the player owns. */

@@ -52,7 +52,16 @@ const support = <const N extends string>(name: N, text: string, x: number) =>
       img('', { skin: `bwly/${name}.png`, centerX: 0, width: 88, height: 88 }),
       lab('', { ...Words.button2, text, centerX: 0, y: 76 }),
     ),
-    lab(`lab_${name}`, { ...Words.count, x, y: 32, width: 100, align: 'center', mouseEnabled: false }),
+    lab(`lab_${name}`, {
+      ...Words.count,
+      fontSize: 17,
+      stroke: 4,
+      x,
+      y: 34,
+      width: 100,
+      align: 'center',
+      mouseEnabled: false,
+    }),
   ] as const;
 
 const damageRow = () =>

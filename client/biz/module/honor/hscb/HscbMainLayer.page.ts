@@ -4,7 +4,7 @@ import { btnClose, btnHelp } from '../../../../ui/parts/controls/buttons';
 import { pressable } from '../../../../ui/parts/controls/pressable';
 import { triesBar } from '../../../../ui/parts/controls/triesBar';
 import { titlePlate } from '../../../../ui/parts/layout/panel';
-import { Words } from '../../../../ui/parts/Words';
+import { ON_DARK, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 
 /** The middle of each camp's upper edge: up the river from Monday to Friday. */
@@ -18,8 +18,8 @@ const camp = <const N extends keyof typeof PLACES>(type: N) =>
     { x: PLACES[type][0] - CAMP.width / 2, y: PLACES[type][1], ...CAMP },
     img('', { name: 'img_bg', skin: `hscb/daying_${type}.png`, ...CAMP }),
     img('', { skin: 'hscb/mingpai.png', centerX: 0, y: 168, width: 200, height: 72 }),
-    lab('', { ...Words.name, name: 'lab_name', fontSize: 24, stroke: 5, centerX: 0, y: 175 }),
-    lab('', { ...Words.art, name: 'lab_open', stroke: 3, strokeColor: '#140408', centerX: 0, y: 208 }),
+    lab('', { ...Words.art, name: 'lab_name', fontSize: 24, centerX: 0, y: 175 }),
+    lab('', { ...Words.art, name: 'lab_open', shades: ON_DARK, stroke: 3, strokeColor: '#140408', centerX: 0, y: 208 }),
     img(
       '',
       { name: 'img_head', x: 202, y: 18, width: 68, height: 68 },

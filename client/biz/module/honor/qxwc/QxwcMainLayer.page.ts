@@ -44,8 +44,8 @@ function position<const N extends 1 | 2 | 3 | 4 | 100>(level: N, [x, y]: readonl
       height: isBoss ? 42 : 32,
     }),
     lab('', { ...Words.art, name: 'lab_name', stroke: 4, centerX: 0, y: feet + 18 }),
-    loot(2, middle + 62, feet - 40),
-    loot(1, middle - 62, feet - 40),
+    loot(2, middle + 70, feet - 42),
+    loot(1, middle - 70, feet - 42),
     loot(0, middle, feet - 14),
   );
 }

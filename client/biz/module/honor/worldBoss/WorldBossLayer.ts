@@ -13,6 +13,7 @@ import {
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { globalParameter } from '../../../../core/cfg/globalParameter';
+import { progressText } from '../../../../core/cfg/numberText';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
@@ -100,7 +101,7 @@ export class WorldBossLayer extends UI_qiqinmenghuo {
 
     const goal = damageGoal(CfgUtil.getJsonRes(Res.Json.JSON_worldreward)!, damage);
     this.prg_boss.value = goal > 0 ? Math.min(damage / goal, 1) : 0;
-    this.lab_bar.text = goal > 0 ? `${damage} / ${goal}` : '';
+    this.lab_bar.text = goal > 0 ? progressText(damage, goal) : '';
 
     const nobody = UIText.TEXT_WORLDBOSS_LAB_7;
     const top = [1, 2, 3].map((rank) => record?.top[rank - 1] ?? { rank, name: nobody, damage: nobody });

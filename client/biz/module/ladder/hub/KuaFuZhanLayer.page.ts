@@ -1,9 +1,10 @@
 import { lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
 import { Words } from '../../../../ui/parts/Words';
+import { BANNER_HEIGHTS } from '../../../../ui/tables/banners';
 import { BANNER_LIST, bannerCell, chains, hubScreen } from '../../trial/hub/hubPage';
 
-const HEIGHT = 300;
+const HEIGHT = BANNER_HEIGHTS.ladder;
 
 export const UI_kuafuzhan = DialogPage(
   'view/zhucheng/kuafuzhan/UI_kuafuzhan',

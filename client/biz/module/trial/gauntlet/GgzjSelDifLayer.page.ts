@@ -4,7 +4,7 @@ import { DialogPage } from '../../../../engine/pages/page';
 import { btnSmallGold } from '../../../../ui/parts/controls/buttons';
 import { rewardList } from '../../../../ui/parts/goods/itemCell';
 import { panel } from '../../../../ui/parts/layout/panel';
-import { Words } from '../../../../ui/parts/Words';
+import { ON_DARK, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 
 const card = <const I extends 0 | 1 | 2>(index: I) =>
@@ -26,7 +26,15 @@ const card = <const I extends 0 | 1 | 2>(index: I) =>
       `img_power${index}`,
       { ...Kit.glass, x: 388, y: 142, width: 144, height: 46 },
       img('', { skin: 'tongyong/zhanli.png', x: 8, y: 6, width: 34, height: 34 }),
-      lab(`lab_power${index}`, { ...Words.count, fontSize: 22, x: 42, width: 94, align: 'center', centerY: 0 }),
+      lab(`lab_power${index}`, {
+        ...Words.count,
+        shades: ON_DARK,
+        fontSize: 22,
+        x: 42,
+        width: 94,
+        align: 'center',
+        centerY: 0,
+      }),
     ),
   );
 

@@ -1,7 +1,8 @@
 import { DialogPage, list } from '../../../../engine/pages/page';
+import { BANNER_HEIGHTS } from '../../../../ui/tables/banners';
 import { BANNER_LIST, bannerCell, chains, hubScreen } from './hubPage';
 
-const HEIGHT = 176;
+const HEIGHT = BANNER_HEIGHTS.trials;
 
 export const UI_fuben = DialogPage(
   'view/fuben/UI_fuben',

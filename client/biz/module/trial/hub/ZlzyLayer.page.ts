@@ -1,9 +1,10 @@
 import { lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
 import { Words } from '../../../../ui/parts/Words';
+import { BANNER_HEIGHTS } from '../../../../ui/tables/banners';
 import { BANNER_LIST, bannerCell, chains, hubScreen } from './hubPage';
 
-const HEIGHT = 720;
+const HEIGHT = BANNER_HEIGHTS.asura;
 
 export const UI_zhuluzhongyuan = DialogPage(
   'view/zhuluzhongyuan/UI_zhuluzhongyuan',

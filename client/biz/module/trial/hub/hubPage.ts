@@ -6,6 +6,7 @@ import { redDot } from '../../../../ui/parts/controls/marks';
 import { rewardList } from '../../../../ui/parts/goods/itemCell';
 import { titlePlate } from '../../../../ui/parts/layout/panel';
 import { Words } from '../../../../ui/parts/Words';
+import { type BannerHeight, chainsPicture, LOCK_PLACE } from '../../../../ui/tables/banners';
 import { Kit } from '../../../../ui/tables/Kit';
 
 const BANNER_WIDTH = 600;
@@ -38,10 +39,10 @@ export const bannerCell = <const K extends readonly AnyEl[]>(
   );
 
 /** Over a banner that is not open yet, with what it asks for. */
-export const chains = (height: number) =>
+export const chains = (height: BannerHeight) =>
   img(
     'img_notopen',
-    { skin: 'res/ui/shilian_suo.png', y: HEADROOM, width: BANNER_WIDTH, height, mouseEnabled: false },
-    img('', { ...Kit.lock, centerX: 150, y: height * 0.375 - 24 }),
-    lab('lab_notopen', { ...Words.art, fontSize: 26, centerX: 150, y: height * 0.375 + 32 }),
+    { skin: chainsPicture(height), y: HEADROOM, width: BANNER_WIDTH, height, mouseEnabled: false },
+    img('', { ...Kit.lock, centerX: 150, y: height * LOCK_PLACE - 24 }),
+    lab('lab_notopen', { ...Words.art, fontSize: 26, centerX: 150, y: height * LOCK_PLACE + 32 }),
   );

@@ -26,7 +26,7 @@ const chapter = (at: { x: number; y: number }, index: number) =>
     img('', { name: 'img_sel2', skin: 'worldmap/chosen.png', x: MIDDLE - 140, y: landmark.foot - 58, visible: false }),
     img('', { skin: `worldmap/chapter_${index + 1}.png` }),
     img('', { ...Kit.sign, x: MIDDLE - 80, y: landmark.foot + 2, width: 160, height: 44 }),
-    lab('', { ...Words.name, name: 'lab_name', fontSize: 24, stroke: 5, centerX: 0, y: landmark.foot + 9 }),
+    lab('', { ...Words.art, name: 'lab_name', fontSize: 24, centerX: 0, y: landmark.foot + 9 }),
     img('', { name: 'img_sel', skin: 'worldmap/conquered.png', x: MIDDLE + 62, y: landmark.foot - 40, visible: false }),
   );
 

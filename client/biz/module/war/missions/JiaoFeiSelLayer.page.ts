@@ -5,11 +5,10 @@ import { cell, DialogPage, list } from '../../../../engine/pages/page';
 import { countdown } from '../../../../ui/parts/controls/bars';
 import { btnGold, btnGreen } from '../../../../ui/parts/controls/buttons';
 import { itemGrid } from '../../../../ui/parts/goods/itemCell';
-import { darkLabel } from '../../../../ui/parts/goods/namePlate';
 import { heroGrid } from '../../../../ui/parts/heroes/heroes';
 import { panel } from '../../../../ui/parts/layout/panel';
 import { campTabs } from '../../../../ui/parts/layout/tabs';
-import { Words } from '../../../../ui/parts/Words';
+import { ON_DARK, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 
 const SQUARE = { width: 100, height: 100 };
@@ -42,7 +41,7 @@ export const UI_jiaofeixuanze = DialogPage(
         '',
         { ...Kit.glass, x: 8, y: 8, width: 524, height: 44 },
         img('', { skin: 'item/dj_qingbao.png', x: 12, y: 4, width: 36, height: 36 }),
-        darkLabel('lab_intel', { ...LINE, x: 54, centerY: 0 }),
+        lab('lab_intel', { ...LINE, shades: ON_DARK, x: 54, centerY: 0 }),
         countdown('lab_time', { ...LINE, x: 410, centerY: 0 }),
       ),
       img(
@@ -50,7 +49,7 @@ export const UI_jiaofeixuanze = DialogPage(
         { ...Kit.glass, x: 8, y: 182, width: 524, height: 60 },
         lab('', { ...LINE, text: UIText.TEXT_JIAOFEI_SEL_LAB_1, x: 20, centerY: 0 }),
         img('', { ...Kit.star_on, x: 132, y: 9, width: 40, height: 40 }),
-        darkLabel('lab_star', { ...LINE, fontSize: 28, x: 176, centerY: 0 }),
+        lab('lab_star', { ...LINE, shades: ON_DARK, fontSize: 28, x: 176, centerY: 0 }),
         list(
           'list_camps',
           { x: 230, y: 2, width: 216, height: 56, repeatX: 3, repeatY: 1 },

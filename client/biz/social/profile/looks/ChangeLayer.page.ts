@@ -54,7 +54,7 @@ export const UI_genghuan = DialogPage(
       img('img_1_head', { x: 34, y: 48, width: 124, height: 124 }),
       img('img_1_kuang', { x: 30, y: 44, width: 132, height: 132 }),
       img('', { ...Kit.glass, x: 182, y: 30, width: 346, height: 160 }),
-      lab('lab_name', { ...Words.name, x: 200, y: 44 }),
+      lab('lab_name', { ...Words.art, fontSize: 28, x: 200, y: 44 }),
       lab('lab_3', { ...Words.power, fontSize: 20, x: 200, y: 90 }),
       lab('lab_fangshi', { ...Words.art, x: 300, y: 90, width: 222, wordWrap: true }),
       lab('lab_2', { ...Words.power, fontSize: 20, x: 200, y: 148 }),

@@ -3,6 +3,7 @@ import { box, img, lab, skeleton } from '../../../../../engine/pages/elements';
 import type { AnyEl } from '../../../../../engine/pages/page';
 import { btnSmallWood } from '../../../../../ui/parts/controls/buttons';
 import { rewardList } from '../../../../../ui/parts/goods/itemCell';
+import { closeHint } from '../../../../../ui/parts/layout/hints';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { DEFEAT_CREST, VICTORY_CREST } from './crests';
@@ -22,7 +23,7 @@ export const board = <const K extends readonly AnyEl[]>(...kids: K) =>
     '',
     { width: 640, height: 860, centerX: 0, centerY: -16, mouseThrough: true },
     ...kids,
-    lab('', { ...Words.art, text: '点击空白处关闭', alpha: 0.8, centerX: 0, y: 820 }),
+    closeHint('', { fontSize: 20, text: '点击空白处关闭', y: 818 }),
   );
 
 export const light = () =>

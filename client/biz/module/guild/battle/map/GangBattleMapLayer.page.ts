@@ -4,7 +4,7 @@ import { cell, DialogPage, list } from '../../../../../engine/pages/page';
 import { countdown } from '../../../../../ui/parts/controls/bars';
 import { btnClose, btnHelp, btnSmallGold } from '../../../../../ui/parts/controls/buttons';
 import { pressable } from '../../../../../ui/parts/controls/pressable';
-import { Words } from '../../../../../ui/parts/Words';
+import { ON_DARK, Words } from '../../../../../ui/parts/Words';
 import { FORT_PLACES } from '../../../../../ui/tables/fortPlaces';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { battlePicture, starRow } from '../parts';
@@ -32,7 +32,7 @@ const fortSlot = ([x, foot]: readonly [number, number], index: number) =>
       mouseEnabled: false,
     }),
     img('', { ...Kit.glass, y: 122, width: 156, height: 50 }),
-    lab('', { ...Words.art, fontSize: 19, stroke: 3, name: 'lab_name', centerX: 0, y: 127 }),
+    lab('', { ...Words.art, shades: ON_DARK, fontSize: 19, stroke: 3, name: 'lab_name', centerX: 0, y: 127 }),
     lab('', { ...SMALL, fontSize: 16, color: Words.power.color, name: 'lab_power', centerX: 0, y: 149 }),
     img('', { ...Kit.glass, x: 28, y: 96, width: 100, height: 30 }),
     starRow('', 26, { centerX: 0, y: 98 }),

@@ -24,7 +24,7 @@ import { UI_lianmengzhan } from './GangBattleMapLayer.page';
 import { sideButtonY } from './sideButtons';
 
 const NAMES = {
-  oppo: { color: '#ff0000', strokeColor: '#fff0d8' },
+  oppo: { color: '#ff0000', strokeColor: '#3a0c08' },
   self: { color: '#ffffff', strokeColor: '#16305a' },
 };
 

@@ -13,7 +13,7 @@ const side = <const N extends string>(name: N, title: string, x: number) =>
   box(
     name,
     { x, y: 22, width: 112, height: 190 },
-    lab('', { ...Words.name, text: title, centerX: 0 }),
+    lab('', { ...Words.art, fontSize: 28, text: title, centerX: 0 }),
     itemGrid({ size: 112, y: 44, name: 'img_bg' }, ''),
     lifeBar({ x: 0, y: 172, width: 112 }),
   );

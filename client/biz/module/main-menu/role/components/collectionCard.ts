@@ -4,21 +4,23 @@ import { redDot } from '../../../../../ui/parts/controls/marks';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 
-const CARD = { width: 136, height: 190 };
+/** A little narrower than its place, so that neighbours do not touch. */
+const CARD = { x: 3, width: 130, height: 190 };
+const PLACE = 136;
 export const CARD_NAME = { ...Words.art, fontSize: 22, stroke: 0 };
 
 /** An entry of the book of heroes as the template of a list; `HeroCollectionItemCtrl` fills it. */
 export const collectionCard = () =>
   cell(
-    { width: CARD.width, height: 220, scripts: [['biz/module/main-menu/role/components/HeroCollectionItemCtrl']] },
+    { width: PLACE, height: 220, scripts: [['biz/module/main-menu/role/components/HeroCollectionItemCtrl']] },
     img('img_frame', CARD),
     img('img_hero', CARD),
-    img('img_plate', { y: 142, width: CARD.width, height: 44 }),
+    img('img_plate', { ...CARD, y: 142, height: 44 }),
     img('img_circle', CARD),
-    img('img_camp', { width: 42, height: 42 }),
+    img('img_camp', { x: 1, width: 42, height: 42 }),
     img('img_star', { centerX: 0, y: 126 }),
     lab('lab_name', { ...CARD_NAME, centerX: 0, y: 150 }),
-    img('', { ...Kit.name_plate, x: 14, y: 188, width: CARD.width - 28, height: 32 }),
+    img('', { ...Kit.name_plate, x: 14, y: 188, width: PLACE - 28, height: 32 }),
     lab('lab_talent', { ...Words.art, color: '#ffffff', stroke: 1.5, centerX: 0, y: 194 }),
-    redDot({ right: 0, top: 0 }),
+    redDot({ right: 3, top: 0 }),
   );

@@ -30,7 +30,7 @@ export const UI_guankaxiangqing = DialogPage(
           lab('lab_level', { ...Words.count, centerX: 0, centerY: -1 }),
         ),
       ),
-      lab('lab_name', { ...Words.name, fontSize: 34, x: 142, y: 48 }),
+      lab('lab_name', { ...Words.art, fontSize: 34, stroke: 6, x: 142, y: 48 }),
       img('', { skin: 'tongyong/zhanli.png', x: 26, y: 152, width: 42, height: 42 }),
       digits('fot_power', { skin: 'res/fnt_shuzi_huang.png', x: 76, y: 154, scaleX: 0.9, scaleY: 0.9 }),
     ),

@@ -89,7 +89,7 @@ export const UI_shenjiangshilian = DialogPage(
     img(
       '',
       { ...Kit.glass_line, x: 260, y: 584, width: 300 },
-      lab('lab_start', { ...Words.name, centerX: 0, centerY: 0 }),
+      lab('lab_start', { ...Words.art, fontSize: 28, centerX: 0, centerY: 0 }),
     ),
     frame('', { x: 10, y: 636, width: 620, height: 384 }),
     firstClear,

@@ -8,8 +8,7 @@ import { BROWN, GOOD, Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { stagePips } from '../parts/stagePips';
 
-/** Its counts are light green, so they lie on dark glass. */
-const cost = { ...Kit.glass, y: 42, width: 214, height: 48 };
+const cost = { y: 42, width: 214 };
 
 /** Without a skill to unlock, the cost moves up. */
 export const UI_jinjie = DialogPage(

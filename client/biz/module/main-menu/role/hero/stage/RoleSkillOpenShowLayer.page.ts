@@ -16,7 +16,7 @@ export const UI_kaiqixinjineng = DialogPage(
       { x: 250, y: 30, width: SIZE, height: SIZE, scripts: [['biz/common/component/ItemGridCtrl', { type: 'skill' }]] },
       img('', { name: 'img_icon', width: SIZE, height: SIZE }),
       lab('', { ...Words.count, fontSize: 26, name: 'lab_num', centerX: 0, bottom: -10 }),
-      lab('', { ...Words.name, fontSize: 34, name: 'lab_name', centerX: 0, y: SIZE + 20 }),
+      lab('', { ...Words.art, fontSize: 34, stroke: 6, name: 'lab_name', centerX: 0, y: SIZE + 20 }),
     ),
     frame(
       '',
