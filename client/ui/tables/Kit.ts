@@ -166,7 +166,8 @@ export const Kit = {
   cur_exp: piece('cur_exp', 48, 48),
 
   // Standing bars
-  top_board: piece('top_board', 64, 100, sides(16)),
+  /** Its golden edge stays as it is, however far the wood hangs down. */
+  top_board: piece('top_board', 64, 100, '0,16,10,16'),
   /** Under the player's head. */
   head_frame: piece('head_frame', 102, 102),
   /** Under the level, on the lower edge of a head. */

@@ -16,7 +16,7 @@ export const tabHost = (tabs: { count: number; width: number; fontSize?: number 
     SCREEN,
     box('img_showbg', SCREEN),
     // Its shadow is not stretched with it, or it would dim the top of the page.
-    img('', { ...Kit.top_board, sizeGrid: '0,16,10,16', y: -72, width: SCREEN.width, height: 276 }),
+    img('', { ...Kit.top_board, y: -72, width: SCREEN.width, height: 276 }),
     numberedTabs('img_type', { ...tabs, labels: 'lab_type', buttons: 'img_type' }, { x: 320, y: 110 }),
     btnHelp('btn_info', { x: 12, y: 192 }),
     btnClose({ right: 12, top: 192 }),
