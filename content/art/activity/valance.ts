@@ -1,4 +1,7 @@
-/** The silk that hangs from the beam of the activities' tabs. A short phone shows its first 24 points, a long one 96. */
+/**
+ * The silk that hangs from the beam of the activities' tabs, of which a short phone shows the first 24 points and a long
+ * one 96, and a shorter one for the top of halls.
+ */
 import { colours } from '../../draw/colour';
 import { gradient } from '../../draw/paint';
 import { blob, circle, disc, edge, line, path, place, rect, repeated } from '../../draw/shape';
@@ -29,11 +32,17 @@ const tassel = () =>
   blob('M-3,64 H3 L7,88 H-7 Z', SILK, { rim: 2 }) +
   blob(disc(0, 62, 5), colours.jade, { rim: 2 });
 
-const valance = () =>
-  rect(0, 0, W, H, { fill: '#2c160c' }) +
+const silk = () =>
   repeated(LAPPETS + 1, (index) => place(index * LAPPET, 0, tassel())) +
   repeated(LAPPETS, (index) => place(index * LAPPET, 0, lappet()));
 
+const valance = () => rect(0, 0, W, H, { fill: '#2c160c' }) + silk();
+
 export const entries: Entry[] = [
-  { pictures: [{ address: 'res/ui/huodong_valance.jpg', width: W, height: H, draw: valance }] },
+  {
+    pictures: [
+      { address: 'res/ui/huodong_valance.jpg', width: W, height: H, draw: valance },
+      { address: 'res/ui/valance.png', width: W, height: 72, draw: () => place(0, 0, silk(), 1, 0, 0.78) },
+    ],
+  },
 ];

@@ -1,10 +1,10 @@
 import { UIText } from '../../../core/text/UIText';
-import { box, img, lab } from '../../../engine/pages/elements';
+import { box, lab } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
 import { btnClose, btnHelp, btnRound } from '../../../ui/parts/controls/buttons';
+import { hallBeam } from '../../../ui/parts/layout/hallBeam';
 import { tabRow } from '../../../ui/parts/layout/tabs';
 import { Words } from '../../../ui/parts/Words';
-import { Kit } from '../../../ui/tables/Kit';
 import { SCREEN } from './scene';
 
 const TOOLS_Y = 192;
@@ -24,7 +24,7 @@ export const UI_txdy = DialogPage(
     // Nothing of the hub beneath takes a tap.
     box('', { ...SCREEN, mouseThrough: false, mouseEnabled: true }),
     box('box_page', SCREEN),
-    img('', { ...Kit.top_board, y: -72, width: SCREEN.width, height: 296 }),
+    ...hallBeam(224),
     tabRow('tab_page', UIText.TEXT_TXDY_MAIN_INFO1, { x: 46, y: 110 }),
     btnHelp('btn_info', { x: 12, y: TOOLS_Y }),
     tool('reward', UIText.TEXT_TIANTI_REWARD_LAB_2, 86),

@@ -1,6 +1,6 @@
-import { box, img } from '../../../engine/pages/elements';
-import { Kit } from '../../tables/Kit';
+import { box } from '../../../engine/pages/elements';
 import { btnClose, btnHelp } from '../controls/buttons';
+import { hallBeam } from './hallBeam';
 import { numberedTabs } from './tabs';
 
 const SCREEN = { width: 640, height: 1136 };
@@ -15,8 +15,7 @@ export const tabHost = (tabs: { count: number; width: number; fontSize?: number 
     '',
     SCREEN,
     box('img_showbg', SCREEN),
-    // Its shadow is not stretched with it, or it would dim the top of the page.
-    img('', { ...Kit.top_board, y: -72, width: SCREEN.width, height: 276 }),
+    ...hallBeam(204),
     numberedTabs('img_type', { ...tabs, labels: 'lab_type', buttons: 'img_type' }, { x: 320, y: 110 }),
     btnHelp('btn_info', { x: 12, y: 192 }),
     btnClose({ right: 12, top: 192 }),

@@ -1,8 +1,8 @@
-import { box, img } from '../../../../engine/pages/elements';
+import { box } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
 import { btnClose } from '../../../../ui/parts/controls/buttons';
+import { hallBeam } from '../../../../ui/parts/layout/hallBeam';
 import { numberedTabs } from '../../../../ui/parts/layout/tabs';
-import { Kit } from '../../../../ui/tables/Kit';
 import { convertPage } from './convert/convertPage';
 import { amount, SCREEN, tool } from './mansionParts';
 import { recruitPage } from './recruit/recruitPage';
@@ -17,7 +17,7 @@ export const UI_zhugongfu = DialogPage(
     SCREEN,
     recruitPage(),
     convertPage(),
-    img('', { ...Kit.top_board, y: -72, width: SCREEN.width, height: 256 }),
+    ...hallBeam(184),
     numberedTabs('box_tab', { count: 2, width: 190 }, { x: 320, y: 110 }),
     btnClose({ right: 12, top: 108 }),
     purse('token', 0),

@@ -1,6 +1,7 @@
 import { box, img, lab, scroll, skeleton } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
 import { btnClose, btnHelp } from '../../../../ui/parts/controls/buttons';
+import { valance } from '../../../../ui/parts/layout/hallBeam';
 import { frame, titlePlate } from '../../../../ui/parts/layout/panel';
 import { BROWN, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
@@ -37,6 +38,7 @@ export const UI_worldMap = DialogPage(
   box(
     '',
     { width: 640, height: 1136, centerY: 0, mouseThrough: true },
+    valance(),
     scroll(
       'panel_map',
       { y: 170, width: 640, height },

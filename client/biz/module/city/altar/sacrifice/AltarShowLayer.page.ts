@@ -20,7 +20,7 @@ export const UI_xianji = DialogPage(
     img('', { ...Kit.field, x: 34, y: 126, width: 492, height: 284 }),
     list(
       'list_array',
-      { x: 44, y: 132, width: 472, height: 272, repeatX: 4 },
+      { centerX: 0, y: 132, width: 472, height: 272 },
       cell({ width: 118, height: 112 }, itemGrid({ size: 96, x: 11, y: 8 })),
     ),
     emptyHint('box_empty', UIText.TEXT_ALTAR_TIP1, { x: 80, y: 176 }),

@@ -29,6 +29,7 @@ import { ONE_BUTTON, type Sacrifice, SacrificeMode } from './Sacrifice';
 
 const SHARD_NAME_COLOR = '#d47600';
 const BUTTON_ROOM = 80;
+const ACROSS = 4;
 
 /** Lists what a sacrifice would return, and makes it. The page below shows how it went. */
 @gameview('AltarShowLayer')
@@ -88,6 +89,8 @@ export class AltarShowLayer extends UI_xianji {
   private showBack({ back }: Pick<AltarHeroResponse, 'back'>): void {
     this.back = back;
     this.box_empty.visible = this.btn_xianji.gray = back.length === 0;
+    // Fewer than a row stand in the middle.
+    this.list_array.width = this.list_array.cellWidth * Math.min(ACROSS, Math.max(1, back.length));
     showRewards(this.list_array, back);
   }
 }
