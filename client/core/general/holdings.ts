@@ -1,12 +1,14 @@
 import { ServiceHub } from '../hub/ServiceHub';
 
-/** An item or a currency, as the tables name it. */
-export interface Resource {
-  type: number;
-  id: number;
-}
+/** An item or a currency, as the tables or the messages name it. */
+export type Resource = { type: number } & ({ id: number } | { dataId: number });
+
+const idOf = (resource: Resource): number => ('id' in resource ? resource.id : resource.dataId);
+const rowOf = (resource: Resource) => ServiceHub.item.getItemCfgByType(idOf(resource), resource.type);
 
 /** How much of it the player has. */
-export const held = ({ type, id }: Resource): number => ServiceHub.item.getItemNumByTypeAndId(type, id);
+export const held = (resource: Resource): number =>
+  ServiceHub.item.getItemNumByTypeAndId(resource.type, idOf(resource));
 
-export const iconOf = ({ type, id }: Resource): string => ServiceHub.item.getItemCfgByType(id, type)?.icon ?? '';
+export const iconOf = (resource: Resource): string => rowOf(resource)?.icon ?? '';
+export const nameOf = (resource: Resource): string => rowOf(resource)?.name ?? '';

@@ -10,13 +10,13 @@ import { ActionShopKind } from '../../../core/enums/popups';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';
 import { getActState } from '../../../core/general/activities';
+import { held, iconOf } from '../../../core/general/holdings';
 import { onTap } from '../../../core/general/widgets/taps';
 import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import { live } from '../../../net/live';
 import { gameview } from '../../../ui/view/gameview';
 import { GoodsList } from '../../common/shop/GoodsList';
-import { held, showCurrency } from '../../common/shop/showGoods';
 import { showTimeLeft } from '../parts/showTimeLeft';
 import { UI_huodong_shangcheng } from './exchange.page';
 
@@ -84,7 +84,7 @@ export class ActionShopLayer extends UI_huodong_shangcheng {
   private showPurse(): void {
     const currency = this.shelves.goods[0]?.cost;
     if (!currency) return;
-    showCurrency(this.img_curicon, currency);
+    this.img_curicon.skin = iconOf(currency);
     this.lab_curgold.text = `${CfgUtil.formatNum(held(currency))}`;
   }
 }

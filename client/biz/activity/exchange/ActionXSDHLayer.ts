@@ -2,16 +2,14 @@ import { ActType } from '../../../../protocol/enums/activity';
 import { RewardType } from '../../../../protocol/enums/reward';
 import { ActLimitExchangeInfoRequest, type ActLimitExchangeInfoResponse } from '../../../../protocol/messages';
 import { CfgTables } from '../../../core/cfg/CfgTables';
-import { GameEvent } from '../../../core/events/GameEvent';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { Res } from '../../../core/res/Res';
+import { showPurse } from '../../../ui/parts/goods/showHeld';
 import { showRewards } from '../../../ui/parts/goods/showRewards';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
-import { showCurrency } from '../../common/shop/showGoods';
-import { showCounter } from '../../common/showCounter';
 import { HeroMgr } from '../../module/main-menu/role/HeroMgr';
 import { activityPage } from '../activityPage';
 import { showTimeLeft } from '../parts/showTimeLeft';
@@ -28,9 +26,8 @@ const PREVIEW = [
 export class ActionXSDHLayer extends activityPage(UI_xianshiduihuan, ActLimitExchangeInfoRequest) {
   constructor() {
     super();
-    showCounter(this, this.lab_num, GameEvent.Event_XSDH_NUM);
+    showPurse(this, this.img_icon, this.lab_num, { type: RewardType.TYPE_限时兑换积分, id: -1 });
     btnAddClick(this.btn_go, this, openShop);
-    showCurrency(this.img_icon, { type: RewardType.TYPE_限时兑换积分, dataId: -1 });
     showRewards(this.list_reward, PREVIEW);
     showTimeLeft(this.lab_time, 0);
     this.start();

@@ -17,6 +17,7 @@ import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';
 import { getTimeNow } from '../../../core/general/clock';
+import { held, iconOf, nameOf } from '../../../core/general/holdings';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { flushGameTab, gameTabDot, SetGameTab } from '../../../core/general/widgets/tabs';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
@@ -36,7 +37,6 @@ import { partOf } from '../../../ui/parts/progress/barPlaces';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
 import { gameview } from '../../../ui/view/gameview';
 import { openShopOf } from '../../common/shop/openShopOf';
-import { held, showCurrency } from '../../common/shop/showGoods';
 import { Spin, showDraw } from '../parts/Spin';
 import { showTimeLeft } from '../parts/showTimeLeft';
 import { SLOTS } from '../parts/turntable';
@@ -57,11 +57,10 @@ const arrived = (record: TurnTableRecord): Hunt => ({
   ...record,
   freeAt: record.lastfreerefresh && getTimeNow() + record.lastfreerefresh,
 });
-const ticketsOf = (tab: number) => held({ type: RewardType.TYPE_ITEM, dataId: TABS[tab]!.ticket });
+const ticketsOf = (tab: number) => held({ type: RewardType.TYPE_ITEM, id: TABS[tab]!.ticket });
 
 function logLine({ name, item }: TurnTableWin): string {
-  const prize = ServiceHub.item.getItemCfgByType(item!.dataId, item!.type)?.name ?? '';
-  return format(UIText.TEXT_ACT_XUNBAO_INFO11, escapeMarkup(name), prize);
+  return format(UIText.TEXT_ACT_XUNBAO_INFO11, escapeMarkup(name), nameOf(item!));
 }
 
 /** Two turntables on two tabs, each with its luck bar and its log. */
@@ -120,7 +119,7 @@ export class ActXUNBAOLayer extends UI_xunbao {
     if (row) {
       showDraw(this.btn_num1, row.frequency1, row.oneCostValue);
       showDraw(this.btn_num15, row.frequency2, row.tenCostValue);
-      showCurrency(this.img_itemicon, { type: row.tenCostValue.type, dataId: row.tenCostValue.id });
+      this.img_itemicon.skin = iconOf(row.tenCostValue);
     }
     this.FlushData();
   }
@@ -209,7 +208,7 @@ export class ActXUNBAOLayer extends UI_xunbao {
     const icon = this.btn_free.find<Picture>('img_icon')!;
     const label = this.btn_free.find<Label>('lab_text')!;
     icon.visible = !freerefresh;
-    if (cost) showCurrency(icon, { type: cost.type, dataId: cost.id });
+    if (cost) icon.skin = iconOf(cost);
     label.text = freerefresh ? UIText.TEXT_ACT_XUNBAO_INFO3 : `${cost?.count ?? ''} ${UIText.TEXT_MARKET_INFO3}`;
     label.centerX = freerefresh ? 0 : icon.width / 2;
     this.lab_info1.visible = !freerefresh;

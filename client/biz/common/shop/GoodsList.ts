@@ -2,6 +2,7 @@ import type { ShopGoods } from '../../../../protocol/messages';
 import { GameEvent } from '../../../core/events/GameEvent';
 import { SystemEvents } from '../../../core/events/SystemEvents';
 import { CompareGoods } from '../../../core/general/heroes/ordering';
+import { held } from '../../../core/general/holdings';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { onTap } from '../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
@@ -19,7 +20,7 @@ import { ViewMgr } from '../../../ui/view/ViewMgr';
 import { SHELF } from './shelfSizes';
 import type { goodsList } from './shelves';
 import type { BuyRequest, ShopBuyReply, ShopHost } from './shopReplies';
-import { held, showBargain, showDiscount, showLimit, showPrice, showPurchase, withBought } from './showGoods';
+import { showBargain, showDiscount, showLimit, showPrice, showPurchase, withBought } from './showGoods';
 
 type Shelves = ReturnType<typeof goodsList<'list'>> extends El<{ list: infer L extends List }> ? L : never;
 

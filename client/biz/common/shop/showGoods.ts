@@ -1,22 +1,14 @@
 import { LimitType } from '../../../../protocol/enums/shop';
-import type { RewardRecord, ShopGoods } from '../../../../protocol/messages';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
+import type { ShopGoods } from '../../../../protocol/messages';
+import { iconOf, type Resource } from '../../../core/general/holdings';
 import { UIText } from '../../../core/text/UIText';
 import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import type { Label } from '../../../engine/text/label';
 import { displayComponents } from '../../../ui/reward/displayComponents';
 
-type Kind = Pick<RewardRecord, 'type' | 'dataId'>;
-
-export const held = ({ type, dataId }: Kind): number => ServiceHub.item.getItemNumByTypeAndId(type, dataId);
-
-export function showCurrency(icon: Picture, { type, dataId }: Kind): void {
-  icon.skin = ServiceHub.item.getItemCfgByType(dataId, type)?.icon ?? '';
-}
-
-export function showPrice(icon: Picture, amount: Label, price: Kind & { number: number }): void {
-  showCurrency(icon, price);
+export function showPrice(icon: Picture, amount: Label, price: Resource & { number: number }): void {
+  icon.skin = iconOf(price);
   amount.text = `${price.number}`;
 }
 

@@ -31,6 +31,7 @@ import type { Label } from '../../../engine/text/label';
 import { timers } from '../../../engine/time/timers';
 import { live } from '../../../net/live';
 import { operation } from '../../../net/operation';
+import { showHeld } from '../../../ui/parts/goods/showHeld';
 import { fitFigure } from '../../../ui/parts/heroes/fitFigure';
 import { showHead } from '../../../ui/parts/players/showHead';
 import { showAvatar } from '../../../ui/parts/players/showPedestal';
@@ -44,7 +45,7 @@ import { AddItemConst } from './AddItemConst';
 import { UI_jingjichang } from './ArenaLayer.page';
 import { ArenaMgr } from './ArenaMgr';
 import { ArenaRanking } from './ArenaRanking';
-import { openTicketDialog, showTickets, TICKET } from './tickets';
+import { openTicketDialog, TICKET } from './tickets';
 import { WeeklyChests } from './WeeklyChests';
 
 const Tab = { CHALLENGE: 0, RANKING: 1, DAILY: 2, SEASON: 3 } as const;
@@ -91,7 +92,7 @@ export class ArenaLayer extends UI_jingjichang {
     this.list_oppo.onRender(this, this.showOpponent);
     showTicket(this.img_tickets);
     showDuellist(this.sk_own);
-    showTickets(this, this.lab_tickets);
+    showHeld(this, this.lab_tickets, TICKET);
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
     this.showRedPoints();
     this.showTab();

@@ -1,10 +1,6 @@
 /** Challenge tickets, for the views that spend them. */
 
 import { RewardType } from '../../../../protocol/enums/reward';
-import { GameEvent } from '../../../core/events/GameEvent';
-import { SystemEvents } from '../../../core/events/SystemEvents';
-import { held } from '../../../core/general/holdings';
-import type { Label } from '../../../engine/text/label';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
 import { UIName } from '../../../ui/tables/UIName';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
@@ -15,13 +11,4 @@ export const TICKET = { type: RewardType.TYPE_ITEM, id: 1018, num: 1 } as const;
 export function openTicketDialog(): void {
   const kind = AddItemConst.ADD_ITEM_TYPE.TYPE_竞技场次数;
   ViewMgr.createUIByName(UIName.UI_Name_AddItem, UI_SHOW_TYPE.TYPE_POPUP, UI_ZORDER.ZORDER_4th_UI, kind);
-}
-
-/** Shows how many the player has, for as long as the view is open. */
-export function showTickets(view: object, label: Label): void {
-  const show = () => {
-    label.text = `${held(TICKET)}`;
-  };
-  SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, view, show);
-  show();
 }

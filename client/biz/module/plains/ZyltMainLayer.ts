@@ -24,6 +24,7 @@ import { timers } from '../../../engine/time/timers';
 import { live } from '../../../net/live';
 import { operation } from '../../../net/operation';
 import { openInfoEx } from '../../../ui/helper/infoButtons';
+import { showHeld } from '../../../ui/parts/goods/showHeld';
 import { nameWithServer } from '../../../ui/parts/players/serverNames';
 import { showPedestal } from '../../../ui/parts/players/showPedestal';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../ui/tables/UIConst';
@@ -31,7 +32,7 @@ import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { opener } from '../../../ui/view/opener';
 import { ViewMgr } from '../../../ui/view/ViewMgr';
-import { openTicketDialog, showTickets, TICKET } from '../arena/tickets';
+import { openTicketDialog, TICKET } from '../arena/tickets';
 import { WeeklyChests } from '../arena/WeeklyChests';
 import { showTicketCost } from './showTicketCost';
 import { placeText, powerText, tierRow } from './tiers';
@@ -77,7 +78,7 @@ export class ZyltMainLayer extends UI_zylt {
     this.lab_rank.text = placeText(0);
     this.box_chests.visible = false;
     lightTurn(this.img_halo, HALF_TURN_MS);
-    showTickets(this, this.lab_tickets);
+    showHeld(this, this.lab_tickets, TICKET);
     this.sendCmd = live(this, PlainsArenaMainRequest, this.showInfo);
   }
 

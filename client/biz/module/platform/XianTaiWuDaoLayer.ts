@@ -10,9 +10,8 @@ import {
   PlatformUpRemoveResponse,
   type PlatformUpUnlockResponse,
 } from '../../../../protocol/messages';
-import { GameEvent } from '../../../core/events/GameEvent';
-import { SystemEvents } from '../../../core/events/SystemEvents';
 import { getTimeNow } from '../../../core/general/clock';
+import { held, iconOf, nameOf } from '../../../core/general/holdings';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { onTap } from '../../../core/general/widgets/taps';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
@@ -24,13 +23,14 @@ import { timers } from '../../../engine/time/timers';
 import { live } from '../../../net/live';
 import { openInfo } from '../../../ui/helper/infoButtons';
 import { showTipGoLayer } from '../../../ui/helper/whereToGet';
+import { showPurse } from '../../../ui/parts/goods/showHeld';
 import { UIName } from '../../../ui/tables/UIName';
 import { gameview } from '../../../ui/view/gameview';
 import { showElders } from './elders';
 import { platformPicture, SLOTS_IN_ROW } from './platformParts';
 import { levelText, showHero, showLevelCosts } from './showParts';
 import { type Slot, slotsOf, XtwdGridState } from './slots';
-import { canBreak, costAfter, maxGridCount, STONE, stoneRow, stonesHeld } from './terms';
+import { canBreak, costAfter, maxGridCount, STONE } from './terms';
 import { UI_xiantaiwudao } from './XianTaiWuDaoLayer.page';
 import { XtwdMgr } from './XtwdMgr';
 
@@ -52,7 +52,6 @@ export class XianTaiWuDaoLayer extends UI_xiantaiwudao {
     btnAddClick(this.btn_broken, this, this.onBroken);
     btnAddClick(this.btn_shengji, this, () => ServiceHub.ui.showView(UIName.UI_Name_XTWD_UpLevel, [this.model]));
     openInfo(this, this.btn_help);
-    this.img_stone.skin = stoneRow()?.icon ?? '';
     this.list_slots.onRender(this, this.showSlot);
   }
 
@@ -62,8 +61,7 @@ export class XianTaiWuDaoLayer extends UI_xiantaiwudao {
     listenResponse(PlatformUpClearCdResponse, { thisObj: this, func: this.onPlatformUpClearCdResult });
     listenResponse(PlatformUpLvUpResponse, { thisObj: this, func: this.onLevelUp });
     timers.loop(1000, this, this.countDown);
-    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showStones);
-    this.showStones();
+    showPurse(this, this.img_stone, this.lab_stones, STONE);
     let isFirst = true;
     live(this, PlatformUpPanelRequest, (model) => {
       this.model = model;
@@ -86,9 +84,6 @@ export class XianTaiWuDaoLayer extends UI_xiantaiwudao {
     this.takeGrid(Object.assign(new PlatformGrid(), { index }), UIText.TEXT_XTWD_TIP_5);
   }
 
-  private showStones(): void {
-    this.lab_stones.text = `${stonesHeld()}`;
-  }
   private onUnlocked({ grids, unlockedNum, unlockedIndex }: PlatformUpUnlockResponse): void {
     Object.assign(this.model, { unlockedNum, unlockedIndex });
     this.takeGrid(grids!, UIText.TEXT_XTWD_TIP_2);
@@ -167,11 +162,11 @@ export class XianTaiWuDaoLayer extends UI_xiantaiwudao {
     const price = XtwdMgr.getCfg(this.model.unlockedIndex + 1, 'POSITION_DATE', 'name');
     if (!price) return;
     const { stoneNum, jadeNum } = price;
-    const { name = '', icon = '' } = stoneRow() ?? {};
+    const icon = iconOf(STONE);
     const question =
-      stonesHeld() >= stoneNum
+      held(STONE) >= stoneNum
         ? format(UIText.TEXT_XTWD_HTML_1, icon, stoneNum)
-        : format(UIText.TEXT_XTWD_HTML_2, name, icon, stoneNum, jadeNum);
+        : format(UIText.TEXT_XTWD_HTML_2, nameOf(STONE), icon, stoneNum, jadeNum);
     ServiceHub.ui.showConfirm(question, [
       { label: '同意', func: () => XtwdMgr.sendPlatformUpUnlock(this, this.onUnlocked) },
       { label: '取消' },

@@ -4,13 +4,9 @@ import { RewardType } from '../../../../protocol/enums/reward';
 import type { PlatformUpPanelResponse } from '../../../../protocol/messages';
 import { CfgTables } from '../../../core/cfg/CfgTables';
 import { globalParameter } from '../../../core/cfg/globalParameter';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
 
 export const STONE = { type: RewardType.TYPE_ITEM, id: 11025 } as const;
-
-export const stoneRow = () => ServiceHub.item.getItemCfgByType(STONE.id, STONE.type);
-export const stonesHeld = (): number => ServiceHub.item.getItemNumByTypeAndId(STONE.type, STONE.id);
 
 const { XTWD_PLATFORM_DATE, XTWD_POSITION_DATE } = Res.CONFIG;
 

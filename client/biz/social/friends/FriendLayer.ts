@@ -1,4 +1,5 @@
 import type { CommandMessage, MessageClass } from '../../../../protocol/codec';
+import { RewardType } from '../../../../protocol/enums/reward';
 import {
   FriendApplicantListRequest,
   type FriendApplicantListResponse,
@@ -39,12 +40,12 @@ import { layerIsInStage } from '../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { Res } from '../../../core/res/Res';
-import { GameData } from '../../../core/state/GameData';
 import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Node } from '../../../engine/nodes/node';
 import { live } from '../../../net/live';
+import { showHeld } from '../../../ui/parts/goods/showHeld';
 import { showPlayerRow } from '../../../ui/parts/players/showPlayerRow';
 import { showPromptBoard } from '../../../ui/prompt/showPromptBoard';
 import { showRewardLayer } from '../../../ui/reward/RewardLayer';
@@ -63,6 +64,8 @@ const BADGES = ['主城_好友_好友切页', '主城_好友_赠送切页', '主
 
 type Entry = FriendRecord | PlayerSummary;
 type Row = CellOf<FriendLayer['list_array'], Entry>;
+
+const HEARTS = { type: RewardType.TYPE_友情点, id: -1 };
 
 const playerOf = (entry: Entry) => ('info' in entry ? entry.info! : entry);
 
@@ -83,7 +86,6 @@ export class FriendLayer extends UI_haoyou {
     const { net } = ServiceHub;
     this.hearChanges();
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showBadges);
-    DataEvents.on(GameEvent.Event_YQNUM, this, this.showPoints);
     btnAddClick(this.btn_add, this, this.ButtonAdd);
     btnAddClick(this.btn_del, this, this.ButtonDel);
     btnAddClick(this.btn_allsend, this, this.ButtonAllSend);
@@ -92,7 +94,7 @@ export class FriendLayer extends UI_haoyou {
     btnAddClick(this.btn_apply_allrefuse, this, () => net.sendMsg(FriendRefuseOneButtonRequest));
     this.tab_list.on('change', this, () => this.onSelect(this.tab_list.selectedIndex));
     this.list_array.onRender(this, this.showRow);
-    this.showPoints();
+    for (const label of [this.lab_heart, this.lab_gift_heart]) showHeld(this, label, HEARTS);
     this.showTab(Tab.friends);
     const on = (tab: number) => () => (this.selectTab === tab ? {} : null);
     this.questions = [
@@ -246,9 +248,6 @@ export class FriendLayer extends UI_haoyou {
     if (isPossible) btnAddClick(control, this, act);
   }
 
-  private showPoints(): void {
-    this.lab_heart.text = this.lab_gift_heart.text = `${CfgUtil.formatNum(GameData.gameData.game.yqNum)}`;
-  }
   private showBadges(): void {
     for (const [tab, badge] of BADGES.entries()) this.tab_list.tab(tab)!.find('img_red')!.visible = isRed(badge);
   }

@@ -5,8 +5,8 @@ import { UISkin } from '../../../ui/tables/UISkin';
 import { CfgUtil } from '../../cfg/CfgUtil';
 import { formatSide } from '../../cfg/numberText';
 import { ServiceHub } from '../../hub/ServiceHub';
-import type { RewardLike } from '../../hub/services';
 import { UIText } from '../../text/UIText';
+import { held, nameOf } from '../holdings';
 
 type CostLabel = Label | DigitClip;
 
@@ -84,12 +84,9 @@ export function isEnoughItem(costs: readonly { type: number; id: number; count: 
     console.log('[参数错误]isEnoughItem 参数costitem 不是数组');
     return false;
   }
-  const missing: RewardLike | undefined = costs.find(
-    ({ type, id, count }) => ServiceHub.item.getItemNumByTypeAndId(type, id) < count,
-  );
+  const missing = costs.find((cost) => held(cost) < cost.count);
   if (missing && showTip) {
-    const name = ServiceHub.item.getItemCfgByType(missing.id!, missing.type)?.name ?? '';
-    ServiceHub.ui.floatTips(`${name}${UIText.TEXT_NOT_ENOUGH}`);
+    ServiceHub.ui.floatTips(`${nameOf(missing)}${UIText.TEXT_NOT_ENOUGH}`);
     ServiceHub.ui.showTipGo(missing);
   }
   return !missing;

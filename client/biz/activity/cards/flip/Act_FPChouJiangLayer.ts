@@ -9,6 +9,7 @@ import {
   type FlipCard,
   type RewardRecord,
 } from '../../../../../protocol/messages';
+import { iconOf } from '../../../../core/general/holdings';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
@@ -22,7 +23,6 @@ import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { opener } from '../../../../ui/view/opener';
-import { showCurrency } from '../../../common/shop/showGoods';
 import { activityPage } from '../../activityPage';
 import { showTimeLeft } from '../../parts/showTimeLeft';
 import { ItemPreviewType } from '../../preview/ActItemPreviewLayer';
@@ -54,7 +54,7 @@ export class Act_FPChouJiangLayer extends activityPage(UI_fanpai, ActFlopCardLuc
     btnAddClick(this.btn_add, this, () => goToTab(FLIP_CARDS, FlipTab.SHOP));
     btnAddClick(this.btn_preview, this, () => openPopup(UIName.UI_Name_ActItemPreview, [ItemPreviewType.FLIP_CARD]));
     btnAddClick(this.img_target, this, this.chooseGrandPrize);
-    showCurrency(this.img_cost, TOKEN);
+    this.img_cost.skin = iconOf(TOKEN);
     showTimeLeft(this.lab_time, 0);
     this.start();
   }

@@ -11,6 +11,7 @@ import {
   type RewardRecord,
 } from '../../../../../protocol/messages';
 import { PublicReceiveType } from '../../../../core/enums/popups';
+import { iconOf } from '../../../../core/general/holdings';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { flushGameTab, gameTabDot, SetGameTab } from '../../../../core/general/widgets/tabs';
 import { UIText } from '../../../../core/text/UIText';
@@ -21,7 +22,6 @@ import { showBoxBar } from '../../../../ui/parts/progress/showBoxBar';
 import { showPublicReceiveLayer } from '../../../../ui/reward/PublicReceiveLayer';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../ui/view/gameview';
-import { showCurrency } from '../../../common/shop/showGoods';
 import { activityPage } from '../../activityPage';
 import { Spin, showDraw } from '../../parts/Spin';
 import { showEventTasks } from '../tasks/showEventTasks';
@@ -44,7 +44,7 @@ export class Act_FPTaskLayer extends activityPage(UI_huoyuehuodong, ActFlopCardA
     super();
     showDraw(this.btn_num1, 1, { ...LAMP, count: 1 });
     showDraw(this.btn_num15, this.batch, { ...LAMP, count: this.batch });
-    showCurrency(this.img_itemicon, { type: LAMP.type, dataId: LAMP.id });
+    this.img_itemicon.skin = iconOf(LAMP);
     btnAddClick(this.btn_num1, this, this.ButtonNum1);
     btnAddClick(this.btn_num15, this, this.ButtonNum15);
     SetGameTab(this.img_type, 'lab_type', 'img_type', UIText.TEXT_ACT_FP_TASK_INFO1, this, this.SelectTab);

@@ -6,6 +6,7 @@ import {
   type ActWeeklyCardPayInfoResponse,
   type WeeklyCard,
 } from '../../../../../protocol/messages';
+import { iconOf } from '../../../../core/general/holdings';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { flushGameTab, SetGameTab } from '../../../../core/general/widgets/tabs';
 import { UIText } from '../../../../core/text/UIText';
@@ -14,7 +15,6 @@ import type { Label } from '../../../../engine/text/label';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { gameview } from '../../../../ui/view/gameview';
-import { showCurrency } from '../../../common/shop/showGoods';
 import { activityPage } from '../../activityPage';
 import { buy, chargeOf } from '../../parts/payment';
 import { realRewards } from '../../parts/showPacks';
@@ -58,7 +58,7 @@ export class Act_ZKCardLayer extends activityPage(UI_chaozhizhouka, ActWeeklyCar
     showRewards(this.list_reward, [{ type: RewardType.TYPE_ITEM, id: CARD_ITEMS[tab]! }, ...realRewards(card.curs)]);
     const [daily] = card.emailcur;
     if (daily) {
-      showCurrency(this.img_reward, daily);
+      this.img_reward.skin = iconOf(daily);
       this.fot_num.value = `${DAYS_OF_A_CARD * daily.number}`;
     }
     this.showSale(card);

@@ -7,15 +7,13 @@ import {
   ActWeeklyCardTargetInfoRequest,
   type ActWeeklyCardTargetInfoResponse,
 } from '../../../../../protocol/messages';
-import { GameEvent } from '../../../../core/events/GameEvent';
+import { held } from '../../../../core/general/holdings';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
-import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { openInfo } from '../../../../ui/helper/infoButtons';
+import { showPurse } from '../../../../ui/parts/goods/showHeld';
 import { showItem } from '../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../ui/view/gameview';
-import { showCurrency } from '../../../common/shop/showGoods';
-import { showCounter } from '../../../common/showCounter';
 import { activityPage } from '../../activityPage';
 import { goToTab, WEEKLY_CARDS } from '../host/events';
 import { UI_mubiaorenwu } from './Act_ZKTargetLayer.page';
@@ -23,7 +21,7 @@ import { UI_mubiaorenwu } from './Act_ZKTargetLayer.page';
 const REACHED = { color: '#c10000', strokeColor: '#fff6dc' };
 const LOCKED = { color: '#fffce7', strokeColor: '#4a2a10' };
 
-const crystalsHeld = () => GameData.gameData.game.sssjNum;
+const CRYSTALS = { type: RewardType.TYPE_树神水晶, id: -1 };
 const isTaken = ({ canget }: ActMilestone) => canget === CanGet.TAKEN;
 
 /** Rewards for the crystals that were collected. One button takes all that are reached. */
@@ -34,11 +32,10 @@ export class Act_ZKTargetLayer extends activityPage(UI_mubiaorenwu, ActWeeklyCar
     openInfo(this, this.btn_info);
     btnAddClick(this.btn_go, this, () => goToTab(WEEKLY_CARDS, WeeklyTab.TASKS));
     btnAddClick(this.btn_get, this, () => this.claim(ActWeeklyCardTargetDrawRewardRequest, {}));
-    showCurrency(this.img_icon, { type: RewardType.TYPE_树神水晶, dataId: -1 });
-    showCounter(this, this.lab_num, GameEvent.Event_SSSJ_NUM);
+    showPurse(this, this.img_icon, this.lab_num, CRYSTALS);
     this.list_array.onRender(this, (row) => {
       const target: ActMilestone = row.dataSource;
-      const isReached = crystalsHeld() >= target.condition;
+      const isReached = held(CRYSTALS) >= target.condition;
       showItem(row, { ...target.curs[0]! });
       row.lab_lock.text = target.condition + UIText.TEXT_ACT_ZK_TARGET_INFO5;
       Object.assign(row.lab_lock, isReached ? REACHED : LOCKED);

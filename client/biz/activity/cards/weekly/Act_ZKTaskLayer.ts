@@ -9,23 +9,21 @@ import {
   ActWeeklyCardActiveTaskDrawRewardRequest,
 } from '../../../../../protocol/messages';
 import { PublicReceiveType } from '../../../../core/enums/popups';
-import { GameEvent } from '../../../../core/events/GameEvent';
+import { held } from '../../../../core/general/holdings';
 import { taskById } from '../../../../core/general/lookUps';
 import { getTaskInfo, getTaskProgress } from '../../../../core/general/tasks';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { SoundMgr } from '../../../../core/sound/SoundMgr';
-import { GameData } from '../../../../core/state/GameData';
 import { UIText } from '../../../../core/text/UIText';
 import { bareOperation } from '../../../../net/operation';
 import { LinkGo } from '../../../../ui/helper/LinkGo';
+import { showPurse } from '../../../../ui/parts/goods/showHeld';
 import { showRewards } from '../../../../ui/parts/goods/showRewards';
 import { showBoxBar } from '../../../../ui/parts/progress/showBoxBar';
 import { showPublicReceiveLayer } from '../../../../ui/reward/PublicReceiveLayer';
 import { gameview } from '../../../../ui/view/gameview';
-import { showCurrency } from '../../../common/shop/showGoods';
-import { showCounter } from '../../../common/showCounter';
 import { activityPage } from '../../activityPage';
 import { showGetOrGo } from '../../goals/showGetOrGo';
 import { realRewards } from '../../parts/showPacks';
@@ -37,6 +35,7 @@ import { BOX_PLACES } from './treePlaces';
 
 type Info = ActWeeklyCardActiveInfoResponse;
 
+const WATER = { type: RewardType.TYPE_营养水, id: -1 };
 const GIFT_TAB = 0;
 
 /** The tree with its boxes on one tab, the tasks that bring its water on the other. */
@@ -51,8 +50,7 @@ export class Act_ZKTaskLayer extends activityPage(UI_huoyuerenwu, ActWeeklyCardA
     this.tab_type.on('change', this, this.changeTab);
     btnAddClick(this.btn_tree, this, this.water);
     this.ani_water.ani1.on('complete', this, this.poured);
-    showCurrency(this.img_valueicon, { type: RewardType.TYPE_营养水, dataId: -1 });
-    showCounter(this, this.lab_valuenum, GameEvent.Event_YYS_NUM);
+    showPurse(this, this.img_valueicon, this.lab_valuenum, WATER);
     showTimeLeft(this.lab_time, 0);
     this.start();
   }
@@ -111,7 +109,7 @@ export class Act_ZKTaskLayer extends activityPage(UI_huoyuerenwu, ActWeeklyCardA
 
   private water(): void {
     const isGrown = this.info?.wcabs.every(({ condition }) => condition <= this.info!.keynum);
-    if (GameData.gameData.game.yysNum <= 0) ServiceHub.ui.floatTips(UIText.TEXT_ACT_ZK_TASK_INFO6);
+    if (held(WATER) <= 0) ServiceHub.ui.floatTips(UIText.TEXT_ACT_ZK_TASK_INFO6);
     else if (isGrown) ServiceHub.ui.floatTips(UIText.TEXT_ACT_ZK_TASK_INFO7);
     else bareOperation(ActWeeklyCardActiveTaskCurrencyRequest)(this, this.pour);
   }

@@ -8,6 +8,7 @@ import {
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
 import { getTimeNow } from '../../../../core/general/clock';
+import { held, nameOf } from '../../../../core/general/holdings';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
@@ -20,7 +21,7 @@ import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
-import { held, showDiscount, showPrice, showPurchase, withBought } from '../../../common/shop/showGoods';
+import { showDiscount, showPrice, showPurchase, withBought } from '../../../common/shop/showGoods';
 import { UI_shiji } from './MarketLayer.page';
 import { MarketMgr } from './MarketMgr';
 
@@ -58,9 +59,11 @@ export class MarketLayer extends UI_shiji {
       return;
     }
     const purchase = goods.purchase!;
-    const name = ServiceHub.item.getItemCfgByType(purchase.dataId, purchase.type)?.name ?? '';
     this.picked = { id: goods.id, index };
-    showPromptBoard(format(UIText.TEXT_MARKET_INFO4, name, held(purchase)), 2, this, [this.BuyShop, this.forget]);
+    showPromptBoard(format(UIText.TEXT_MARKET_INFO4, nameOf(purchase), held(purchase)), 2, this, [
+      this.BuyShop,
+      this.forget,
+    ]);
   }
   BuyShop(): void {
     if (this.picked) MarketMgr.getMerchantBuy(this.picked, this, this.onBought);

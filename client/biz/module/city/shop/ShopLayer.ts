@@ -4,6 +4,7 @@ import type { ShopGoods } from '../../../../../protocol/messages';
 import { formatNum } from '../../../../core/cfg/numberText';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../core/events/SystemEvents';
+import { held, iconOf } from '../../../../core/general/holdings';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { markTabLabel } from '../../../../core/general/widgets/tabs';
 import { onTap } from '../../../../core/general/widgets/taps';
@@ -20,7 +21,6 @@ import { gameview } from '../../../../ui/view/gameview';
 import { byId, GoodsList } from '../../../common/shop/GoodsList';
 import { shopPicture } from '../../../common/shop/shelfSizes';
 import type { ShopReply } from '../../../common/shop/shopReplies';
-import { held, showCurrency } from '../../../common/shop/showGoods';
 import { layOutRefresh, showRefresh } from './refreshLine';
 import { UI_shangpu } from './ShopLayer.page';
 import { ShopMgr } from './ShopMgr';
@@ -168,7 +168,7 @@ export class ShopLayer extends UI_shangpu {
   private showPurse(): void {
     const price = this.shelves.goods[0]?.cost;
     if (!price) return;
-    showCurrency(this.img_curicon, price);
+    this.img_curicon.skin = iconOf(price);
     this.lab_curgold.text = `${formatNum(held(price))}`;
   }
 

@@ -1,15 +1,13 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
 import { WorldBossShopBuyRequest, WorldBossShopRequest } from '../../../../../protocol/messages';
-import { GameEvent } from '../../../../core/events/GameEvent';
 import { live } from '../../../../net/live';
+import { showPurse } from '../../../../ui/parts/goods/showHeld';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { gameview } from '../../../../ui/view/gameview';
 import { byId, GoodsList } from '../../../common/shop/GoodsList';
-import { showCurrency } from '../../../common/shop/showGoods';
-import { showCounter } from '../../../common/showCounter';
 import { UI_menghuo_shangdian } from './worldBossPopups.page';
 
-const POINTS = { type: RewardType.TYPE_平叛积分, dataId: -1 };
+const POINTS = { type: RewardType.TYPE_平叛积分, id: -1 };
 
 /** The world boss's shop in its lair. The shop view sells the same stock. */
 @gameview('WorldBossShopLayer')
@@ -22,8 +20,7 @@ export class WorldBossShopLayer extends UI_menghuo_shangdian {
 
   constructor() {
     super();
-    showCurrency(this.img_curicon, POINTS);
-    showCounter(this, this.lab_curgold, GameEvent.Event_PP_NUM);
+    showPurse(this, this.img_curicon, this.lab_curgold, POINTS);
     live(this, WorldBossShopRequest, ({ goods }) => this.shelves.show(goods));
   }
 

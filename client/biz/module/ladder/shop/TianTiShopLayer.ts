@@ -1,9 +1,10 @@
 import { StairwayShopBuyRequest, StairwayShopRequest } from '../../../../../protocol/messages';
 import { live } from '../../../../net/live';
+import { showPurse } from '../../../../ui/parts/goods/showHeld';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { gameview } from '../../../../ui/view/gameview';
 import { byId, GoodsList } from '../../../common/shop/GoodsList';
-import { showLadderPoints } from './points';
+import { LADDER_POINTS } from './points';
 import { UI_tianti_shangdian } from './TianTiShopLayer.page';
 
 /** The shop for ladder points. */
@@ -17,7 +18,7 @@ export class TianTiShopLayer extends UI_tianti_shangdian {
 
   constructor() {
     super();
-    showLadderPoints(this, this.img_curicon, this.lab_curgold);
+    showPurse(this, this.img_curicon, this.lab_curgold, LADDER_POINTS);
     live(this, StairwayShopRequest, ({ goods }) => this.shelves.show(goods));
   }
 

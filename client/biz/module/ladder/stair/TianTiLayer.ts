@@ -21,6 +21,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { live } from '../../../../net/live';
 import { operation } from '../../../../net/operation';
 import { openInfoEx } from '../../../../ui/helper/infoButtons';
+import { showPurse } from '../../../../ui/parts/goods/showHeld';
 import { offerTry } from '../../../../ui/prompt/offerTry';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
@@ -28,7 +29,7 @@ import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
 import { opener } from '../../../../ui/view/opener';
 import { restButton } from '../../../common/restButton';
-import { showLadderPoints } from '../shop/points';
+import { LADDER_POINTS } from '../shop/points';
 import { openingText, showSlot } from './slots';
 import { UI_tianti } from './TianTiLayer.page';
 
@@ -53,7 +54,7 @@ export class TianTiLayer extends UI_tianti {
   constructor() {
     super();
     this.lab_times.text = this.lab_buytimes.text = '0';
-    showLadderPoints(this, this.img_points, this.lab_points);
+    showPurse(this, this.img_points, this.lab_points, LADDER_POINTS);
     openInfoEx(this, this.btn_help);
     for (const [button, name] of [
       [this.btn_top, UIName.UI_Name_TianTiTop],

@@ -1,8 +1,9 @@
 import { XtwdCostType } from '../../../../../protocol/enums/platform';
+import { iconOf } from '../../../../core/general/holdings';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { Kit } from '../../../../ui/tables/Kit';
 import { gameview } from '../../../../ui/view/gameview';
-import { clearingPrices, stoneRow } from '../terms';
+import { clearingPrices, STONE } from '../terms';
 import { XtwdMgr } from '../XtwdMgr';
 import { UI_shuaxinban } from './popups.page';
 
@@ -11,7 +12,7 @@ import { UI_shuaxinban } from './popups.page';
 export class XTWDCoolingLayer extends UI_shuaxinban {
   initView([index]: readonly [index: number]): void {
     const { stones, diamonds } = clearingPrices();
-    this.img_stones.skin = stoneRow()?.icon ?? '';
+    this.img_stones.skin = iconOf(STONE);
     this.lab_stones.text = `${stones}`;
     this.img_diamonds.skin = Kit.cur_gem.skin;
     this.lab_diamonds.text = `${diamonds}`;

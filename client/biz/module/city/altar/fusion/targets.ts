@@ -3,7 +3,7 @@ import { StarCostType } from '../../../../../../protocol/enums/hero';
 import type { HeroRecord } from '../../../../../../protocol/messages';
 import { isFree } from '../../../../../core/general/heroes/heroes';
 import { CheckSelectNum, type MaterialPool } from '../../../../../core/general/heroes/starUp';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { held } from '../../../../../core/general/holdings';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';
 import { CountHeroType } from '../../../main-menu/role/stars/materials/candidates';
 import { type StarCostSlot, type StarSelection, slotsOf } from '../../../main-menu/role/stars/materials/StarCostSlot';
@@ -51,7 +51,7 @@ export function searchMaterials(pool: MaterialPool, { id, startcs, power }: Hero
 
 function foundFor({ conditiontype, cost1, cost2, cost3, showlist = [] }: StarCostSlot): number {
   if (conditiontype !== StarCostType.ITEM) return showlist.length;
-  return ServiceHub.item.getItemNumByTypeAndId(cost1, cost2) >= cost3 ? 1 : 0;
+  return held({ type: cost1, id: cost2 }) >= cost3 ? 1 : 0;
 }
 
 export const isComplete = ({ ronghecur, ronghetarget }: FusionTarget): boolean => ronghecur >= ronghetarget;

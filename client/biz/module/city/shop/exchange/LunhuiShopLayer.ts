@@ -1,16 +1,13 @@
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { SamsaraShopBuyRequest, SamsaraShopRequest } from '../../../../../../protocol/messages';
-import { formatNum } from '../../../../../core/cfg/numberText';
-import { GameEvent } from '../../../../../core/events/GameEvent';
-import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { live } from '../../../../../net/live';
+import { showPurse } from '../../../../../ui/parts/goods/showHeld';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { gameview } from '../../../../../ui/view/gameview';
 import { byId, GoodsList } from '../../../../common/shop/GoodsList';
-import { held, showCurrency } from '../../../../common/shop/showGoods';
 import { UI_lunhuishangdian } from './exchangeShops.page';
 
-const CONVERSION_STONE = { type: RewardType.TYPE_ITEM, dataId: 1023 };
+const CONVERSION_STONE = { type: RewardType.TYPE_ITEM, id: 1023 };
 
 /** The mansion's shop for conversion stones. */
 @gameview('LunhuiShopLayer')
@@ -23,17 +20,11 @@ export class LunhuiShopLayer extends UI_lunhuishangdian {
 
   constructor() {
     super();
-    showCurrency(this.img_curicon, CONVERSION_STONE);
-    this.showPurse();
-    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showPurse);
+    showPurse(this, this.img_curicon, this.lab_curgold, CONVERSION_STONE);
     live(this, SamsaraShopRequest, ({ goods }) => this.shelves.show(goods));
   }
 
   BuyItem(id: number, count: number): void {
     this.shelves.buy(SamsaraShopBuyRequest, id, count);
-  }
-
-  private showPurse(): void {
-    this.lab_curgold.text = `${formatNum(held(CONVERSION_STONE))}`;
   }
 }

@@ -2,19 +2,16 @@ import { CampType } from '../../../../../../protocol/enums/hero';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { HeroConvertBuyRequest, HeroConvertRequest, type ShopGoods } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
-import { formatNum } from '../../../../../core/cfg/numberText';
-import { GameEvent } from '../../../../../core/events/GameEvent';
-import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { Res } from '../../../../../core/res/Res';
 import { live } from '../../../../../net/live';
+import { showPurse } from '../../../../../ui/parts/goods/showHeld';
 import { wireCamps } from '../../../../../ui/parts/heroes/wireCamps';
 import { UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { gameview } from '../../../../../ui/view/gameview';
 import { GoodsList } from '../../../../common/shop/GoodsList';
-import { held, showCurrency } from '../../../../common/shop/showGoods';
 import { UI_yingxiongduihuan } from './exchangeShops.page';
 
-const RECRUIT_POINTS = { type: RewardType.TYPE_招贤积分, dataId: -1 };
+const RECRUIT_POINTS = { type: RewardType.TYPE_招贤积分, id: -1 };
 
 /** The mansion's exchange of recruit points for heroes, camp by camp. */
 @gameview('SjdhShopLayer')
@@ -29,9 +26,7 @@ export class SjdhShopLayer extends UI_yingxiongduihuan {
   constructor() {
     super();
     wireCamps(this.box_camp, this, this.chooseCamp);
-    showCurrency(this.img_curicon, RECRUIT_POINTS);
-    this.showPurse();
-    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showPurse);
+    showPurse(this, this.img_curicon, this.lab_curgold, RECRUIT_POINTS);
     live(this, HeroConvertRequest, ({ goods }) => this.shelves.show(goods));
   }
 
@@ -53,8 +48,5 @@ export class SjdhShopLayer extends UI_yingxiongduihuan {
       })
       .sort((a, b) => b.sort - a.sort)
       .map(({ goods }) => goods);
-  }
-  private showPurse(): void {
-    this.lab_curgold.text = `${formatNum(held(RECRUIT_POINTS))}`;
   }
 }

@@ -24,7 +24,7 @@ import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { ViewMgr } from '../../../../../ui/view/ViewMgr';
-import { followOwned, JADE_SOUL, showCostItem } from '../room/costItem';
+import { JADE_SOUL, showCostItem } from '../room/costItem';
 import { showPedestals, showSlot, turnWheel } from '../room/showRoom';
 import { UI_zhihuan } from './ZHSD_ZHSDLayer.page';
 
@@ -52,12 +52,11 @@ export class ZHSD_ZHSDLayer extends UI_zhihuan {
   private mixNum = 0;
 
   override onOpened(): void {
-    showCostItem(this, this.img_costicon, this.costItemId);
+    showCostItem(this, this.img_costicon, this.lab_value, this.costItemId);
     turnWheel(this);
     onTap(this.img_select, this, this.askTargets, []);
     btnAddClick(this.btn_change, this, this.ButtonChange);
     this.FlushData();
-    followOwned(this, this.lab_value, this.costItemId);
     live(this, TempleRequest, this.TempleResponse);
   }
 

@@ -22,7 +22,7 @@ import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';
-import { followOwned, JADE_SOUL, showCostItem } from '../room/costItem';
+import { JADE_SOUL, showCostItem } from '../room/costItem';
 import { showPedestals, turnWheel } from '../room/showRoom';
 import { pickOne } from './pickOne';
 import { UI_gaojijitan } from './ZHSD_GJJTLayer.page';
@@ -50,8 +50,7 @@ export class ZHSD_GJJTLayer extends UI_gaojijitan {
   private askPreview: (() => void) | undefined;
 
   override onOpened(): void {
-    showCostItem(this, this.img_costicon, this.costItemId);
-    followOwned(this, this.lab_value, this.costItemId);
+    showCostItem(this, this.img_costicon, this.lab_value, this.costItemId);
     turnWheel(this);
     onTap(this.img_add, this, () => pickOne(this, this.roleBagList, this.selectInfo), []);
     btnAddClick(this.btn_back, this, this.ButtonBack);

@@ -18,7 +18,7 @@ import { live } from '../../../../../net/live';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';
-import { DRAGON_CHARM, followOwned, showCostItem } from '../room/costItem';
+import { DRAGON_CHARM, showCostItem } from '../room/costItem';
 import { showPedestals, showSlot, turnWheel } from '../room/showRoom';
 import { pickOne } from './pickOne';
 import { UI_qixingjitan } from './ZHSD_QXJTLayer.page';
@@ -32,13 +32,12 @@ export class ZHSD_QXJTLayer extends UI_qixingjitan {
 
   override onOpened(): void {
     this.html_info.innerHTML = UIText.TEXT_ZHSD_QXJT_INFO1;
-    showCostItem(this, this.img_cost, this.costItemId);
+    showCostItem(this, this.img_cost, this.lab_cost, this.costItemId);
     turnWheel(this);
     for (const place of [this.img_back, this.img_vacancy])
       onTap(place, this, () => pickOne(this, this.roleBagList, this.selectInfo), []);
     btnAddClick(this.btn_back, this, this.ButtonBack);
     this.FlushData();
-    followOwned(this, this.lab_cost, this.costItemId);
     live(this, SevenStarRequest, this.SevenStarResponse);
   }
 

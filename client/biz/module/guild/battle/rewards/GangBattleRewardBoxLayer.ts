@@ -1,4 +1,5 @@
 import { type UnionWarBox, UnionWarBoxGetRequest, UnionWarBoxRequest } from '../../../../../../protocol/messages';
+import { iconOf } from '../../../../../core/general/holdings';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { live } from '../../../../../net/live';
@@ -6,7 +7,6 @@ import { operation } from '../../../../../net/operation';
 import { openInfo } from '../../../../../ui/helper/infoButtons';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
-import { showCurrency } from '../../../../common/shop/showGoods';
 import { BATTLE_POINTS } from './points';
 import { UI_lianmengzhanbaoxiang } from './rewards.page';
 
@@ -31,7 +31,7 @@ export class GangBattleRewardBoxLayer extends UI_lianmengzhanbaoxiang {
     cell.btn_open.visible = !cell.box_opened.visible;
     cell.lab_reward.text = `${reward}`;
     cell.lab_name.text = name;
-    showCurrency(cell.img_points, BATTLE_POINTS);
+    cell.img_points.skin = iconOf(BATTLE_POINTS);
     btnAddClick(cell.btn_open, this, () => this.openChest(id));
   }
 

@@ -1,17 +1,13 @@
 import { type ShopGoods, UnionWarShopBuyRequest, UnionWarShopRequest } from '../../../../../../protocol/messages';
-import { formatNum } from '../../../../../core/cfg/numberText';
-import { GameEvent } from '../../../../../core/events/GameEvent';
-import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { layerIsInStage } from '../../../../../core/general/layerIsInStage';
-import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { live } from '../../../../../net/live';
 import { openInfo } from '../../../../../ui/helper/infoButtons';
+import { showPurse } from '../../../../../ui/parts/goods/showHeld';
 import { UIName } from '../../../../../ui/tables/UIName';
 import { gameview } from '../../../../../ui/view/gameview';
 import { GoodsList } from '../../../../common/shop/GoodsList';
-import { showCurrency } from '../../../../common/shop/showGoods';
 import { BATTLE_POINTS } from './points';
 import { UI_lianmengzhanshangdian } from './rewards.page';
 
@@ -31,17 +27,11 @@ export class GangBattleShopLayer extends UI_lianmengzhanshangdian {
   constructor() {
     super();
     openInfo(this, this.btn_help);
-    showCurrency(this.img_curicon, BATTLE_POINTS);
-    this.showPurse();
-    SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.showPurse);
+    showPurse(this, this.img_curicon, this.lab_curgold, BATTLE_POINTS);
     live(this, UnionWarShopRequest, ({ goods }) => this.shelves.show(goods));
   }
 
   BuyItem(id: number, num: number): void {
     this.shelves.buy(UnionWarShopBuyRequest, id, num);
-  }
-
-  private showPurse(): void {
-    this.lab_curgold.text = `${formatNum(GameData.gameData.game.lmzNum)}`;
   }
 }

@@ -1,4 +1,4 @@
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
+import { held } from '../../../../../core/general/holdings';
 import { entriesOf, getWeaponCultureCfg, type ShenqiData, type ShenqiEntry } from '../shenqiTables';
 
 export interface StripEntry extends ShenqiEntry {
@@ -10,7 +10,7 @@ export interface StripEntry extends ShenqiEntry {
 /** Of the shards that activate an artifact. */
 export function shardsOf(id: number): { held: number; needed: number } {
   const cost = getWeaponCultureCfg(id, 1)!.upStar[0]!;
-  return { held: ServiceHub.item.getItemNumByTypeAndId(cost.type, cost.id), needed: cost.count };
+  return { held: held(cost), needed: cost.count };
 }
 
 /** All artifacts: first those that can be activated, then those in the formation, then the others that are owned. */

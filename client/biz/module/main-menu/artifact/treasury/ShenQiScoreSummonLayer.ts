@@ -1,7 +1,7 @@
 import type { NiuBeeTreasureScoreDrawResponse } from '../../../../../../protocol/messages';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
-import { held } from '../../../../../core/general/holdings';
+import { held, iconOf, nameOf } from '../../../../../core/general/holdings';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
@@ -9,13 +9,13 @@ import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
 import { ShenqiMgr } from '../ShenqiMgr';
 import { UI_shenqijifen } from './ShenQiScoreSummonLayer.page';
-import { rowOf, SCORE, scoreSummonNeeds } from './terms';
+import { SCORE, scoreSummonNeeds } from './terms';
 
 /** Why the player cannot summon, if anything speaks against it. */
 function refusal(): string | undefined {
   const { score, vip } = scoreSummonNeeds();
   if (ServiceHub.player.info.vipLvl < vip) return UIText.TEXT_NOT_VIPENOUGH;
-  return held(SCORE) < score ? `${rowOf(SCORE)?.name}${UIText.TEXT_NOT_ENOUGH}` : undefined;
+  return held(SCORE) < score ? `${nameOf(SCORE)}${UIText.TEXT_NOT_ENOUGH}` : undefined;
 }
 
 /** Turns the score of many draws into one of the best artifacts. */
@@ -24,7 +24,7 @@ export class ShenQiScoreSummonLayer extends UI_shenqijifen {
   constructor() {
     super();
     const { score, vip } = scoreSummonNeeds();
-    this.img_cost.skin = rowOf(SCORE)?.icon ?? '';
+    this.img_cost.skin = iconOf(SCORE);
     this.lab_cost.text = `${score}`;
     this.lab_vip.text = `VIP${vip}及以上可召唤`;
     btnAddClick(this.btn_summon, this, this.summon);

@@ -12,7 +12,7 @@ import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { getActState } from '../../../../../core/general/activities';
 import { getTimeNow } from '../../../../../core/general/clock';
 import { checkFunctionIsOpen } from '../../../../../core/general/functions';
-import { held } from '../../../../../core/general/holdings';
+import { held, iconOf, nameOf } from '../../../../../core/general/holdings';
 import { btnAddClick, btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
 import { isEnoughItem } from '../../../../../core/general/widgets/costs';
 import { onTap } from '../../../../../core/general/widgets/taps';
@@ -33,7 +33,7 @@ import { PageHost } from '../../../../../ui/view/PageHost';
 import { openPrivilegeShop } from '../../../../common/shop/privilegeShop';
 import { ShenqiMgr } from '../ShenqiMgr';
 import { UI_shenqibaoku } from './ShenQiTreasureLayer.page';
-import { diamondsFor, rowOf, SCORE, scoreSummonNeeds, tokensFor } from './terms';
+import { diamondsFor, SCORE, scoreSummonNeeds, tokensFor } from './terms';
 import { treasuryPicture } from './treasuryParts';
 
 const [ONE, FIVE] = [1, 5];
@@ -104,7 +104,7 @@ export class ShenQiTreasureLayer extends UI_shenqibaoku {
     const { isFree } = this;
     const token = tokensFor(ONE);
     this.box_offer.visible = true;
-    this.img_token.skin = rowOf(token)?.icon ?? '';
+    this.img_token.skin = iconOf(token);
     this.lab_token.text = `${formatNum(held(token))}`;
     this.lab_score.text = `${formatNum(held(SCORE))}/${scoreSummonNeeds().score}`;
     showPrice(this.img_cost1, this.lab_cost1, ONE, discount);
@@ -140,7 +140,7 @@ export class ShenQiTreasureLayer extends UI_shenqibaoku {
     const missing = draws - held(tokens);
     const price = diamondsFor(missing, this.info.discount);
     ServiceHub.ui.showConfirm(
-      format(UIText.TEXT_SHENQI_TREASURE_HTML_1, price.count, held(price), missing, rowOf(tokens)?.name ?? '', missing),
+      format(UIText.TEXT_SHENQI_TREASURE_HTML_1, price.count, held(price), missing, nameOf(tokens), missing),
       [{ label: '确定', func: () => isEnoughItem([price], true) && this.sendDraw(draws) }, { label: '取消' }],
       undefined,
       PromptKey.WEAPON_TREATURE_DRAW,
@@ -193,6 +193,6 @@ export class ShenQiTreasureLayer extends UI_shenqibaoku {
 function showPrice(icon: Picture, label: Label, draws: number, discount: number): void {
   const tokens = tokensFor(draws);
   const cost = isEnoughItem([tokens]) ? tokens : diamondsFor(draws, discount);
-  icon.skin = rowOf(cost)?.icon ?? '';
+  icon.skin = iconOf(cost);
   label.text = `${cost.count}`;
 }

@@ -3,14 +3,10 @@ import { ItemPoolKind } from '../../../../../../protocol/enums/activity';
 import { RewardType } from '../../../../../../protocol/enums/reward';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';
 import { globalParameter } from '../../../../../core/cfg/globalParameter';
-import type { Resource } from '../../../../../core/general/holdings';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import type { Cost } from '../../../../../ui/parts/goods/showCost';
 
-export const SCORE: Resource = { type: RewardType.TYPE_神器召唤积分, id: -1 };
-
-export const rowOf = ({ type, id }: Resource) => ServiceHub.item.getItemCfgByType(id, type);
+export const SCORE = { type: RewardType.TYPE_神器召唤积分, id: -1 };
 
 const terms = () => CfgTables.getTable(Res.CONFIG.ITEM_POOL_DATE).getCfg(ItemPoolKind.TREASURY)!;
 

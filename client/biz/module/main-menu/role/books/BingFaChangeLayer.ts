@@ -7,6 +7,7 @@ import {
 } from '../../../../../../protocol/messages';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
+import { held, nameOf } from '../../../../../core/general/holdings';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { getCostShow } from '../../../../../core/general/widgets/costs';
 import { ServiceHub } from '../../../../../core/hub/ServiceHub';
@@ -52,7 +53,7 @@ export class BingFaChangeLayer extends UI_bingfashengji {
     const icon = cell.find('img_bg')!.find<Picture>('img_icon');
     const label = cell.find<Label>('lab_cost')!;
     displayComponents(icon, cell.find<Label>('lab_name'), null, { color: COST_NAME }, { type, id }, true);
-    getCostShow(label, ServiceHub.item.getItemNumByTypeAndId(type, id), count);
+    getCostShow(label, held({ type, id }), count);
   }
   private leaveOutNext(): void {
     this.box_next.visible = this.btn_upgrade.visible = false;
@@ -65,7 +66,7 @@ export class BingFaChangeLayer extends UI_bingfashengji {
     ServiceHub.net.sendMsg({ req: StrategyUpgradeRequest, ...this.slot }, StrategyUpgradeResponse, reply);
   }
   private ButtonForget({ forgetValue, rewardValue }: Book): void {
-    const hasPrice = ServiceHub.item.getItemCfgByType(forgetValue.id, forgetValue.type) !== undefined;
+    const hasPrice = nameOf(forgetValue) !== '';
     const question =
       UIText.TEXT_BINGFA_FORGET_TIP1 +
       (hasPrice ? format(UIText.TEXT_BINGFA_FORGET_TIP2, forgetValue.count) : '') +

@@ -1,7 +1,7 @@
 import type { ShenqiRecord } from '../../../../../../../protocol/messages';
 import { globalParameter } from '../../../../../../core/cfg/globalParameter';
+import { nameOf } from '../../../../../../core/general/holdings';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../../core/text/UIText';
 import { format } from '../../../../../../core/utils/string';
 import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
@@ -18,9 +18,8 @@ export class ShenQiRecastLayer extends UI_chongzhu {
 
   initView([info]: readonly [record: ShenqiRecord]): void {
     const cfg = ShenqiMgr.getCfg(info.dataId)!;
-    const { type, id, count } = globalParameter('artifactResetCost');
-    const coin = ServiceHub.item.getItemCfgByType(id, type)?.name;
-    this.lab_tip.text = format(UIText.TEXT_SHENQI_INFO_22, count, coin, cfg.name);
+    const price = globalParameter('artifactResetCost');
+    this.lab_tip.text = format(UIText.TEXT_SHENQI_INFO_22, price.count, nameOf(price), cfg.name);
     showRewards(this.list_reward, refundOf({ cfg, info }));
     ListUtil.centerList(this.list_reward, this.place);
     btnAddClick(this.btn_cancel, this, () => this.close());

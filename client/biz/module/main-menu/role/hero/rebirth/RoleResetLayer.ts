@@ -46,7 +46,7 @@ export class RoleResetLayer extends UI_chongsheng {
     return globalParameter(this.hero.level > CHEAP_UP_TO ? 'heroRebornCost' : 'heroRebornCost1');
   }
   private get canPay(): boolean {
-    return ServiceHub.item.getItemNumByTypeAndId(RewardType.TYPE_DIAMOND, 0) >= this.price;
+    return GameData.getDiamond() >= this.price;
   }
   private get itself() {
     return { type: RewardType.TYPE_HERO, id: this.hero.dataId, num: 1, star: this.hero.star };

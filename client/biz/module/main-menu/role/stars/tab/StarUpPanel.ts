@@ -5,6 +5,7 @@ import { StarCostType } from '../../../../../../../protocol/enums/hero';
 import { HeroStarStageUpResponse, type HeroStarUpResponse } from '../../../../../../../protocol/messages';
 import { AltarTab } from '../../../../../../core/enums/tabs';
 import { checkFunctionIsOpen } from '../../../../../../core/general/functions';
+import { held, iconOf } from '../../../../../../core/general/holdings';
 import { layerIsInStage } from '../../../../../../core/general/layerIsInStage';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
 import { getStarShow } from '../../../../../../core/general/widgets/heroLook';
@@ -85,10 +86,9 @@ export class StarUpPanel implements RolePanel {
     view.box_altar.visible = !cost;
     view.lab_starup.y = cost ? 9 : 20;
     if (!cost) return;
-    const { type, id, count } = cost;
-    view.img_valueicon.skin = view.img_starprice.skin = ServiceHub.item.getItemCfgByType(id, type)?.icon ?? '';
-    view.lab_starprice.text = `${count}`;
-    view.lab_total.text = `${ServiceHub.item.getItemNumByTypeAndId(type, id)}`;
+    view.img_valueicon.skin = view.img_starprice.skin = iconOf(cost);
+    view.lab_starprice.text = `${cost.count}`;
+    view.lab_total.text = `${held(cost)}`;
   }
 
   isStarUpRed(): boolean {
