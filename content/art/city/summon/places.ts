@@ -49,8 +49,8 @@ const cloudSea = (y: number, colour: string) =>
     .join('');
 
 const guests = (left: string, right: string) =>
-  stand({ hero: left, x: 72, y: DAIS + 52, height: 215, right: true }) +
-  stand({ hero: right, x: 568, y: DAIS + 52, height: 215 });
+  stand({ hero: left, x: 94, y: DAIS + 52, height: 215, right: true }) +
+  stand({ hero: right, x: 546, y: DAIS + 52, height: 215 });
 
 const both = (half: string) => place(W / 2, 0, mirrored(half));
 
