@@ -3,7 +3,7 @@ import { box, img, lab, skeleton } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
 import { btnClose, btnGold, btnGreen } from '../../../ui/parts/controls/buttons';
 import { itemGrid } from '../../../ui/parts/goods/itemCell';
-import { Words } from '../../../ui/parts/Words';
+import { ON_DARK, Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 
 const CARD = { width: 186, height: 350 };
@@ -52,8 +52,8 @@ export const UI_10yuchou = DialogPage(
     img(
       '',
       { ...Kit.glass, x: 50, y: 796, width: 520, height: 50 },
-      lab('lab_turn2', { ...Words.art, fontSize: 22, x: 22, centerY: 0 }),
-      lab('lab_complete', { ...Words.art, fontSize: 22, right: 22, centerY: 0 }),
+      lab('lab_turn2', { ...Words.art, shades: ON_DARK, fontSize: 22, x: 22, centerY: 0 }),
+      lab('lab_complete', { ...Words.art, shades: ON_DARK, fontSize: 22, right: 22, centerY: 0 }),
     ),
     btnClose({ right: -6 }),
   ),
