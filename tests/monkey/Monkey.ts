@@ -3,6 +3,7 @@ import { freeSpot, lineOf, pathOf } from '../../client/app/dev/play/reach';
 import { GameEvent } from '../../client/core/events/GameEvent';
 import { SystemEvents } from '../../client/core/events/SystemEvents';
 import { GameData } from '../../client/core/state/GameData';
+import { now } from '../../client/core/utils/time';
 import type { TextInput } from '../../client/engine/controls/textInput';
 import type { Dialog } from '../../client/engine/dialogs/dialog';
 import { dialogs } from '../../client/engine/dialogs/dialogs';
@@ -11,6 +12,7 @@ import type { Point } from '../../client/engine/nodes/placed';
 import { stage } from '../../client/engine/nodes/stage';
 import { requests } from '../../client/net/requests';
 import { OWN_PLACE } from '../../client/ui/view/bands';
+import { ViewCache } from '../../client/ui/view/ViewCache';
 import { commandClass } from '../../protocol/codec';
 import { FAULTS } from '../../server/game/misbehaviour';
 import type { Random } from '../../server/game/random';
@@ -29,11 +31,15 @@ const LONGEST_WAIT = { sound: 3000, faulty: 45_000 };
 /** The city is this near from everywhere, a fight's end included. */
 const WAY_HOME = 600;
 
-/** Who taps a pop-up sees what it opens; only the board that asks a question lies above all. */
-function expectAbove(before: readonly Dialog[]): void {
-  const now = dialogs.open();
-  const tapped = before.findLast(({ zOrder }) => zOrder < OWN_PLACE);
-  const hidden = now.slice(0, Math.max(0, now.indexOf(tapped!))).find((dialog) => !before.includes(dialog));
+/**
+ * Who taps a pop-up sees what it opens; only the board that asks a question lies above all. What comes by itself, as the
+ * result of a battle, may lie behind a view that the tap has opened, or filled anew.
+ */
+function expectAbove(before: readonly Dialog[], tap: number): void {
+  const after = dialogs.open();
+  const isNew = (dialog: Dialog) => (ViewCache.infoOf(dialog)?.showTime ?? 0) >= tap;
+  const tapped = before.findLast((dialog) => dialog.zOrder < OWN_PLACE && !isNew(dialog));
+  const hidden = after.slice(0, Math.max(0, after.indexOf(tapped!))).find((dialog) => !before.includes(dialog));
   if (hidden) throw new Error(`${hidden.name} opened behind ${tapped!.name}`);
 }
 
@@ -140,6 +146,7 @@ export class Monkey {
     const { game, random } = this;
     const where = `${pathOf(node)} (${Math.round(x)}, ${Math.round(y)})`;
     const open = dialogs.open();
+    const since = now();
     if (way === 'type') {
       const words = random.pick(WORDS);
       this.note(`type "${words.slice(0, 12)}" into ${where}`);
@@ -169,7 +176,7 @@ export class Monkey {
       if (twice) stage.tap(x, y);
     }
     await this.wait(random.pick(PAUSES));
-    expectAbove(open);
+    expectAbove(open, since);
     // A door stays worth taking for longer.
     const top = dialogs.top();
     const isDoor = top && !before.includes(top.name);

@@ -1,5 +1,4 @@
 import { lineOf } from '../../client/app/dev/play/reach';
-import { GameData } from '../../client/core/state/GameData';
 import { List } from '../../client/engine/controls/list';
 import { dialogs } from '../../client/engine/dialogs/dialogs';
 import type { Point } from '../../client/engine/nodes/placed';
@@ -12,6 +11,10 @@ import type { Monkey } from './Monkey';
 
 /** By then a view has opened, or a broken line is mended. */
 const REST = 3000;
+
+/** The hub goes on listing what has ended, and says so to who taps it. Its page must be true all the same. */
+const HUB = 'ActionBgLayer';
+const PAGE = `${HUB} img_showbg`;
 
 /** The row of a list that a finger meets there. On another day it may be somebody else's, and so what it opens. */
 function rowAt({ x, y }: Point): string {
@@ -31,6 +34,8 @@ export async function doubt(
 ): Promise<void> {
   monkey.behave();
   await monkey.wait(REST);
+  const seen = name === HUB ? PAGE : name;
+  const page = () => (name === HUB ? game.find(PAGE)?.children[0]?.name : undefined);
   const rows: string[] = [];
   const afresh = async () => {
     dialogs.top()?.close();
@@ -38,10 +43,9 @@ export async function doubt(
     rows.push(rowAt(door));
     stage.tap(door.x, door.y);
     await monkey.wait(REST);
-    return watch(game, name);
+    return watch(game, seen);
   };
-  const pair = [await watch(game, name), await afresh()] as const;
-  const activities = JSON.stringify(GameData.ActStatus);
+  const pair = [await watch(game, seen), await afresh()] as const;
   const dayEnds = !isAmong({ name, title: name }, OVERNIGHT);
   const breaks = mayBreak || !dayEnds;
   monkey.trail.push(
@@ -50,12 +54,11 @@ export async function doubt(
   if (breaks) await game.cut();
   if (dayEnds) game.server.game.pass(daily);
   await monkey.wait(2 * REST);
-  const open = await watch(game, name);
+  const open = await watch(game, seen);
   const isThere = dialogs.top()?.name === name;
-  // The hub goes on listing what has ended, and says so to who taps it.
-  if (name === 'ActionBgLayer' && activities !== JSON.stringify(GameData.ActStatus)) return;
+  const shown = page();
   const untrue = untruths(open, await afresh(), ...pair);
   // The event of a view may be over, or the tap a deed.
-  if (isThere && dialogs.top()?.name === name && rows[0] === rows[1] && untrue.length > 0)
-    throw new Error(`${name} is out of date: it ${untrue.join('; it ')}`);
+  const isSame = isThere && dialogs.top()?.name === name && rows[0] === rows[1] && shown === page();
+  if (isSame && untrue.length > 0) throw new Error(`${name} is out of date: it ${untrue.join('; it ')}`);
 }

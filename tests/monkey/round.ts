@@ -46,9 +46,9 @@ export async function playRound(seed: number, taps: number): Promise<Round> {
   const starts = await tourStarts();
   const start = seed % 4 === 0 ? undefined : starts[(seed - (seed >> 2)) % starts.length]!;
   const account = start ? start.account : random.pick(ACCOUNTS);
-  // Pop-ups lie above anything, but the game's own screen above nothing.
+  // Pop-ups lie above anything, but some ways to a view begin on a free screen.
   const grounds = starts.filter((one) => one !== start && one.account === account);
-  const below = start && !start.standing && random.chance(0.5) ? random.pick(grounds) : undefined;
+  const below = start && !start.open && random.chance(0.5) ? random.pick(grounds) : undefined;
   const isFaulty = seed % 3 === 0;
   const game = new MonkeyGame(seed, random.pick([1136, 1280]));
   const monkey = new Monkey(game, random, account);
