@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest';
 import { guideFlows } from '../../../../../../content/tables/guide/guide';
 import { testGame } from '../../../../../../tests/testGame';
+import { lineOf } from '../../../../../app/dev/play/reach';
 import { GameConfig } from '../../../../../core/config/GameConfig';
 import { GameData } from '../../../../../core/state/GameData';
+import { stage } from '../../../../../engine/nodes/stage';
 import { cityList, TargetFrom } from '../../../../../ui/tables/guideCodes';
 import { openGuide } from './openGuide';
+import { city } from './screens';
 import { aimAt } from './targets';
 
 const aim = (x: number, y: number) => {
@@ -27,11 +30,11 @@ test('points follow their anchors on a long screen, buildings come into sight, a
   expect(Object.fromEntries(Object.keys(expected).map((y) => [y, aim(5, Number(y))]))).toEqual(expected);
   expect(game.warnings).toHaveLength(2);
 
-  const outOfSight = Object.keys(cityList).filter((code) => {
-    const [x] = aim(0, TargetFrom.BUILDING + Number(code));
-    return x! < 60 || x! > 580;
+  const missed = Object.entries(cityList).filter(([code, name]) => {
+    const [x, y] = aim(0, TargetFrom.BUILDING + Number(code));
+    return !lineOf(stage.hit(x!, y!)).includes(city()![name]!);
   });
-  expect(outOfSight).toEqual([]);
+  expect(missed).toEqual([]);
 
   aim(0, 60003);
   expect(GameData.gameLayer!.isWarLayer).toBe(true);

@@ -59,20 +59,31 @@ function getCityCenterPoint(member: Node): Point {
   return box.toStage(x + width / 2, y + height / 2);
 }
 
-/** Scrolls the city until the building stands in the middle, or as near as its ends allow; nothing for one that it lacks. */
+/**
+ * Scrolls the city until the building stands in the middle, or as near as its ends allow. One that would hide behind a
+ * nearer one there is shown from an end of the city. Nothing for one that it lacks.
+ */
 export function scrollToBuilding(code: number): Point | undefined {
   const view = city();
   if (!view || !isKnown(cityList, code)) return undefined;
   const building: Node | undefined = view[cityList[code]];
   if (!building) return undefined;
-  const { hScrollBar: bar } = view.panel_map;
+  const { panel_map: map } = view;
+  const { hScrollBar: bar } = map;
   const placeAt = (value: number) => {
     bar.value = value;
     return getCityCenterPoint(building);
   };
   // Each layer of the city slides at a speed of its own.
   const [first, last] = [placeAt(0).x, placeAt(bar.max).x];
-  return onOverlay(placeAt((bar.max * (first - stage.width / 2)) / (first - last)));
+  const middle = (bar.max * (first - stage.width / 2)) / (first - last);
+  const isFree = (value: number) => {
+    const { x, y } = placeAt(value);
+    const at = map.parent!.fromStage(x, y);
+    const hit = map.hit(at.x, at.y);
+    return hit === building || hit?.parent === building;
+  };
+  return onOverlay(placeAt([middle, 0, bar.max].find(isFree) ?? middle));
 }
 
 /** Undoes that: a lesson finds the city, and so leaves it, as it is after the log-in. */
