@@ -243,6 +243,9 @@ export class FightCtrl extends PoolObject implements SkillHost {
   private async prepare(load: FightLoad, { side, skip = this.needSkip }: PrepareOptions): Promise<FightCtrl> {
     const { roles, hud, buttons } = this.parts!;
     const isCurrent = () => this.preparation?.load === load;
+    // Whoever waits for the fighters on a slow line reads who they are, and which buttons are shut.
+    hud.showNames(this.fightPlayerInfo);
+    buttons.refresh();
     const hasCome = await load.run((part) => isCurrent() && hud.showProgress(part));
     if (!isCurrent()) throw new Error('The fight was reset while it was loading');
     hud.showProgress(null);
@@ -256,7 +259,7 @@ export class FightCtrl extends PoolObject implements SkillHost {
     roles.createAllRoles(format, { sanxiao: this.preparation?.sanxiao, walkIn: !skip });
     this.hideStart();
     hud.showRounds(this.curRound);
-    hud.showPlayers(this.fightPlayerInfo);
+    hud.showBonds();
     hud.updateShenqiPanel(anew);
     buttons.refresh();
     return this;

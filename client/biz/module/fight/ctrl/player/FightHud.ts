@@ -38,10 +38,13 @@ export class FightHud {
     this.scene.pgbInit.value = part ?? 0;
   }
 
-  showPlayers([left, right]: readonly PlaybackPlayer[]): void {
+  showNames([left, right]: readonly PlaybackPlayer[]): void {
+    this.scene.lblPlayerLeftName.text = left?.name ?? '';
+    this.scene.lblPlayerRightName.text = right?.name ?? '';
+  }
+  /** Those of the fighters who stand on the field. */
+  showBonds(): void {
     const { scene } = this;
-    scene.lblPlayerLeftName.text = left?.name ?? '';
-    scene.lblPlayerRightName.text = right?.name ?? '';
     const icon = (side: Side) =>
       bondIcon(fenxiJiban(this.roles.heroes(side).map(({ heroJson }) => heroJson?.power ?? 0)));
     scene.imgPlayerLeftRace.skin = icon('left');

@@ -12,7 +12,7 @@ export const UI_xinshouyindao = DialogPage(
   { width: 640, height: 1136 },
   img('imgbg', { skin: 'guide_talk/shade.png', sizeGrid: '2,2,2,2', centerX: 0, centerY: 0, mouseEnabled: true }),
   box(
-    '',
+    'box_talk',
     { y: 770, width: 640, height: 250, mouseEnabled: false },
     // As they are drawn, heroes look to the left.
     clip('ani_left', { ...FIGURE, x: 170, scaleX: -FIGURE.scaleY }),

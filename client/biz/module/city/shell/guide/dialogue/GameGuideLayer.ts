@@ -4,12 +4,15 @@ import { GameEvent } from '../../../../../../core/events/GameEvent';
 import { setUICenter } from '../../../../../../core/general/widgets/motion';
 import { Res } from '../../../../../../core/res/Res';
 import { UIText } from '../../../../../../core/text/UIText';
+import { loader } from '../../../../../../engine/loading/loader';
+import { picturePages } from '../../../../../../engine/loading/picturePages';
 import { stage } from '../../../../../../engine/nodes/stage';
 import { timers } from '../../../../../../engine/time/timers';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { UI_xinshouyindao } from './GameGuideLayer.page';
 import type { Talk } from './showGameGuide';
 
+const ATLAS = 'res/atlas/guide_talk.atlas';
 const READ_MS = 10_000;
 const CALL_BACK_MS = 100;
 
@@ -50,6 +53,16 @@ export class GameGuideLayer extends UI_xinshouyindao {
   override onAwake(): void {
     this.ani_hint.play(0, true);
     this.showLine();
+    void this.awaitPaper();
+  }
+
+  /** Without the scroll that they stand on, the words could hardly be read on a slow line. */
+  private async awaitPaper(): Promise<void> {
+    const pages = picturePages([ATLAS]);
+    this.box_talk.visible = pages.every((page) => loader.get(page));
+    if (this.box_talk.visible) return;
+    await loader.load(pages);
+    if (!this.destroyed) this.box_talk.visible = true;
   }
 
   /** It takes a skeleton as well as frames. */
