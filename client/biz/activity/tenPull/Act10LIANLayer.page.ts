@@ -19,7 +19,7 @@ const card = <const N extends string>(name: N, x: number, y: number) =>
     img('', { name: 'img_preview', skin: 'shilian/face.png', ...CARD, visible: false }),
     skeleton('', { name: 'sk_hero', x: 93, y: 196, scaleX: 0.7, scaleY: 0.7, ...onFace }),
     itemGrid({ name: 'img_bg', size: 70, x: 58, y: 204, scripts: [], ...onFace }, ''),
-    lab('', { ...Words.name, name: 'lab_name', fontSize: 24, centerX: 0, y: 283, ...onFace }),
+    lab('', { ...Words.art, name: 'lab_name', fontSize: 24, centerX: 0, y: 283, ...onFace }),
     lab('', {
       ...Words.art,
       name: 'lab_info',
