@@ -91,6 +91,8 @@ export class RewardLayer extends UI_huodeban {
     this.box_board.height = BOARD + LINE * Math.min(LINES, Math.ceil(length / COLUMNS));
     if (length <= COLUMNS) this.list_array.width = this.list_array.cellWidth * length;
     this.list_array.scrollBar.hide = true;
+    // A tap between two rewards is one beside them, unless a finger is to scroll there.
+    this.list_array.mouseThrough = length <= COLUMNS * LINES;
     this.list_array.onRender(this, this.showReward).array = this._rewards;
   }
   private showReward({ img_bg, dataSource: reward }: CellOf<RewardLayer['list_array'], Gain>): void {

@@ -44,6 +44,10 @@ test('gains lie side by side up to four, and a tap anywhere closes them', () => 
   expect(few.btn_ok.visible).toBe(false);
   tap(5, 5);
   expect(dialogs.top()).toBeUndefined();
+  const { list_array: two } = open<RewardLayer>(() => showRewardLayer([gold, gold]));
+  const between = two.toStage(two.width / 2, two.height / 2);
+  tap(between.x, between.y);
+  expect(dialogs.top()).toBeUndefined();
   const many = open<RewardLayer>(() => showRewardLayer(Array.from({ length: 15 }, () => gold)));
   expect([many.list_array.width, many.list_array.scrollBar.max > 0]).toEqual([520, true]);
 });

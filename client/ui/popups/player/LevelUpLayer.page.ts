@@ -14,7 +14,7 @@ export const UI_shengjidh1 = DialogPage(
   img('img_click', { skin: 'tongyong/touming.png', left: 0, right: 0, top: 0, bottom: 0 }),
   box(
     'box_board',
-    { width: 640, height: 760, centerX: 0, centerY: 0, mouseEnabled: false },
+    { width: 640, height: 760, centerX: 0, centerY: 0, mouseThrough: true },
     img('img_light', { ...middle, skin: 'tongyong/img_guangmang.png', width: 960, height: 960, y: 190 }),
     img('img_heroes', { skin: 'res/ui/levelup_heroes.png', width: 480, height: 180, centerX: 0, y: -84 }),
     img(
@@ -39,7 +39,7 @@ export const UI_shengjidh1 = DialogPage(
     ),
     box(
       'box_functions',
-      { width: 640, y: 286, mouseEnabled: true },
+      { width: 640, y: 286 },
       lab('', { ...Words.art, fontSize: 24, text: '功能开启', centerX: 0 }),
       list(
         'list_array',

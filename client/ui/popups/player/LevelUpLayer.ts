@@ -33,7 +33,9 @@ export class LevelUpLayer extends UI_shengjidh1 {
     this.lab_now.text = `${oldLevel}`;
     this.lab_next.text = `${newLevel}`;
     this.showFunctions(announcedAt(newLevel));
-    this.img_click.on('click', this, () => this.isCanClose && this.close());
+    // The functions lie before it and may scroll, but there is nothing else to tap on them.
+    for (const place of [this.img_click, this.list_array])
+      place.on('click', this, () => this.isCanClose && this.close());
   }
   override onOpened(): void {
     this.ani1.play();

@@ -65,7 +65,8 @@ test('the new level stays for a second, and tells when it has gone', () => {
   views.stage.tap(5, 5);
   expect(dialogs.top()).toBe(layer);
   views.step(1000);
-  views.stage.tap(5, 5);
+  const { x, y } = layer.list_array.toStage(10, 10);
+  views.stage.tap(x, y);
   expect([dialogs.top(), gone.mock.calls]).toEqual([undefined, [[{ name: 'firstChargeEvent' }]]]);
 });
 
