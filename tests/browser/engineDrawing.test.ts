@@ -66,6 +66,53 @@ const scene = `(async () => {
   Object.assign(window, { stage, loader, done: true });
 })()`;
 
+/** Runs in the page: changes a small tree at random, and tells after which steps a new start looks different. */
+const changing = `(async () => {
+  const engine = (name) => import('/client/engine/' + name + '.ts');
+  const [{ Node }, { Picture }, { Label }] = await Promise.all(['nodes/node', 'nodes/picture', 'text/label'].map(engine));
+  const { stage, loader } = window;
+  await loader.load('single.png');
+  const SIZE = 200;
+  const chip = document.querySelector('canvas').getContext('webgl2');
+  const draw = () => {
+    stage.update(16);
+    const pixels = new Uint8Array(SIZE * SIZE * 4);
+    chip.readPixels(0, chip.drawingBufferHeight - SIZE, SIZE, SIZE, chip.RGBA, chip.UNSIGNED_BYTE, pixels);
+    return new Uint32Array(pixels.buffer);
+  };
+  let seed = 1;
+  const random = (below) => (seed = (seed * 16807) % 2147483647) % below;
+  const root = stage.addChild(new Node());
+  root.graphics.rect(0, 0, SIZE, SIZE, '#203040');
+  const nodes = Array.from({ length: 24 }, (_, i) =>
+    Object.assign(i % 4 ? new Picture() : new Label(), { skin: 'red', text: 'O', width: 30, height: 30 }));
+  const within = (node, holder) => holder !== null && (holder === node || within(node, holder.parent));
+  const rarely = () => random(5) === 0;
+  const change = (node) => {
+    const changes = [
+      () => ({ x: random(90), y: random(90), rotation: random(60) }),
+      () => ({ visible: !rarely(), alpha: rarely() ? 0 : 0.8 }),
+      () => ({ clipped: rarely(), gray: rarely() }),
+      () => ({ mask: rarely() ? nodes[random(nodes.length)] : null }),
+      () => ({ zOrder: random(4) }),
+      () => ({ skin: rarely() ? 'red' : 'single.png', text: String(random(9)) + 'O' }),
+    ];
+    Object.assign(node, changes[random(changes.length)]());
+  };
+  const wrong = [];
+  for (let step = 0; step < 120; step++) {
+    const node = nodes[random(nodes.length)];
+    const holder = random(3) ? root : nodes[random(nodes.length)];
+    if ((!node.parent || rarely()) && !within(node, holder)) holder.addChild(node);
+    else change(node);
+    const changed = draw();
+    stage.start(stage.backend, stage.width, stage.height);
+    if (draw().some((pixel, i) => pixel !== changed[i])) wrong.push(step);
+  }
+  root.destroy();
+  return wrong;
+})()`;
+
 beforeAll(async () => {
   server = await serveSources('drawing');
   browser = await driver.launch({ executablePath: chromium(), args: flags });
@@ -154,4 +201,8 @@ test('a text that was drawn before its font came is drawn again in it', async ()
     stage.update(16);
   })()`);
   expect((await text()).equals(before)).toBe(false);
+});
+
+test('a drawing takes over what did not change, and looks as if it were all made anew', async () => {
+  expect(await page.evaluate(changing)).toEqual([]);
 });

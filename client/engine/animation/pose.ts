@@ -20,7 +20,7 @@ export class Pose {
   private readonly _world: Float32Array;
   private readonly _slots: PosedPart[];
   private readonly _shown: (Attachment | null)[];
-  private readonly _colors: number[][];
+  private readonly _colors: (readonly number[])[];
 
   constructor(rig: Rig) {
     this.rig = rig;
@@ -28,7 +28,7 @@ export class Pose {
     this._left = rig.rest.slice();
     this._world = new Float32Array(rig.bones.length * 6);
     this._shown = rig.slots.map((slot) => slot.attachment);
-    this._colors = rig.slots.map((slot) => [...slot.color]);
+    this._colors = rig.slots.map((slot) => slot.color);
     this._slots = rig.slots.map((slot) => ({
       skin: rig.picture,
       region: null,
@@ -73,31 +73,41 @@ export class Pose {
   }
 
   private _takeSlots(clip: Clip, time: number): void {
-    this.rig.slots.forEach((slot, index) => {
-      this._shown[index] = slot.attachment;
-      for (let i = 0; i < 4; i++) this._colors[index]![i] = slot.color[i]!;
-    });
+    const { slots } = this.rig;
+    for (let i = 0; i < slots.length; i++) {
+      this._shown[i] = slots[i]!.attachment;
+      this._colors[i] = slots[i]!.color;
+    }
     for (const { slot, times, shown } of clip.attachments) {
       const key = keyAt(times, time);
       if (key >= 0) this._shown[slot] = shown[key]!;
     }
-    for (const { slot, channel } of clip.colors) sample(channel, time, this._colors[slot]!);
+    for (const { slot, channel } of clip.colors) {
+      const color = [0, 0, 0, 0];
+      sample(channel, time, color);
+      this._colors[slot] = color;
+    }
   }
 
   private _placeBones(): void {
-    const world = this._world;
-    const numbers = this._numbers;
-    this.rig.bones.forEach(({ parent, upright }, index) => {
+    const { _world: world, _numbers: numbers } = this;
+    const { bones } = this.rig;
+    for (let index = 0; index < bones.length; index++) {
+      const { parent, upright } = bones[index]!;
       const own = index * BONE;
       const turn = numbers[own + Of.rotation]!;
       const acrossTurn = (turn + numbers[own + Of.shearX]!) * RADIANS;
       const upTurn = (turn + numbers[own + Of.shearY]!) * RADIANS;
+      const cos = Math.cos(acrossTurn);
+      const sin = Math.sin(acrossTurn);
+      // Hardly any bone is sheared, and these two are dear.
+      const isSheared = upTurn !== acrossTurn;
       const scaleX = numbers[own + Of.scaleX]!;
       const scaleY = numbers[own + Of.scaleY]!;
-      const a = Math.cos(acrossTurn) * scaleX;
-      const b = Math.sin(acrossTurn) * scaleX;
-      const c = -Math.sin(upTurn) * scaleY;
-      const d = Math.cos(upTurn) * scaleY;
+      const a = cos * scaleX;
+      const b = sin * scaleX;
+      const c = -(isSheared ? Math.sin(upTurn) : sin) * scaleY;
+      const d = (isSheared ? Math.cos(upTurn) : cos) * scaleY;
       const x = numbers[own + Of.x]!;
       const y = numbers[own + Of.y]!;
       // The root turns the bones' upward y into the node's downward one.
@@ -114,11 +124,11 @@ export class Pose {
       world[to + 3] = upright ? -d : pb * c + pd * d;
       world[to + 4] = pa * x + pc * y + (root ? 0 : world[p + 4]!);
       world[to + 5] = pb * x + pd * y + (root ? 0 : world[p + 5]!);
-    });
+    }
   }
 
   private _placeParts(order: readonly number[] | null): void {
-    this.parts.length = 0;
+    let shown = 0;
     for (let i = 0; i < this._slots.length; i++) {
       const index = order ? order[i]! : i;
       const attachment = this._shown[index]!;
@@ -130,22 +140,24 @@ export class Pose {
       part.alpha = alpha;
       part.color = channel(color, attachment, 0) | channel(color, attachment, 1) | channel(color, attachment, 2);
       this._placePart(part.matrix, attachment.matrix, this.rig.slots[index]!.bone * 6);
-      this.parts.push(part);
+      this.parts[shown++] = part;
     }
+    this.parts.length = shown;
   }
 
-  private _placePart(into: PosedPart['matrix'], [a, b, c, d, x, y]: Part['matrix'], bone: number): void {
+  /** By indexes, since taking a matrix apart all at once makes an object for each of its numbers. */
+  private _placePart(into: PosedPart['matrix'], on: Part['matrix'], bone: number): void {
     const world = this._world;
     const wa = world[bone]!;
     const wb = world[bone + 1]!;
     const wc = world[bone + 2]!;
     const wd = world[bone + 3]!;
-    into[0] = wa * a + wc * b;
-    into[1] = wb * a + wd * b;
-    into[2] = wa * c + wc * d;
-    into[3] = wb * c + wd * d;
-    into[4] = wa * x + wc * y + world[bone + 4]!;
-    into[5] = wb * x + wd * y + world[bone + 5]!;
+    into[0] = wa * on[0] + wc * on[1];
+    into[1] = wb * on[0] + wd * on[1];
+    into[2] = wa * on[2] + wc * on[3];
+    into[3] = wb * on[2] + wd * on[3];
+    into[4] = wa * on[4] + wc * on[5] + world[bone + 4]!;
+    into[5] = wb * on[4] + wd * on[5] + world[bone + 5]!;
   }
 }
 

@@ -1,30 +1,31 @@
-import { BatchGeometry } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import type { Placement } from './placement';
 import type { Quad } from './quad';
 import { Look } from './quadShader';
 import { sharpen } from './screen';
 
 /** Numbers that a quad takes: four corners of six. */
-const QUAD = 24;
-/** Its corners as two triangles. */
-export const TRIANGLES = [0, 1, 2, 0, 2, 3] as const;
+export const QUAD = 24;
+/** The place of a quad's texture in its batch stands above what tells how a corner looks. */
+const PLACE = 16;
+const LOOKS = 0xffff;
 
 /**
- * The corners of quads, as the graphics chip reads them. What sets pictures, letters, gray things and light apart is
- * written into them, so none of these needs a draw call of its own.
+ * The corners of one drawing's quads, as the graphics chip reads them. What sets pictures, letters, gray things and
+ * light apart is written into them, so none of these needs a draw call of its own.
  */
 export class Corners {
-  readonly geometry = new BatchGeometry();
   /** Of quads. */
   count = 0;
-  private _floats = new Float32Array(0);
-  private _words = new Uint32Array(0);
+  floats = new Float32Array(QUAD);
+  /** The texture of each quad. */
+  readonly textures: Texture[] = [];
+  private _words = new Uint32Array(this.floats.buffer);
 
-  /** `texture` is the place of the quad's texture in its batch. */
-  add(quad: Quad, on: Placement, texture: number): void {
-    const at = this.count++ * QUAD;
-    if (at === this._floats.length) this._grow(this.count * 2);
-    const { _floats: floats, _words: words } = this;
+  /** `place` is that of the quad's texture in its batch. */
+  add(quad: Quad, on: Placement, place: number): void {
+    const at = this._next(quad.texture);
+    const { floats, _words: words } = this;
     const { matrix, minX, minY, maxX, maxY, u0, v0, u1, v1 } = quad;
     let { a, b, c, d, tx, ty } = on;
     if (matrix) {
@@ -40,7 +41,7 @@ export class Corners {
       ty = sharpen(ty + minY) - minY;
     }
     const color = quad.color | ((quad.alpha * on.alpha * 255) << 24);
-    const marks = (texture << 16) | on.look | (quad.light ? Look.light : 0);
+    const marks = (place << PLACE) | on.look | (quad.light ? Look.light : 0);
 
     floats[at] = a * minX + c * minY + tx;
     floats[at + 1] = b * minX + d * minY + ty;
@@ -68,19 +69,32 @@ export class Corners {
     words[at + 23] = marks;
   }
 
-  /** The chip gets those that were added when the geometry is next bound. */
-  handOver(): void {
-    this.geometry.buffers[0]!.setDataWithSize(this._floats, this.count * QUAD, true);
+  /** Takes over a quad of another drawing; only its texture may have another place now. */
+  repeat({ _words: from, textures }: Corners, index: number, place: number): void {
+    const at = this._next(textures[index]!);
+    const { _words: words } = this;
+    const first = index * QUAD;
+    for (let i = 0; i < QUAD; i++) words[at + i] = from[first + i]!;
+    const marks = (place << PLACE) | (from[first + 5]! & LOOKS);
+    words[at + 5] = words[at + 11] = words[at + 17] = words[at + 23] = marks;
   }
 
-  private _grow(quads: number): void {
-    const words = new Uint32Array(quads * QUAD);
-    words.set(this._words);
-    this._words = words;
-    this._floats = new Float32Array(words.buffer);
-    const indexes = new Uint32Array(quads * TRIANGLES.length);
-    for (let i = 0; i < indexes.length; i++)
-      indexes[i] = Math.floor(i / TRIANGLES.length) * 4 + TRIANGLES[i % TRIANGLES.length]!;
-    this.geometry.indexBuffer.data = indexes;
+  /** Begins the next drawing with as much room as another has. */
+  clear({ floats }: Corners): void {
+    this.count = 0;
+    if (floats.length > this.floats.length) this._grow(floats.length);
+  }
+
+  private _next(texture: Texture): number {
+    const at = this.count * QUAD;
+    this.textures[this.count++] = texture;
+    if (at === this.floats.length) this._grow(at * 2);
+    return at;
+  }
+  private _grow(length: number): void {
+    const floats = new Float32Array(length);
+    floats.set(this.floats);
+    this.floats = floats;
+    this._words = new Uint32Array(floats.buffer);
   }
 }

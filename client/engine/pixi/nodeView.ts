@@ -14,8 +14,19 @@ import { Look } from './quadShader';
  */
 export class NodeView implements Peer {
   readonly node: Node;
+  holder: NodeView | null = null;
   children: readonly NodeView[] = [];
   destroyed = false;
+
+  /** Its place is new since the last drawing, and so are those of all below it. */
+  moved = true;
+  /** Something about it or below it is new. */
+  stirred = true;
+  /** Where its quads and those below it began in the last drawing, from the first of its holder's, and how many. */
+  first = 0;
+  count = 0;
+  /** They lie in one stretch, without an edge or a mask of their own. */
+  whole = false;
 
   /** From its units to those of its holder. */
   a = 1;
@@ -63,6 +74,7 @@ export class NodeView implements Peer {
     this.clipped = node.clipped;
     this.isMask = node.isMask;
     this.hasMask = node.mask !== null;
+    this.moved = true;
   }
 
   /** Puts the children's views in the order of the nodes. */
@@ -70,11 +82,23 @@ export class NodeView implements Peer {
     const children: NodeView[] = [];
     for (const { peer } of this.node.children) if (peer) children.push(peer as NodeView);
     this.children = children;
+    for (const child of children) {
+      if (child.holder === this) continue;
+      child.holder = this;
+      child.moved = child.stirred = true;
+    }
+  }
+
+  /** Has the next drawing look at it again. */
+  stir(): void {
+    this.stirred = true;
+    for (let view = this.holder; view && !view.stirred; view = view.holder) view.stirred = true;
   }
 
   /** Asks the node again what it shows, if and when it is seen. */
   repaint(): void {
     this._stale = true;
+    this.stir();
   }
   refresh(painter: Painter): void {
     if (!this._stale) return;

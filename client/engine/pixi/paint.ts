@@ -1,3 +1,4 @@
+import type { Texture } from 'pixi.js';
 import type { Frame } from '../loading/atlas';
 import { loader } from '../loading/loader';
 import type { Drawing, Part, PartsDrawing, PictureDrawing, Shape } from '../nodes/drawing';
@@ -24,6 +25,12 @@ function slices(
     [start, full - start - end, first, size - first - last],
     [full - end, end, size - last, last],
   ];
+}
+
+/** A picture, and the texture on which it lies. */
+interface Cut {
+  frame: Frame;
+  texture: Texture;
 }
 
 /** Turns what nodes show into rectangles of textures. */
@@ -54,16 +61,23 @@ export class Painter {
         drawing.runs.filter((run) => !run.image),
       );
       for (const { image, x, y, width, height } of drawing.runs) {
-        const frame = image ? loader.frame(image) : undefined;
-        if (frame) this._area(view, frame, 0, 0, frame.fullWidth, frame.fullHeight, x, y, width, height);
+        const cut = image ? this._cut(image, view) : null;
+        if (cut) this._area(view, cut, 0, 0, cut.frame.fullWidth, cut.frame.fullHeight, x, y, width, height);
       }
     } else for (const shape of drawing.shapes) this._shape(view, shape);
+  }
+
+  /** None until it has come. */
+  private _cut(skin: string, view: NodeView): Cut | null {
+    const frame = loader.frame(skin);
+    const texture = frame && this.pictures.get(frame.page, view);
+    return texture ? { frame, texture } : null;
   }
 
   /** A part of a picture on a part of the node; the empty margin that was cut off an atlas picture stays empty. */
   private _area(
     view: NodeView,
-    frame: Frame,
+    { frame, texture }: Cut,
     fromX: number,
     fromY: number,
     fromWidth: number,
@@ -73,7 +87,6 @@ export class Painter {
     width: number,
     height: number,
   ): Quad | null {
-    const texture = this.pictures.get(frame.page, view);
     const { scale, left, top } = frame;
     const right = left + frame.width / scale;
     const bottom = top + frame.height / scale;
@@ -82,7 +95,7 @@ export class Painter {
     const minY = fromY <= 0 ? top : Math.max(fromY, top);
     const maxX = fromX + fromWidth >= frame.fullWidth ? right : Math.min(fromX + fromWidth, right);
     const maxY = fromY + fromHeight >= frame.fullHeight ? bottom : Math.min(fromY + fromHeight, bottom);
-    if (!texture || minX >= maxX || minY >= maxY) return null;
+    if (minX >= maxX || minY >= maxY) return null;
     const across = width / fromWidth;
     const down = height / fromHeight;
     const quad = view.quad(
@@ -101,15 +114,15 @@ export class Painter {
   }
 
   private _picture(view: NodeView, { skin, width, height, grid, tiled }: PictureDrawing): void {
-    const frame = loader.frame(skin);
-    if (!frame) return;
-    const { fullWidth, fullHeight } = frame;
+    const cut = this._cut(skin, view);
+    if (!cut) return;
+    const { fullWidth, fullHeight } = cut.frame;
     if (tiled) {
       for (let y = 0; y < height; y += fullHeight) {
         for (let x = 0; x < width; x += fullWidth) {
           const across = Math.min(fullWidth, width - x);
           const down = Math.min(fullHeight, height - y);
-          this._area(view, frame, 0, 0, across, down, x, y, across, down);
+          this._area(view, cut, 0, 0, across, down, x, y, across, down);
         }
       }
     } else if (grid) {
@@ -117,21 +130,27 @@ export class Painter {
       const columns = slices(fullWidth, width, left, right);
       for (const [fromY, fromHeight, y, tall] of slices(fullHeight, height, top, bottom))
         for (const [fromX, fromWidth, x, wide] of columns)
-          this._area(view, frame, fromX, fromY, fromWidth, fromHeight, x, y, wide, tall);
+          this._area(view, cut, fromX, fromY, fromWidth, fromHeight, x, y, wide, tall);
     } else {
-      this._area(view, frame, 0, 0, fullWidth, fullHeight, 0, 0, width, height);
+      this._area(view, cut, 0, 0, fullWidth, fullHeight, 0, 0, width, height);
     }
   }
 
   private _parts(view: NodeView, { parts, texts }: PartsDrawing): void {
-    for (const part of parts) this._part(view, part);
+    let skin = '';
+    let cut: Cut | null = null;
+    for (const part of parts) {
+      // Those of a skeleton or a number all lie on one picture.
+      if (part.skin !== skin) cut = this._cut((skin = part.skin), view);
+      if (cut) this._part(view, cut, part);
+    }
     if (texts) writeWords(view, this.letters, texts);
   }
-  private _part(view: NodeView, { skin, region, matrix, color, alpha, add }: Part): void {
-    const frame = loader.frame(skin);
-    if (!frame) return;
-    const [x, y, width, height] = region ?? [0, 0, frame.fullWidth, frame.fullHeight];
-    const quad = this._area(view, frame, x, y, width, height, 0, 0, width, height);
+  private _part(view: NodeView, cut: Cut, { region, matrix, color, alpha, add }: Part): void {
+    // By indexes, since taking a region apart all at once makes an object for each of its numbers.
+    const width = region?.[2] ?? cut.frame.fullWidth;
+    const height = region?.[3] ?? cut.frame.fullHeight;
+    const quad = this._area(view, cut, region?.[0] ?? 0, region?.[1] ?? 0, width, height, 0, 0, width, height);
     if (!quad) return;
     quad.matrix = matrix;
     quad.color = swapped(color);

@@ -62,6 +62,7 @@ export class PixiBackend implements Backend {
     if (changed & Changed.place) view.place();
     if (changed & Changed.children) view.order();
     if (changed & Changed.drawing) view.repaint();
+    else view.stir();
   }
   draw(): void {
     if (this._painter.letters.beginFrame()) this._changed = true;
@@ -128,6 +129,7 @@ export class PixiBackend implements Backend {
   private _repaintAll(): void {
     this._changed = true;
     const repaint = (view: NodeView) => {
+      view.moved = true;
       view.repaint();
       for (const child of view.children) repaint(child);
     };

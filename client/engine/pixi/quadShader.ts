@@ -1,4 +1,4 @@
-import { GlProgram, getBatchSamplersUniformGroup, Shader, UniformGroup } from 'pixi.js';
+import { GlProgram, getBatchSamplersUniformGroup, Matrix, Shader, UniformGroup } from 'pixi.js';
 import type { Area } from './sight';
 
 /** Added up in a corner's data. */
@@ -53,12 +53,17 @@ void main() {
   finalColor = vec4(mix(color.rgb, vec3(shade), vGray), color.a);
 }`;
 
+const stageUniforms = new UniformGroup({ uProjectionMatrix: { value: new Matrix(), type: 'mat3x3<f32>' } });
 const maskUniforms = new UniformGroup({ uMaskBox: { value: new Float32Array(4), type: 'vec4<f32>' } });
 
 function make(textures: number, masked: boolean): Shader {
   return new Shader({
     glProgram: GlProgram.from({ name: 'quads', vertex, fragment: fragment(textures, masked) }),
-    resources: { batchSamplers: getBatchSamplersUniformGroup(textures), ...(masked && { maskUniforms }) },
+    resources: {
+      batchSamplers: getBatchSamplersUniformGroup(textures),
+      stageUniforms,
+      ...(masked && { maskUniforms }),
+    },
   });
 }
 
@@ -66,7 +71,8 @@ let plain: Shader | undefined;
 let forMasks: Shader | undefined;
 
 /** Batches differ in their textures only. With the box of a mask, the first of them is that mask. */
-export function quadShader(textures: number, maskBox?: Area): Shader {
+export function quadShader(textures: number, projection: Matrix, maskBox?: Area): Shader {
+  stageUniforms.uniforms.uProjectionMatrix = projection;
   if (!maskBox) return (plain ??= make(textures, false));
   maskUniforms.uniforms.uMaskBox.set(maskBox);
   return (forMasks ??= make(textures, true));

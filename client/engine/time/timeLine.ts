@@ -116,8 +116,9 @@ export class TimeLine extends EventSource {
 }
 
 function show({ target, property, stops }: Track, time: number): void {
-  const next = stops.findIndex((stop) => stop.at > time);
-  const from = (next < 0 ? stops.at(-1) : stops[next - 1]) ?? stops[0]!;
+  let next = 0;
+  while (next < stops.length && stops[next]!.at <= time) next++;
+  const from = stops[next - 1] ?? stops[0]!;
   const to = stops[next];
   if (!to || typeof from.value !== 'number' || typeof to.value !== 'number') target[property] = from.value;
   else target[property] = from.value + (to.value - from.value) * to.ease((time - from.at) / (to.at - from.at));
