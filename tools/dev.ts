@@ -3,7 +3,6 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, watch, writeFileSync } from 'node:fs';
 import { build } from 'vite';
-import { steps } from '../content/steps';
 import { serverOptions } from '../server/options';
 import { buildContent, buildProtocol } from './building/builders';
 import { listViews } from './building/registeredViews';
@@ -38,6 +37,10 @@ function tellPages(): void {
   writeFileSync('out/dev/built.txt', String(Date.now()));
 }
 
+// They read the generated lists, so they are loaded after these exist.
+await buildProtocol();
+const { steps } = await import('../content/steps');
+
 const isInput = (file: string) =>
   steps.some(({ inputs }) => inputs.some((input) => file === input || file.startsWith(`${input}/`)));
 
@@ -54,7 +57,6 @@ async function follow(files: readonly string[]): Promise<void> {
   if (touches('client/', 'protocol/', 'content/')) tellPages();
 }
 
-await buildProtocol();
 await buildContent();
 await buildClient();
 tellPages();

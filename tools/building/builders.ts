@@ -9,10 +9,15 @@ import { listViews } from './registeredViews';
 // Vite tells each time that it will stop reading its configuration as the house writes it.
 process.env.VITE_CONFIG_NATIVE_IGNORE_WARNING = 'true';
 
-/** The sources that are made: the messages, and the lists of tables, pictures and views. */
-export async function buildProtocol(): Promise<void> {
+/** All that others import, of tables, pictures and views. */
+function list(): void {
   writeLists();
   listViews();
+}
+
+/** The sources that are made: the messages, and the lists. */
+export async function buildProtocol(): Promise<void> {
+  list();
   await generate();
 }
 
@@ -20,7 +25,7 @@ export async function buildProtocol(): Promise<void> {
 export const buildContent = (...names: string[]): Promise<void> => alone(() => makeContent(names));
 
 async function makeContent(names: string[]): Promise<void> {
-  writeLists();
+  list();
   // The steps draw and read the generated messages only after they exist.
   const { steps } = await import('../../content/steps');
   const { publish } = await import('../../content/publish/publish');
@@ -31,7 +36,7 @@ async function makeContent(names: string[]): Promise<void> {
 
 /** For tests in Node. The recorder reads no font, and each new character has them all cut again. */
 export async function buildUndrawn(): Promise<void> {
-  writeLists();
+  list();
   const { steps } = await import('../../content/steps');
   const needed = steps
     .map(({ name }) => name)

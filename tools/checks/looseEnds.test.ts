@@ -5,7 +5,12 @@ const sources = clientSources();
 const MAIL = [...sources.keys()].find((file) => file.endsWith('/MailLayer.ts'))!;
 
 test.each<[string, file: string, text: string | undefined, RegExp]>([
-  ['a view that is gone', MAIL.replace('Mail', 'MailShow'), undefined, /UIName lists MailShowLayer/],
+  [
+    'a view that is gone',
+    'client/biz/module/war/rewards/idle/GuajiRewardLayer.ts',
+    undefined,
+    /UIName lists GuajiRewardLayer/,
+  ],
   ['a view without a tour', MAIL.replace('.ts', '.tour.ts'), undefined, /MailLayer has no tour/],
   ['a view that nothing opens', 'client/biz/module/arena/tickets.ts', undefined, /nothing opens AddItemLayer/],
   ['an unused name that is opened', 'client/a.ts', 'showView(UIName.UI_Name_WarRank)', /UIName lists WarRankLayer/],

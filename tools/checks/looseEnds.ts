@@ -5,7 +5,7 @@ import { basename } from 'node:path';
 import { CONFIG } from '../../client/core/res/configTables';
 import { Json } from '../../client/core/res/jsonTables';
 import { UIText } from '../../client/core/text/UIText';
-import { UIName } from '../../client/ui/tables/UIName';
+import { UIName, unusedNames } from '../../client/ui/tables/UIName';
 import { tables } from '../../content/tables/all';
 import type { RequestClass } from '../../protocol/codec';
 import * as messages from '../../protocol/messages';
@@ -27,19 +27,6 @@ export const clientSources = (): Map<string, string> =>
 const found = (sources: Sources, pattern: RegExp) =>
   new Set([...sources.values()].flatMap((text) => [...text.matchAll(pattern)].map(([, name]) => name!)));
 
-/** Names of `UIName` without a view, which nothing may open. */
-const UNUSED: readonly (keyof typeof UIName)[] = [
-  'UI_Name_RoleComment',
-  'UI_Name_BingFaInfo',
-  'UI_Name_WeaponChange',
-  'UI_Name_JiangXingShop',
-  'UI_Name_XiuLianTaRank',
-  'UI_Name_GgzjFriendHelp',
-  'UI_Name_WarRank',
-  'UI_Name_WarFight',
-];
-
-/** The end of a chain of pop-ups, and the word of links for the campaign's area of the game's own screen. */
 const NO_VIEWS: readonly string[] = [UIName.UI_Name_NULL, UIName.UI_Name_War];
 
 /** The parts of the house side by side, for developers, and two that are complete and wait for a way that leads there. */
@@ -48,7 +35,7 @@ const UNOPENED: readonly string[] = ['ShowRoomLayer', 'SettingLayer', 'TXDetailL
 /** Views that no other file names, but to ask whether they are there. */
 function unopened(sources: Sources): string[] {
   const words = [...sources]
-    .filter(([file]) => !/(\.tour|UIName|foundViews)\.ts$/.test(file))
+    .filter(([file]) => !/(\.tour|UIName|found\w+)\.ts$/.test(file))
     .map(([file, text]) => {
       const opening = text.replace(/^import type [^;]*;$|\blayerIsInStage(<\w+>)?\([^)]*\)/gm, '');
       return [file, new Set(opening.match(/\b[A-Z]\w+\b/g))] as const;
@@ -64,10 +51,10 @@ function unopened(sources: Sources): string[] {
 
 function viewFaults(sources: Sources): string[] {
   const registered = new Set([...sources.values()].flatMap((text) => viewsIn(text).map(({ name }) => name)));
-  const others = new Map([...sources].filter(([file]) => basename(file) !== 'UIName.ts'));
+  const others = new Map([...sources].filter(([file]) => !/(UIName|foundNames)\.ts$/.test(file)));
   const named = found(others, /\b(UI_Name_\w+|\w+Layer(?='))/g);
   const needsNone = (key: string, name: string) =>
-    NO_VIEWS.includes(name) || (UNUSED.some((unused) => unused === key) && !named.has(key) && !named.has(name));
+    NO_VIEWS.includes(name) || (key in unusedNames && !named.has(key) && !named.has(name));
   const files = new Set([...sources.keys()].map((file) => basename(file)));
   return [
     ...Object.entries(UIName)
