@@ -59,8 +59,14 @@ export class RegionChooser {
   }
   private toggleCities(): void {
     const { img_shi, lst_shi } = this.page;
+    const cities = this.ShiArray;
+    // Without a province there is no city to choose from, so that comes first.
+    if (cities.length === 0) {
+      this.toggleProvinces();
+      return;
+    }
     img_shi.visible = !img_shi.visible;
-    if (img_shi.visible) lst_shi.array = this.ShiArray;
+    if (img_shi.visible) lst_shi.array = cities;
   }
   /** Its own button is left to close it by the tap, which would else open it again. */
   private closeUnpressed({ target }: PointerEvent): void {

@@ -36,7 +36,7 @@ test('the region is chosen in two drop-downs and sent once, on closing', async (
     await game.pass(300);
   }
   expect([view.lab_sound.text, GameData.gameIsSound, view.lab_shi2.text]).toEqual(['声音：关', 0, '未选择']);
-  await game.tap('PlayerInfoLayer btn_sheng');
+  await game.tap('PlayerInfoLayer btn_shi');
   await game.tap('PlayerInfoLayer lst_sheng[2] img_bg');
   await game.tap('PlayerInfoLayer close');
   await game.until(() => GameData.gameData.player.city === 301);

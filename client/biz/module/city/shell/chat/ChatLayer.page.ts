@@ -2,6 +2,7 @@ import { UIText } from '../../../../../core/text/UIText';
 import { box, img, input, scroll } from '../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../engine/pages/page';
 import { btnRound, btnSmallGold } from '../../../../../ui/parts/controls/buttons';
+import { emptyHint } from '../../../../../ui/parts/layout/hints';
 import { panel } from '../../../../../ui/parts/layout/panel';
 import { tabRow } from '../../../../../ui/parts/layout/tabs';
 import { INK } from '../../../../../ui/parts/Words';
@@ -26,6 +27,7 @@ export const UI_liaotian = DialogPage(
     { height: HEIGHT },
     tabRow('tab_channel', WORDS, { ...TABS, width: (ROW * WORDS.length) / (WORDS.length - 1) }),
     img('', { ...Kit.sheet, ...SHEET }),
+    emptyHint('box_empty', '还没有人说话', { centerX: 0, y: SHEET.y + 190 }),
     scroll('panel_chat', { x: SHEET.x + 10, y: SHEET.y + 12, width: SHEET.width - 16, height: SHEET.height - 24 }),
     box(
       'box_input',

@@ -94,6 +94,7 @@ export class ChatLayer extends UI_liaotian {
     const bar = panel_chat.vScrollBar;
     const wasAtEnd = bar.value >= bar.max - NEAR;
     const entries = chatList(channel)!;
+    this.box_empty.visible = entries.length === 0;
     ChatMgr.markRead(channel);
     this.updateRedPoint();
 
