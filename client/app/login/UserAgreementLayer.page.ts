@@ -1,18 +1,16 @@
 import { img, lab, scroll } from '../../engine/pages/elements';
 import { DialogPage } from '../../engine/pages/page';
-import { btnClose } from '../../ui/parts/controls/buttons';
-import { frame, titlePlate } from '../../ui/parts/layout/panel';
+import { panelNamed } from '../../ui/parts/layout/panel';
 import { Words } from '../../ui/parts/Words';
 import { Kit } from '../../ui/tables/Kit';
 
 export const UI_yonghuxieyi = DialogPage(
   'view/login/UI_yonghuxieyi',
   {},
-  frame(
-    '',
+  panelNamed(
+    'lab_title',
+    420,
     { height: 850 },
-    titlePlate('', 420, 'lab_title'),
-    btnClose(),
     img('', { ...Kit.sheet, left: 24, right: 24, top: 52, bottom: 26 }),
     scroll(
       'panel_text',

@@ -7,6 +7,7 @@ import { redDot } from '../../../ui/parts/controls/marks';
 import { headCell } from '../../../ui/parts/heroes/heroes';
 import { frame } from '../../../ui/parts/layout/panel';
 import { listRow } from '../../../ui/parts/layout/rows';
+import { scene } from '../../../ui/parts/layout/scene';
 import { tabRow } from '../../../ui/parts/layout/tabs';
 import { bandRow, ownBand, ownRankRow, rankRow } from '../../../ui/parts/players/ranks';
 import { Words } from '../../../ui/parts/Words';
@@ -129,18 +130,12 @@ const rewardTabs = () =>
 export const UI_jingjichang = DialogPage(
   'view/jingjichang/UI_jingjichang',
   {},
-  box(
-    '',
-    { width: 640 },
-    img('', { skin: 'res/ui/arena_bg.jpg', width: 640, height: 1280, centerY: 0 }),
-    box(
-      '',
-      { width: 640, height: 1136, centerY: 0 },
-      challengeTab(),
-      rankingTab(),
-      rewardTabs(),
-      tabRow('tab_page', UIText.TEXT_ARENA_TAB_STRS, { x: 34, y: 112, width: 526 }),
-      btnClose({ right: 8, top: 108 }),
-    ),
+  scene(
+    'res/ui/arena_bg.jpg',
+    challengeTab(),
+    rankingTab(),
+    rewardTabs(),
+    tabRow('tab_page', UIText.TEXT_ARENA_TAB_STRS, { x: 34, y: 112, width: 526 }),
+    btnClose({ right: 8, top: 108 }),
   ),
 );

@@ -5,11 +5,12 @@ import { barText, progressBar } from '../../../ui/parts/controls/bars';
 import { btnAdd, btnClose, btnHelp, btnRound, btnSmallGold, btnSmallGreen } from '../../../ui/parts/controls/buttons';
 import { pressable } from '../../../ui/parts/controls/pressable';
 import { frame } from '../../../ui/parts/layout/panel';
+import { scene } from '../../../ui/parts/layout/scene';
 import { pedestal } from '../../../ui/parts/players/pedestal';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { weeklyChest } from '../arena/chestPart';
-import { badge, halo, scene, ticketCost } from './parts';
+import { badge, halo, ticketCost } from './parts';
 
 const BADGE = { x: 320, y: 296 };
 const [LEFT, RIGHT] = [18, 558];

@@ -3,18 +3,9 @@
 import type { Node } from '../../../engine/nodes/node';
 import type { Picture } from '../../../engine/nodes/picture';
 import { box, img, lab } from '../../../engine/pages/elements';
-import type { AnyEl, Props } from '../../../engine/pages/page';
+import type { Props } from '../../../engine/pages/page';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
-
-/** A whole screen on a picture, with places as on the shortest phone. */
-export const scene = <const K extends readonly AnyEl[]>(skin: string, ...kids: K) =>
-  box(
-    '',
-    { width: 640 },
-    img('', { skin, width: 640, height: 1280, centerY: 0 }),
-    box('', { width: 640, height: 1136, centerY: 0 }, ...kids),
-  );
 
 /** A tier's badge around its middle. */
 export const badge = <const N extends string>(name: N, size: number, props: Props<Picture>) =>

@@ -7,6 +7,7 @@ import { redDot } from '../../../ui/parts/controls/marks';
 import { pressable } from '../../../ui/parts/controls/pressable';
 import { rewardList } from '../../../ui/parts/goods/itemCell';
 import { frame } from '../../../ui/parts/layout/panel';
+import { screen } from '../../../ui/parts/layout/scene';
 import { GOOD, Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 import { redFor } from '../../common/redPoint/badges';
@@ -40,10 +41,8 @@ const leader = () =>
 export const UI_xiulianta = DialogPage(
   'view/xiulianta/UI_xiulianta',
   {},
-  box(
-    '',
-    { width: 640 },
-    img('', { skin: 'res/ui/xiulianta_bg.jpg', width: 640, height: 1280, centerY: 0 }),
+  screen(
+    'res/ui/xiulianta_bg.jpg',
     list('list_floor', { width: STOREY.width, top: 90, bottom: 246, repeatX: 1 }, floorCell()),
     img(
       '',

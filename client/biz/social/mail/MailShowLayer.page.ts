@@ -1,20 +1,19 @@
 import { UIText } from '../../../core/text/UIText';
 import { box, html, img, lab, scroll } from '../../../engine/pages/elements';
 import { DialogPage } from '../../../engine/pages/page';
-import { btnClose, btnGold, btnWood } from '../../../ui/parts/controls/buttons';
+import { btnGold, btnWood } from '../../../ui/parts/controls/buttons';
 import { rewardList } from '../../../ui/parts/goods/itemCell';
-import { frame, heading, titlePlate } from '../../../ui/parts/layout/panel';
+import { heading, panelNamed } from '../../../ui/parts/layout/panel';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
 
 export const UI_youjianxiangqing = DialogPage(
   'view/youjian/UI_youjianxiangqing',
   {},
-  frame(
-    '',
+  panelNamed(
+    'lab_title',
+    260,
     { width: 560, height: 740 },
-    titlePlate('', 260, 'lab_title'),
-    btnClose(),
     img(
       'img_paper',
       { ...Kit.sheet, x: 26, y: 50, width: 508, height: 400 },

@@ -6,6 +6,7 @@ import { redDot } from '../../../ui/parts/controls/marks';
 import { pressable } from '../../../ui/parts/controls/pressable';
 import { frame } from '../../../ui/parts/layout/panel';
 import { listRow } from '../../../ui/parts/layout/rows';
+import { scene } from '../../../ui/parts/layout/scene';
 import { rankPlate } from '../../../ui/parts/players/ranks';
 import { Words } from '../../../ui/parts/Words';
 import { Kit } from '../../../ui/tables/Kit';
@@ -55,53 +56,47 @@ const firstPlace = () =>
 export const UI_paihangbang = DialogPage(
   'view/UI_paihangbang',
   {},
-  box(
-    '',
-    { width: 640 },
-    img('', { skin: 'res/ui/paihangbang_bg.jpg', width: 640, height: 1280, centerY: 0 }),
-    box(
+  scene(
+    'res/ui/paihangbang_bg.jpg',
+    firstPlace(),
+    list('list_type', { x: 12, y: 114, width: 546, height: TAB.height, repeatY: 1, spaceX: 6 }, kindTab()),
+    btnClose({ right: 10, top: 126 }),
+    btn(
+      'btn_reward',
+      pressable({ ...Kit.chest_closed, x: 12, y: 366, width: 96, height: 96 }),
+      lab('', { ...Words.art, text: '进度奖励', centerX: 0, y: 84 }),
+      redDot({ right: 0, top: 8 }),
+    ),
+    frame(
       '',
-      { width: 640, height: 1136, centerY: 0 },
-      firstPlace(),
-      list('list_type', { x: 12, y: 114, width: 546, height: TAB.height, repeatY: 1, spaceX: 6 }, kindTab()),
-      btnClose({ right: 10, top: 126 }),
-      btn(
-        'btn_reward',
-        pressable({ ...Kit.chest_closed, x: 12, y: 366, width: 96, height: 96 }),
-        lab('', { ...Words.art, text: '进度奖励', centerX: 0, y: 84 }),
-        redDot({ right: 0, top: 8 }),
+      { x: 20, y: 580, height: 424 },
+      lab('', { ...Words.note, text: UIText.TEXT_RANK_INFO1, x: 60, y: 28 }),
+      lab('', { ...Words.note, text: UIText.TEXT_RANK_INFO2, x: 26 + NAME_X, y: 28 }),
+      lab('lab_topinfo1', { ...Words.note, ...VALUE, x: 26 + VALUE.x, y: 28 }),
+      list(
+        'list_array',
+        { x: 26, y: 54, width: 548, height: 264, repeatX: 1 },
+        listRow(
+          ROW,
+          rankPlate({ x: 4, y: 6 }),
+          holderHead(112, 6, 60),
+          lab('lab_name', { ...Words.head, fontSize: 24, x: NAME_X, centerY: 0 }),
+          lab('lab_info1', { ...Words.score, ...VALUE, centerY: 0 }),
+        ),
       ),
-      frame(
-        '',
-        { x: 20, y: 580, height: 424 },
-        lab('', { ...Words.note, text: UIText.TEXT_RANK_INFO1, x: 60, y: 28 }),
-        lab('', { ...Words.note, text: UIText.TEXT_RANK_INFO2, x: 26 + NAME_X, y: 28 }),
-        lab('lab_topinfo1', { ...Words.note, ...VALUE, x: 26 + VALUE.x, y: 28 }),
-        list(
-          'list_array',
-          { x: 26, y: 54, width: 548, height: 264, repeatX: 1 },
-          listRow(
-            ROW,
-            rankPlate({ x: 4, y: 6 }),
-            holderHead(112, 6, 60),
-            lab('lab_name', { ...Words.head, fontSize: 24, x: NAME_X, centerY: 0 }),
-            lab('lab_info1', { ...Words.score, ...VALUE, centerY: 0 }),
-          ),
+      img(
+        'pal_self',
+        { ...Kit.row_on, x: 26, y: 322, width: 548, height: ROW + 4 },
+        box(
+          '',
+          { x: 4, y: 8, width: 100, height: 60 },
+          img('img_selfrank', { width: 52, height: 60, centerX: 0 }),
+          lab('lab_selfrank', { ...Words.art, fontSize: 22, centerX: 0, centerY: 0 }),
         ),
-        img(
-          'pal_self',
-          { ...Kit.row_on, x: 26, y: 322, width: 548, height: ROW + 4 },
-          box(
-            '',
-            { x: 4, y: 8, width: 100, height: 60 },
-            img('img_selfrank', { width: 52, height: 60, centerX: 0 }),
-            lab('lab_selfrank', { ...Words.art, fontSize: 22, centerX: 0, centerY: 0 }),
-          ),
-          holderHead(112, 8, 60, 'self'),
-          lab('', { ...Words.note, fontSize: 18, text: UIText.TEXT_RANK_INFO8, x: NAME_X, y: 12 }),
-          lab('lab_selfname', { ...Words.head, fontSize: 24, x: NAME_X, y: 36 }),
-          lab('lab_selfinfo', { ...Words.score, ...VALUE, centerY: 0 }),
-        ),
+        holderHead(112, 8, 60, 'self'),
+        lab('', { ...Words.note, fontSize: 18, text: UIText.TEXT_RANK_INFO8, x: NAME_X, y: 12 }),
+        lab('lab_selfname', { ...Words.head, fontSize: 24, x: NAME_X, y: 36 }),
+        lab('lab_selfinfo', { ...Words.score, ...VALUE, centerY: 0 }),
       ),
     ),
   ),

@@ -31,6 +31,14 @@ export const frame = <const N extends string, const K extends readonly AnyEl[]>(
 export const panel = <const K extends readonly AnyEl[]>(title: string, props: Sized, ...kids: K) =>
   frame('', props, titlePlate(title, Math.max(340, plateFor(title))), btnClose(), ...kids);
 
+/** The same for a title that the view writes, on a plate of its own width. */
+export const panelNamed = <const N extends string, const K extends readonly AnyEl[]>(
+  label: N,
+  plate: number,
+  props: Sized,
+  ...kids: K
+) => frame('', props, titlePlate('', plate, label), btnClose(), ...kids);
+
 /** The same for a message or a detail: 540 wide. */
 export const popup = <const K extends readonly AnyEl[]>(title: string, props: Sized, ...kids: K) =>
   popupNamed('', title, props, ...kids);

@@ -6,6 +6,7 @@ import { btnBig, btnClose, btnHelp } from '../../../../ui/parts/controls/buttons
 import { redDot } from '../../../../ui/parts/controls/marks';
 import { pressable } from '../../../../ui/parts/controls/pressable';
 import { titlePlate } from '../../../../ui/parts/layout/panel';
+import { scene } from '../../../../ui/parts/layout/scene';
 import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
@@ -54,20 +55,14 @@ const tool = <const N extends string>(name: N, skin: string, text: string, x: nu
   );
 
 const city = <const K extends readonly AnyEl[]>(...kids: K) =>
-  box(
-    '',
-    { width: 640 },
-    img('', { skin: 'res/ui/bwly_bg.jpg', width: 640, height: 1280, centerY: 0 }),
-    box(
-      '',
-      { width: 640, height: 1136, centerY: 0 },
-      box('box_gates', {}, gate(2), gate(1), gate(0)),
-      box('', { width: 640, y: 146 }, titlePlate(UIText.TEXT_BWLY_WAIT_INFO0), btnClose({ right: 18, top: -32 })),
-      btnHelp('btn_help', { x: 18, y: 114 }),
-      tool('btn_shop', 'bwly/shop.png', UIText.TEXT_BWLY_WAIT_INFO3, 16),
-      tool('btn_treasure', 'bwly/treasure.png', UIText.TEXT_BWLY_WAIT_INFO2, 520),
-      ...kids,
-    ),
+  scene(
+    'res/ui/bwly_bg.jpg',
+    box('box_gates', {}, gate(2), gate(1), gate(0)),
+    box('', { width: 640, y: 146 }, titlePlate(UIText.TEXT_BWLY_WAIT_INFO0), btnClose({ right: 18, top: -32 })),
+    btnHelp('btn_help', { x: 18, y: 114 }),
+    tool('btn_shop', 'bwly/shop.png', UIText.TEXT_BWLY_WAIT_INFO3, 16),
+    tool('btn_treasure', 'bwly/treasure.png', UIText.TEXT_BWLY_WAIT_INFO2, 520),
+    ...kids,
   );
 
 export const UI_bwly_dengdai = DialogPage(

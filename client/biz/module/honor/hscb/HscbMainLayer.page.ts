@@ -4,6 +4,7 @@ import { btnClose, btnHelp } from '../../../../ui/parts/controls/buttons';
 import { pressable } from '../../../../ui/parts/controls/pressable';
 import { triesBar } from '../../../../ui/parts/controls/triesBar';
 import { titlePlate } from '../../../../ui/parts/layout/panel';
+import { backdrop } from '../../../../ui/parts/layout/scene';
 import { ON_DARK, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 
@@ -73,7 +74,7 @@ const burning = (_: unknown, index: number) => [
 export const UI_huoshaochibi = DialogPage(
   'view/zhucheng/rongyaozhanchang/huoshaochibi/UI_huoshaochibi',
   { openEffect: null },
-  img('', { skin: 'res/ui/huoshaochibi_bg.jpg', width: 640, height: 1280, centerY: 0 }),
+  backdrop('res/ui/huoshaochibi_bg.jpg'),
   box(
     '',
     { width: 640, height: 1136, centerY: 0 },

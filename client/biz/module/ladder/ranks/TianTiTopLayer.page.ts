@@ -3,6 +3,7 @@ import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
 import { btnClose, btnSmallGold } from '../../../../ui/parts/controls/buttons';
 import { titlePlate } from '../../../../ui/parts/layout/panel';
+import { scene } from '../../../../ui/parts/layout/scene';
 import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
@@ -27,29 +28,23 @@ const like = (index: number, x: number, y: number) =>
 export const UI_tianti_wangzhe = DialogPage(
   'view/zhucheng/kuafuzhan/UI_tianti_wangzhe',
   {},
-  box(
-    '',
-    { width: 640 },
-    img('', { skin: 'res/ui/tianti_wangzhe_bg.jpg', width: 640, height: 1280, centerY: 0 }),
+  scene(
+    'res/ui/tianti_wangzhe_bg.jpg',
     box(
-      '',
-      { width: 640, height: 1136, centerY: 0 },
-      box(
-        'box_kings',
-        { width: 640, height: 1136 },
-        king(0, 'gold', 320, 450, 1.15),
-        king(1, 'silver', 130, 716, 1),
-        king(2, 'bronze', 510, 716, 1),
-        like(0, 320, 588),
-        like(1, 130, 838),
-        like(2, 510, 838),
-      ),
-      img(
-        '',
-        { ...Kit.glass_line, centerX: 0, y: 936, width: 460, height: 52 },
-        lab('', { ...Words.art, fontSize: 24, text: UIText.TEXT_TIANTI_TOP_TIP, centerX: 0, centerY: 0 }),
-      ),
-      box('', { width: 640, y: 152 }, titlePlate(UIText.TEXT_TIANTI_TOP_TITLE), btnClose({ right: 18, top: -32 })),
+      'box_kings',
+      { width: 640, height: 1136 },
+      king(0, 'gold', 320, 450, 1.15),
+      king(1, 'silver', 130, 716, 1),
+      king(2, 'bronze', 510, 716, 1),
+      like(0, 320, 588),
+      like(1, 130, 838),
+      like(2, 510, 838),
     ),
+    img(
+      '',
+      { ...Kit.glass_line, centerX: 0, y: 936, width: 460, height: 52 },
+      lab('', { ...Words.art, fontSize: 24, text: UIText.TEXT_TIANTI_TOP_TIP, centerX: 0, centerY: 0 }),
+    ),
+    box('', { width: 640, y: 152 }, titlePlate(UIText.TEXT_TIANTI_TOP_TITLE), btnClose({ right: 18, top: -32 })),
   ),
 );

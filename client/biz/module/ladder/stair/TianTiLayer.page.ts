@@ -3,6 +3,7 @@ import { box, img, lab } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
 import { btnClose, btnGold, btnHelp, btnRound, btnSmallGreen } from '../../../../ui/parts/controls/buttons';
 import { triesBar } from '../../../../ui/parts/controls/triesBar';
+import { scene } from '../../../../ui/parts/layout/scene';
 import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
@@ -78,24 +79,18 @@ const actions = () =>
 export const UI_tianti = DialogPage(
   'view/zhucheng/kuafuzhan/UI_tianti',
   {},
-  box(
-    '',
-    { width: 640 },
-    img('', { skin: 'res/ui/tianti_bg.jpg', width: 640, height: 1280, centerY: 0 }),
-    box(
-      '',
-      { width: 640, height: 1136, centerY: 0 },
-      box('', { width: 640, height: 1136 }, ...SLOTS.slice(0, -1).map(floor)),
-      box('box_slots', { width: 640, height: 1136 }, ...SLOTS.map(slot)),
-      standing(),
-      ...tool('btn_top', 'top', '王者', 0),
-      ...tool('btn_rank', 'rank', '排行', 1),
-      ...tool('btn_log', 'log', UIText.TEXT_TIANTI_LOG_TITLE, 2),
-      ...tool('btn_reward', 'reward', UIText.TEXT_TIANTI_REWARD_LAB_2, 3),
-      ...tool('btn_shop', 'shop', '商店', 4),
-      actions(),
-      btnClose({ right: 8, top: 108 }),
-      btnHelp('btn_help', { right: 76, top: 108 }),
-    ),
+  scene(
+    'res/ui/tianti_bg.jpg',
+    box('', { width: 640, height: 1136 }, ...SLOTS.slice(0, -1).map(floor)),
+    box('box_slots', { width: 640, height: 1136 }, ...SLOTS.map(slot)),
+    standing(),
+    ...tool('btn_top', 'top', '王者', 0),
+    ...tool('btn_rank', 'rank', '排行', 1),
+    ...tool('btn_log', 'log', UIText.TEXT_TIANTI_LOG_TITLE, 2),
+    ...tool('btn_reward', 'reward', UIText.TEXT_TIANTI_REWARD_LAB_2, 3),
+    ...tool('btn_shop', 'shop', '商店', 4),
+    actions(),
+    btnClose({ right: 8, top: 108 }),
+    btnHelp('btn_help', { right: 76, top: 108 }),
   ),
 );

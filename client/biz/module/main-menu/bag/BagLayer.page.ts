@@ -1,10 +1,11 @@
 import { UIText } from '../../../../core/text/UIText';
-import { box, img } from '../../../../engine/pages/elements';
+import { img } from '../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../engine/pages/page';
 import { barText, progressBar } from '../../../../ui/parts/controls/bars';
 import { itemGrid } from '../../../../ui/parts/goods/itemCell';
 import { emptyHint } from '../../../../ui/parts/layout/hints';
 import { panel } from '../../../../ui/parts/layout/panel';
+import { screen } from '../../../../ui/parts/layout/scene';
 import { tabRow } from '../../../../ui/parts/layout/tabs';
 import { Kit } from '../../../../ui/tables/Kit';
 
@@ -18,10 +19,8 @@ const place = { width: 107, height: 114 };
 export const UI_beibao = DialogPage(
   'view/beibao/UI_beibao',
   {},
-  box(
-    '',
-    { width: 640 },
-    img('', { skin: 'res/ui/beibao_bg.jpg', width: 640, height: 1280, centerY: 0 }),
+  screen(
+    'res/ui/beibao_bg.jpg',
     panel(
       '背包',
       { x: 20, top: 164, bottom: 140, height: 832 },

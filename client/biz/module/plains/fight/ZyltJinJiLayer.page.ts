@@ -3,8 +3,9 @@ import { img, lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
 import { btnBig, btnClose } from '../../../../ui/parts/controls/buttons';
 import { frame } from '../../../../ui/parts/layout/panel';
+import { scene } from '../../../../ui/parts/layout/scene';
 import { Words } from '../../../../ui/parts/Words';
-import { badge, halo, might, scene, sceneTitle, ticketCost } from '../parts';
+import { badge, halo, might, sceneTitle, ticketCost } from '../parts';
 import { TEAM_ROW, teamRow } from './teamRow';
 
 const NEXT = { x: 440, y: 380 };

@@ -4,9 +4,10 @@ import { DialogPage } from '../../../../engine/pages/page';
 import { btnClose, btnSmallGreen } from '../../../../ui/parts/controls/buttons';
 import { rewardList } from '../../../../ui/parts/goods/itemCell';
 import { frame } from '../../../../ui/parts/layout/panel';
+import { scene } from '../../../../ui/parts/layout/scene';
 import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
-import { badge, scene, sceneTitle } from '../parts';
+import { badge, sceneTitle } from '../parts';
 
 type Stone = 'gold' | 'silver' | 'bronze' | 'jade';
 

@@ -1,8 +1,7 @@
 import { UIText } from '../../../../core/text/UIText';
 import { lab } from '../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../engine/pages/page';
-import { btnClose } from '../../../../ui/parts/controls/buttons';
-import { frame, titlePlate } from '../../../../ui/parts/layout/panel';
+import { panelNamed } from '../../../../ui/parts/layout/panel';
 import { tabRow } from '../../../../ui/parts/layout/tabs';
 import { bandRow, ownBand, ownRankRow, rankRow } from '../../../../ui/parts/players/ranks';
 import { Words } from '../../../../ui/parts/Words';
@@ -16,11 +15,10 @@ const tierBadge = <const N extends string>(name: N, y = 50) => badge(name, 88, {
 export const UI_zyltpaihang = DialogPage(
   'view/zylt/UI_zyltpaihang',
   {},
-  frame(
-    '',
+  panelNamed(
+    'lab_heading',
+    340,
     { height: 850 },
-    titlePlate('', 340, 'lab_heading'),
-    btnClose(),
     tabRow('tab_tier', Array<string>(TIERS).fill(''), { x: 26, y: 50 }),
     lab('', { ...Words.note, text: UIText.TEXT_ZYLT_RANK_LAB_1, x: 40, y: 124, width: 100, align: 'center' }),
     lab('lab_column', { ...Words.note, x: 218, y: 124 }),

@@ -1,8 +1,9 @@
 import { box, img, lab } from '../../../../engine/pages/elements';
 import { type KeyEl, Page, timeLine } from '../../../../engine/pages/page';
+import { backdrop } from '../../../../ui/parts/layout/scene';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
-import { backdrop, SCREEN } from '../scene';
+import { SCREEN } from '../scene';
 import { GROUPS, HALVES, PAIRS, type Seat } from './bracket';
 
 type Point = readonly [x: number, y: number];
@@ -100,7 +101,7 @@ const SEATS = [...[...GROUPS, ...PAIRS, ...HALVES].map((name) => seat(name)), se
 export const UI_txdy_guanjun = Page(
   'view/tianxiadiyi/UI_txdy_guanjun',
   SCREEN,
-  backdrop('finals'),
+  backdrop('res/ui/txdy_finals.jpg'),
   box('', {}, ...TRACKS.flatMap((corners) => pieces('txdy/line.png', corners))),
   box('box_lines', {}, ...LINES),
   winnerMark('img_winL', '1256'),

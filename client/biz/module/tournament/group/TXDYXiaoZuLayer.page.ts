@@ -3,10 +3,11 @@ import { box, check, img, lab } from '../../../../engine/pages/elements';
 import { cell, list, Page } from '../../../../engine/pages/page';
 import { btnGold, btnGreen } from '../../../../ui/parts/controls/buttons';
 import { frame } from '../../../../ui/parts/layout/panel';
+import { backdrop } from '../../../../ui/parts/layout/scene';
 import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
-import { backdrop, SCREEN } from '../scene';
+import { SCREEN } from '../scene';
 
 const CELL = { width: 210, height: 490 };
 const words = { ...Words.art, stroke: 4 };
@@ -33,7 +34,7 @@ const figure = <const N extends string>(name: N, text: string, x: number, y: num
 export const UI_txdy_xiaozu = Page(
   'view/tianxiadiyi/UI_txdy_xiaozu',
   SCREEN,
-  backdrop('group'),
+  backdrop('res/ui/txdy_group.jpg'),
   img(
     '',
     { ...Kit.glass_line, x: 60, y: 280, width: 520, height: 40 },

@@ -2,11 +2,12 @@ import { UIText } from '../../../../core/text/UIText';
 import { img, lab } from '../../../../engine/pages/elements';
 import { Page, timeLine } from '../../../../engine/pages/page';
 import { btnGreen, btnSmallGold } from '../../../../ui/parts/controls/buttons';
+import { backdrop } from '../../../../ui/parts/layout/scene';
 import { pedestal } from '../../../../ui/parts/players/pedestal';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { UISkin } from '../../../../ui/tables/UISkin';
-import { backdrop, SCREEN } from '../scene';
+import { SCREEN } from '../scene';
 
 const STONES = ['gold', 'silver', 'bronze'] as const;
 /** On the front of the pedestal. */
@@ -40,7 +41,7 @@ const standing = <const N extends string>(name: N, text: string, x: number, widt
 export const UI_txdy_bazhu = Page(
   'view/tianxiadiyi/UI_txdy_bazhu',
   SCREEN,
-  backdrop('kings'),
+  backdrop('res/ui/txdy_kings.jpg'),
   img('img_halo', { skin: 'txdy/halo.png', x: 320, y: 350, width: 340, height: 340, anchorX: 0.5, anchorY: 0.5 }),
   ...king(1, 0, 320, 440, 0.92),
   ...king(2, 1, 112, 620, 0.8),

@@ -5,6 +5,7 @@ import { btnClose } from '../../../../ui/parts/controls/buttons';
 import { redDot } from '../../../../ui/parts/controls/marks';
 import { rewardList } from '../../../../ui/parts/goods/itemCell';
 import { titlePlate } from '../../../../ui/parts/layout/panel';
+import { screen } from '../../../../ui/parts/layout/scene';
 import { Words } from '../../../../ui/parts/Words';
 import { type BannerHeight, chainsPicture, LOCK_PLACE } from '../../../../ui/tables/banners';
 import { Kit } from '../../../../ui/tables/Kit';
@@ -17,13 +18,7 @@ export const BANNER_LIST = { x: 20, width: BANNER_WIDTH + 12, top: 190, bottom: 
 
 /** A whole screen with banners on it. */
 export const hubScreen = <const K extends readonly AnyEl[]>(title: string, backdrop: string, ...kids: K) =>
-  box(
-    '',
-    { width: 640 },
-    img('', { skin: backdrop, width: 640, height: 1280, centerY: 0 }),
-    ...kids,
-    box('', { width: 640, y: 152 }, titlePlate(title), btnClose({ right: 18, top: -32 })),
-  );
+  screen(backdrop, ...kids, box('', { width: 640, y: 152 }, titlePlate(title), btnClose({ right: 18, top: -32 })));
 
 /** A painted banner with what can be won there; `showBanner` fills it. */
 export const bannerCell = <const K extends readonly AnyEl[]>(

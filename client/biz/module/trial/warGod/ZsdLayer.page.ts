@@ -2,6 +2,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { box, img, lab, skeleton } from '../../../../engine/pages/elements';
 import { DialogPage } from '../../../../engine/pages/page';
 import { btnClose, btnHelp } from '../../../../ui/parts/controls/buttons';
+import { scene } from '../../../../ui/parts/layout/scene';
 import { Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 
@@ -36,42 +37,36 @@ const condition = <const N extends number>(n: N, x: number) =>
 export const UI_zhanshendian = DialogPage(
   'view/zhanshendian/UI_zhanshendian',
   {},
-  box(
-    '',
-    { width: 640 },
-    img('', { skin: 'res/ui/zsd_bg.jpg', width: 640, height: 1280, centerY: 0 }),
-    box(
+  scene(
+    'res/ui/zsd_bg.jpg',
+    img(
       '',
-      { width: 640, height: 1136, centerY: 0 },
-      img(
-        '',
-        { ...Kit.plate, x: 160, y: 106, width: 320 },
-        lab('', { ...Words.title, text: UIText.TEXT_ZSD_TITLE, centerX: 0, centerY: 0 }),
-      ),
-      btnHelp('img_help', { x: 14, y: 116 }),
-      btnClose({ right: 14, top: 116 }),
-      seat(1, 320, 436, 1.2),
-      seat(2, 176, 650, 1),
-      seat(3, 464, 650, 1),
-      seat(4, 112, 868, 0.9),
-      seat(5, 320, 868, 0.9),
-      seat(6, 528, 868, 0.9),
-      img(
-        '',
-        { ...Kit.glass, x: 10, y: 916, width: 620, height: 78 },
-        lab('', {
-          ...Words.power,
-          fontSize: 24,
-          text: UIText.TEXT_ZSD_LAB_1,
-          x: 20,
-          centerY: 0,
-          width: 56,
-          wordWrap: true,
-        }),
-        ...condition(1, 84),
-        ...condition(2, 262),
-        ...condition(4, 440),
-      ),
+      { ...Kit.plate, x: 160, y: 106, width: 320 },
+      lab('', { ...Words.title, text: UIText.TEXT_ZSD_TITLE, centerX: 0, centerY: 0 }),
+    ),
+    btnHelp('img_help', { x: 14, y: 116 }),
+    btnClose({ right: 14, top: 116 }),
+    seat(1, 320, 436, 1.2),
+    seat(2, 176, 650, 1),
+    seat(3, 464, 650, 1),
+    seat(4, 112, 868, 0.9),
+    seat(5, 320, 868, 0.9),
+    seat(6, 528, 868, 0.9),
+    img(
+      '',
+      { ...Kit.glass, x: 10, y: 916, width: 620, height: 78 },
+      lab('', {
+        ...Words.power,
+        fontSize: 24,
+        text: UIText.TEXT_ZSD_LAB_1,
+        x: 20,
+        centerY: 0,
+        width: 56,
+        wordWrap: true,
+      }),
+      ...condition(1, 84),
+      ...condition(2, 262),
+      ...condition(4, 440),
     ),
   ),
 );

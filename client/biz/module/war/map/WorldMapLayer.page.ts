@@ -3,6 +3,7 @@ import { DialogPage } from '../../../../engine/pages/page';
 import { btnClose, btnHelp } from '../../../../ui/parts/controls/buttons';
 import { valance } from '../../../../ui/parts/layout/hallBeam';
 import { frame, titlePlate } from '../../../../ui/parts/layout/panel';
+import { backdrop } from '../../../../ui/parts/layout/scene';
 import { BROWN, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { WorldMap } from '../../../../ui/tables/WorldMap';
@@ -34,7 +35,7 @@ const chapter = (at: { x: number; y: number }, index: number) =>
 export const UI_worldMap = DialogPage(
   'view/guaji/UI_worldMap',
   { openEffect: null },
-  img('img_back', { skin: 'res/ui/worldmap_bg.jpg', width: 640, height: 1280, centerY: 0 }),
+  backdrop('res/ui/worldmap_bg.jpg', 'img_back'),
   box(
     '',
     { width: 640, height: 1136, centerY: 0, mouseThrough: true },

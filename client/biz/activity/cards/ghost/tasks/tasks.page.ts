@@ -2,9 +2,9 @@ import { UIText } from '../../../../../core/text/UIText';
 import { box, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, Page } from '../../../../../engine/pages/page';
 import { barText, progressBar } from '../../../../../ui/parts/controls/bars';
-import { btnClose, btnGold, btnWood } from '../../../../../ui/parts/controls/buttons';
+import { btnGold, btnWood } from '../../../../../ui/parts/controls/buttons';
 import { rewardList } from '../../../../../ui/parts/goods/itemCell';
-import { frame, heading, titlePlate } from '../../../../../ui/parts/layout/panel';
+import { heading, panelNamed } from '../../../../../ui/parts/layout/panel';
 import { numberedTabs } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { banner, board, boardList, SCREEN, slogan } from '../../../parts/scene';
@@ -26,11 +26,10 @@ export const UI_shenmokachi_huoyuehuodong = Page(
 
 /** What a task or a box of the board asks for, how far it is and what it gives. */
 const details = (ok: string) =>
-  frame(
-    '',
+  panelNamed(
+    'lab_title',
+    340,
     { width: 540, height: 500 },
-    titlePlate('', 340, 'lab_title'),
-    btnClose(),
     lab('lab_content', { ...Words.head, fontSize: 24, x: 34, y: 70, width: 472, align: 'center' }),
     heading(UIText.TEXT_ACT_SMKC_LOOKTASK_INFO2, { centerX: 0, y: 122 }),
     progressBar('prg_num', { x: 90, y: 168, width: 360 }, barText('lab_prg')),

@@ -6,6 +6,7 @@ import { redDot } from '../../../../../ui/parts/controls/marks';
 import { itemGrid } from '../../../../../ui/parts/goods/itemCell';
 import { emptyHint } from '../../../../../ui/parts/layout/hints';
 import { titlePlate } from '../../../../../ui/parts/layout/panel';
+import { screen } from '../../../../../ui/parts/layout/scene';
 import { campTabs, tabRow } from '../../../../../ui/parts/layout/tabs';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
@@ -64,10 +65,8 @@ const fetters = box(
 export const UI_yingxiong = DialogPage(
   'view/yingxiong/UI_yingxiong',
   { openEffect: null },
-  box(
-    '',
-    { width: 640 },
-    img('', { skin: 'res/ui/beibao_bg.jpg', width: 640, height: 1280, centerY: 0 }),
+  screen(
+    'res/ui/beibao_bg.jpg',
     img(
       '',
       { ...Kit.panel, x: 20, width: 600, top: 152, bottom: 132 },

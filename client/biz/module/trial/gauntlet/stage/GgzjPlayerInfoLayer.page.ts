@@ -1,9 +1,9 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { digits, img, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnClose, btnGold } from '../../../../../ui/parts/controls/buttons';
+import { btnGold } from '../../../../../ui/parts/controls/buttons';
 import { itemTemplate, rewardList } from '../../../../../ui/parts/goods/itemCell';
-import { frame, heading, titlePlate } from '../../../../../ui/parts/layout/panel';
+import { heading, panelNamed } from '../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../ui/parts/Words';
 import { Kit } from '../../../../../ui/tables/Kit';
 import { UISkin } from '../../../../../ui/tables/UISkin';
@@ -11,11 +11,10 @@ import { UISkin } from '../../../../../ui/tables/UISkin';
 export const UI_guankaxiangqing = DialogPage(
   'view/fuben/guoguanzhanjiang/UI_guankaxiangqing',
   {},
-  frame(
-    '',
+  panelNamed(
+    'lab_title',
+    300,
     { height: 716 },
-    titlePlate('', 300, 'lab_title'),
-    btnClose(),
     img(
       'img_land',
       { x: 28, y: 56, width: 544, height: 214 },

@@ -1,8 +1,7 @@
 import { UIText } from '../../../../../core/text/UIText';
 import { box, lab } from '../../../../../engine/pages/elements';
 import { DialogPage, list } from '../../../../../engine/pages/page';
-import { btnClose } from '../../../../../ui/parts/controls/buttons';
-import { frame, titlePlate } from '../../../../../ui/parts/layout/panel';
+import { panelNamed } from '../../../../../ui/parts/layout/panel';
 import { tabRow } from '../../../../../ui/parts/layout/tabs';
 import { bandRow, ownRankRow, rankRow } from '../../../../../ui/parts/players/ranks';
 import { Words } from '../../../../../ui/parts/Words';
@@ -13,11 +12,10 @@ const SCORE = UIText.TEXT_SJSL_RANL_LAB_4;
 export const UI_paihangbang_shilian = DialogPage(
   'view/fuben/shenjiangshilian/UI_paihangbang_shilian',
   {},
-  frame(
-    '',
+  panelNamed(
+    'lab_trial',
+    454,
     { height: 850 },
-    titlePlate('', 454, 'lab_trial'),
-    btnClose(),
     tabRow('tab_kind', UIText.TEXT_SJSL_RANK_TABS, { x: 26, y: 52 }),
     box(
       'panel_rank',

@@ -1,19 +1,18 @@
 import { img, lab, slider } from '../../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../../engine/pages/page';
-import { btnAdd, btnClose, btnGold, btnMinus, btnSmallWood } from '../../../../../../ui/parts/controls/buttons';
+import { btnAdd, btnGold, btnMinus, btnSmallWood } from '../../../../../../ui/parts/controls/buttons';
 import { costSlot } from '../../../../../../ui/parts/goods/costs';
-import { frame, titlePlate } from '../../../../../../ui/parts/layout/panel';
+import { panelNamed } from '../../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 
 export const UI_yijianpeiyang = DialogPage(
   'view/shenqi2/UI_yijianpeiyang',
   {},
-  frame(
-    '',
+  panelNamed(
+    'lab_title',
+    340,
     { height: 420 },
-    titlePlate('', 340, 'lab_title'),
-    btnClose(),
     img('', { ...Kit.sheet, x: 26, y: 56, width: 548, height: 238 }),
     lab('lab_count', { ...Words.head, fontSize: 28, centerX: 0, y: 80 }),
     btnMinus('btn_minus', { x: 52, y: 144 }),

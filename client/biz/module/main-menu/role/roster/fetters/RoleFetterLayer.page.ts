@@ -1,7 +1,7 @@
 import { box, img, lab } from '../../../../../../engine/pages/elements';
 import { cell, DialogPage, list } from '../../../../../../engine/pages/page';
-import { btnClose, btnHelp, btnSmallGold } from '../../../../../../ui/parts/controls/buttons';
-import { frame, headScene, titlePlate } from '../../../../../../ui/parts/layout/panel';
+import { btnHelp, btnSmallGold } from '../../../../../../ui/parts/controls/buttons';
+import { headScene, panelNamed } from '../../../../../../ui/parts/layout/panel';
 import { Words } from '../../../../../../ui/parts/Words';
 import { Kit } from '../../../../../../ui/tables/Kit';
 import { collectionCard } from '../../components/collectionCard';
@@ -34,11 +34,10 @@ const group = <const N extends 1 | 2>(number: N, y: number) =>
 export const UI_jiban = DialogPage(
   'view/yingxiong/UI_jiban',
   {},
-  frame(
-    '',
+  panelNamed(
+    'lab_title',
+    340,
     { height: 850 },
-    titlePlate('', 340, 'lab_title'),
-    btnClose(),
     btnHelp('btn_info', { x: -14, y: -16 }),
     headScene('bonds'),
     list(
