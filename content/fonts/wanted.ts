@@ -24,6 +24,7 @@ export function wantedFonts(): WantedFont[] {
     { file: 'game/fzcy.ttf', font: 'sans', characters: without(own, login) },
     { file: 'more/fzcy.ttf', font: 'sans', characters: without(commonCharacters(), own) },
     { file: 'Ma Shan Zheng.ttf', font: 'brush', characters: shortTexts() },
-    { file: 'Noto Serif SC.ttf', font: 'serif', characters: names() },
+    // Heroes who are not known yet are named ？？？.
+    { file: 'Noto Serif SC.ttf', font: 'serif', characters: `${names()}？` },
   ];
 }

@@ -9,7 +9,7 @@ import { FighterZOrder } from '../layout';
 /** `resulttype` of a buff that harms. */
 const BAD = 2;
 const BOX = { skin: FightSkin.textBack, sizeGrid: '7,16,9,16', width: 200, height: 60, anchorX: 0.5, anchorY: 0.5 };
-const WORDS = { font: 'Arial', fontSize: 40, stroke: 5, strokeColor: '#3e2726', centerX: 0, centerY: 0 };
+const WORDS = { fontSize: 40, stroke: 5, strokeColor: '#3e2726', centerX: 0, centerY: 0 };
 
 /** A text in a box that rises over a fighter: red for the bad, green for the good. */
 export function showBoxedText(over: Node, text: string, kind?: number, done?: () => void): void {
