@@ -28,6 +28,7 @@ export const heroes = {
   TEXT_ROLE_INFO18: '等级上限：',
   TEXT_ROLE_INFO19: '按住连续升级',
   TEXT_ROLE_INFO20: '满级',
+  TEXT_ROLE_INFO21: '没有可以穿戴的装备',
   TEXT_ROLE_HUNYU_INFO1: '英雄等级%d解锁',
   TEXT_ROLE_HUNYU_INFO2: '英雄升级%d星解锁',
   TEXT_ROLE_BINGFA_INFO1: '功法预览',

@@ -2,6 +2,7 @@ import type { HeroRow } from '../../../../../../content/tables/hero/heroData';
 import { Result } from '../../../../../../protocol/enums/result';
 import {
   type HeroDetail,
+  type HeroEquipChangeFastResponse,
   HeroInfoRequest,
   type HeroInfoResponse,
   type HeroLockResponse,
@@ -222,7 +223,11 @@ export class RoleLayer extends UI_wujiang {
     this.levelUp.press();
   }
   ButtonAutoEquip(): void {
-    HeroMgr.getHeroEquipChangeFast({ code: this.roleInfo.code }, this, this.onHeroChanged);
+    HeroMgr.getHeroEquipChangeFast({ code: this.roleInfo.code }, this, this.onDressed);
+  }
+  private onDressed(reply: HeroEquipChangeFastResponse): void {
+    this.onHeroChanged(reply);
+    if (reply.info?.equips.every((id) => id <= 0)) ServiceHub.ui.floatTips(UIText.TEXT_ROLE_INFO21);
   }
 
   private onLock({ code, lock }: HeroLockResponse): void {

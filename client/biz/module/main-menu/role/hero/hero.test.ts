@@ -179,6 +179,13 @@ test('a hero on the bench who wears one piece is dressed by one key too, without
   await game.tap('RoleLayer btn_autoequip');
   expect(game.onServer((player) => [...player.hero(code).equips])).toEqual([13104, 0, 0, 0]);
   await game.see('RoleLayer btn_unequip');
+  await game.pass(1000);
+  await game.tap('RoleLayer btn_unequip');
+  game.onServer((player) => {
+    player.bag[TYPE_EQUIP] = {};
+  });
+  await game.tap('RoleLayer btn_autoequip');
+  expect(game.toasts.at(-1)).toBe('没有可以穿戴的装备');
 });
 
 test('rebirth costs diamonds above level 100, and there are six a day', async () => {
