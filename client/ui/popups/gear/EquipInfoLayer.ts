@@ -1,5 +1,5 @@
 import { RewardType } from '../../../../protocol/enums/reward';
-import { type HeroDetail, HeroEquipChangeRequest, HeroEquipChangeResponse } from '../../../../protocol/messages';
+import { type HeroDetail, HeroEquipChangeRequest } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { EquipInfoType, EquipSelectMode } from '../../../core/enums/popups';
 import { btnAddClickWithName } from '../../../core/general/widgets/buttons';
@@ -8,6 +8,7 @@ import { Res } from '../../../core/res/Res';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
+import { operation } from '../../../net/operation';
 import { MainMenuBtnType, openArea } from '../../helper/mainMenu';
 import { flowDown } from '../../parts/layout/flowDown';
 import { displayComponents } from '../../reward/displayComponents';
@@ -97,9 +98,8 @@ export class EquipInfoLayer extends UI_zhuangbeixiangqing {
     btnAddClickWithName(this.btn_right, this, this.ButtonChange, UIText.TEXT_EQUIP_INFO4, [...worn]);
   }
   private ButtonUnEquip(slot: number, { base }: Worn[1]): void {
-    const request = { req: HeroEquipChangeRequest, code: base!.code, equippos: slot, equipid: 0 };
-    const reply = { thisObj: this, func: () => this.close() };
-    ServiceHub.net.sendMsg(request, HeroEquipChangeResponse, reply);
+    const place = { code: base!.code, equippos: slot };
+    operation(HeroEquipChangeRequest)({ ...place, equipid: 0 }, this, () => this.close());
   }
   private ButtonChange(...worn: Worn): void {
     this.close();

@@ -1,11 +1,6 @@
 import { FuncModule } from '../../../../protocol/enums/funcModule';
 import { RewardType } from '../../../../protocol/enums/reward';
-import {
-  SoulChangeRequest,
-  type SoulRecord,
-  SoulResolveRequest,
-  SoulResolveResponse,
-} from '../../../../protocol/messages';
+import { SoulChangeRequest, type SoulRecord, SoulResolveRequest } from '../../../../protocol/messages';
 import { CfgUtil } from '../../../core/cfg/CfgUtil';
 import { HunYuChangeMode, HunYuInfoType } from '../../../core/enums/popups';
 import { GongFangTab } from '../../../core/enums/tabs';
@@ -18,6 +13,7 @@ import { UIText } from '../../../core/text/UIText';
 import { format } from '../../../core/utils/string';
 import type { CellOf } from '../../../engine/controls/list';
 import type { Picture } from '../../../engine/nodes/picture';
+import { operation } from '../../../net/operation';
 import { gameScreen, MainMenuBtnType, openArea } from '../../helper/mainMenu';
 import { flowDown } from '../../parts/layout/flowDown';
 import { showPromptBoard } from '../../prompt/showPromptBoard';
@@ -104,10 +100,7 @@ export class HunYuInfoLayer extends UI_hunyuxiangqing {
     gameScreen()?.showMainUI(true);
     const gain = jadeRow(this.jade)?.resolveValue[0];
     if (!gain) return;
-    const resolve = () => {
-      const reply = { thisObj: this, func: () => this.close() };
-      ServiceHub.net.sendMsg({ req: SoulResolveRequest, code: this.jade.code }, SoulResolveResponse, reply);
-    };
+    const resolve = () => operation(SoulResolveRequest)({ code: this.jade.code }, this, () => this.close());
     showPromptBoard(format(UIText.TEXT_HUNYU_DEL_TIP, gain.count), 2, this, [resolve, null]);
   }
 

@@ -1,15 +1,10 @@
 import { RewardType } from '../../../../protocol/enums/reward';
-import {
-  ChipCompoundRequest,
-  ChipCompoundResponse,
-  ItemUseRequest,
-  ItemUseResponse,
-} from '../../../../protocol/messages';
+import { ChipCompoundRequest, type ChipCompoundResponse, ItemUseRequest } from '../../../../protocol/messages';
 import { getRewardStruct } from '../../../core/general/rewards';
 import { btnAddClick, btnAddClickWithName } from '../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { Picture } from '../../../engine/nodes/picture';
+import { operation } from '../../../net/operation';
 import { displayComponents } from '../../reward/displayComponents';
 import { showRewardLayer } from '../../reward/RewardLayer';
 import { gameview } from '../../view/gameview';
@@ -54,13 +49,11 @@ export class ItemUseLayer extends UI_hechengban {
 
   private ButtonUse(): void {
     const { id: dataId, chosen: num } = this;
-    const reply = { thisObj: this, func: () => this.close() };
-    if (num > 0) ServiceHub.net.sendMsg({ req: ItemUseRequest, dataId, num }, ItemUseResponse, reply);
+    if (num > 0) operation(ItemUseRequest)({ dataId, num }, this, () => this.close());
   }
   private ButtonMix(): void {
     const { id: dataId, chosen: num } = this;
-    const reply = { thisObj: this, func: this.ChipCompoundResponse };
-    if (num > 0) ServiceHub.net.sendMsg({ req: ChipCompoundRequest, dataId, num }, ChipCompoundResponse, reply);
+    if (num > 0) operation(ChipCompoundRequest)({ dataId, num }, this, this.ChipCompoundResponse);
   }
   private ChipCompoundResponse({ heros }: ChipCompoundResponse): void {
     showRewardLayer(getRewardStruct(heros, RewardType.TYPE_HERO));

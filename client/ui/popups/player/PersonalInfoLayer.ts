@@ -1,9 +1,7 @@
 import { RewardType } from '../../../../protocol/enums/reward';
 import {
   FriendApplicantRequest,
-  FriendApplicantResponse,
   FriendBlackRequest,
-  FriendBlackResponse,
   type HeroRecord,
   type PlayerCard,
   PlayerInfoRequest,
@@ -16,6 +14,7 @@ import { ServiceHub } from '../../../core/hub/ServiceHub';
 import { UIText } from '../../../core/text/UIText';
 import type { CellOf } from '../../../engine/controls/list';
 import { live } from '../../../net/live';
+import { operation } from '../../../net/operation';
 import { showHead } from '../../parts/players/showHead';
 import { UI_ZORDER } from '../../tables/UIConst';
 import { UIName } from '../../tables/UIName';
@@ -81,20 +80,14 @@ export class PersonalInfoLayer extends UI_gerenxinxi {
 
   private ButtonAddBlack(): void {
     const { playerCode } = this;
-    ServiceHub.net.sendMsg({ req: FriendBlackRequest, playerCode }, FriendBlackResponse, {
-      thisObj: this,
-      func: () => showTipLayer(UIText.TEXT_FRIEND_TIP2),
-    });
+    operation(FriendBlackRequest)({ playerCode }, this, () => showTipLayer(UIText.TEXT_FRIEND_TIP2));
   }
   private ButtonAddFriend(): void {
     const { playerCode } = this;
-    ServiceHub.net.sendMsg({ req: FriendApplicantRequest, playerCode }, FriendApplicantResponse, {
-      thisObj: this,
-      func: () => {
-        const search = layerIsInStage(UIName.UI_Name_FriendFind);
-        if (search) search.FlushSendCode(playerCode);
-        else showTipLayer(UIText.TEXT_FRIEND_FIND_INFO8);
-      },
+    operation(FriendApplicantRequest)({ playerCode }, this, () => {
+      const search = layerIsInStage(UIName.UI_Name_FriendFind);
+      if (search) search.FlushSendCode(playerCode);
+      else showTipLayer(UIText.TEXT_FRIEND_FIND_INFO8);
     });
   }
 }

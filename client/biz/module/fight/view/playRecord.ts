@@ -1,10 +1,10 @@
-import { BattlePlayRequest, BattlePlayResponse } from '../../../../../protocol/messages';
+import { BattlePlayRequest } from '../../../../../protocol/messages';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
+import { operation } from '../../../../net/operation';
 
 /** Fetches the battle that a record names, and plays it. */
 export function playRecord(owner: object, battleCode: string): void {
-  ServiceHub.net.sendMsg({ req: BattlePlayRequest, battleCode }, BattlePlayResponse, {
-    thisObj: owner,
-    func: ({ playback }) => ServiceHub.ui.showView('ReplayLayer', [playback!]),
-  });
+  operation(BattlePlayRequest)({ battleCode }, owner, ({ playback }) =>
+    ServiceHub.ui.showView('ReplayLayer', [playback!]),
+  );
 }

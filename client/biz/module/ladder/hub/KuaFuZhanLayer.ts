@@ -1,12 +1,13 @@
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { KowState } from '../../../../../protocol/enums/tournament';
-import { KowUIRequest, KowUIResponse } from '../../../../../protocol/messages';
+import { KowUIRequest, type KowUIResponse } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { DataEvents } from '../../../../core/events/DataEvents';
 import { GameEvent } from '../../../../core/events/GameEvent';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
+import { operation } from '../../../../net/operation';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../ui/tables/UIConst';
 import { UIName } from '../../../../ui/tables/UIName';
 import { gameview } from '../../../../ui/view/gameview';
@@ -22,11 +23,7 @@ const { ZORDER_2nd_UI } = UI_ZORDER;
 export class KuaFuZhanLayer extends UI_kuafuzhan {
   private readonly entrances: Entrances = {
     [FuncModule.TYPE_天梯争霸]: () => ViewMgr.createUIByName(UIName.UI_Name_TianTi, TYPE_SHOW, ZORDER_2nd_UI),
-    [FuncModule.TYPE_天下第一]: () =>
-      ServiceHub.net.sendMsg(KowUIRequest, KowUIResponse, {
-        thisObj: this,
-        func: this.enterTournament,
-      }),
+    [FuncModule.TYPE_天下第一]: () => operation(KowUIRequest)({}, this, this.enterTournament),
   };
 
   constructor() {

@@ -1,5 +1,5 @@
 import { RewardType } from '../../../../../protocol/enums/reward';
-import { EquipSellRequest, EquipSellResponse } from '../../../../../protocol/messages';
+import { EquipSellRequest, type EquipSellResponse } from '../../../../../protocol/messages';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { btnAddClick, btnAddClickWithName } from '../../../../core/general/widgets/buttons';
 import { ServiceHub } from '../../../../core/hub/ServiceHub';
@@ -7,6 +7,7 @@ import { Res } from '../../../../core/res/Res';
 import { UIText } from '../../../../core/text/UIText';
 import type { Picture } from '../../../../engine/nodes/picture';
 import type { Label } from '../../../../engine/text/label';
+import { operation } from '../../../../net/operation';
 import { displayComponents } from '../../../../ui/reward/displayComponents';
 import { showRewardLayer } from '../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../ui/view/gameview';
@@ -43,8 +44,7 @@ export class EquipSellLayer extends UI_zhuangbeichushou {
 
   private ButtonSell(): void {
     const { id: dataId, count: num } = this;
-    const reply = { thisObj: this, func: this.onSold };
-    if (num > 0) ServiceHub.net.sendMsg({ req: EquipSellRequest, dataId, num }, EquipSellResponse, reply);
+    if (num > 0) operation(EquipSellRequest)({ dataId, num }, this, this.onSold);
   }
   private onSold({ sale }: EquipSellResponse): void {
     if (sale) showRewardLayer([{ type: sale.type, id: -1, num: sale.number }]);

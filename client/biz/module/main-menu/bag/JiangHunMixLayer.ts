@@ -1,6 +1,6 @@
 import { FuncModule } from '../../../../../protocol/enums/funcModule';
 import { RewardType } from '../../../../../protocol/enums/reward';
-import { ChipCompoundRequest, ChipCompoundResponse } from '../../../../../protocol/messages';
+import { ChipCompoundRequest, type ChipCompoundResponse } from '../../../../../protocol/messages';
 import { CfgTables } from '../../../../core/cfg/CfgTables';
 import { CfgUtil } from '../../../../core/cfg/CfgUtil';
 import { getSkillUpStarList, type HeroSkillSlot } from '../../../../core/general/heroes/skillSlots';
@@ -13,6 +13,7 @@ import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
+import { operation } from '../../../../net/operation';
 import { LinkGo } from '../../../../ui/helper/LinkGo';
 import { showTipGoLayer } from '../../../../ui/helper/whereToGet';
 import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
@@ -85,8 +86,7 @@ export class JiangHunMixLayer extends UI_suipianxiangqing {
   }
   /** One hero, without asking. */
   ButtonMixEx(): void {
-    const reply = { thisObj: this, func: this.onMade };
-    ServiceHub.net.sendMsg({ req: ChipCompoundRequest, dataId: this.shard.id, num: 1 }, ChipCompoundResponse, reply);
+    operation(ChipCompoundRequest)({ dataId: this.shard.id, num: 1 }, this, this.onMade);
   }
   private onMade({ heros }: ChipCompoundResponse): void {
     showRewardLayer(getRewardStruct(heros, RewardType.TYPE_HERO));

@@ -1,10 +1,10 @@
-import { ItemUseRequest, ItemUseResponse } from '../../../../../protocol/messages';
+import { ItemUseRequest } from '../../../../../protocol/messages';
 import { btnAddClick } from '../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../core/general/widgets/taps';
-import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import type { RewardLike } from '../../../../core/hub/services';
 import type { CellOf } from '../../../../engine/controls/list';
 import type { Picture } from '../../../../engine/nodes/picture';
+import { operation } from '../../../../net/operation';
 import { flowDown } from '../../../../ui/parts/layout/flowDown';
 import type { Choice, ChoicePage } from '../../../../ui/popups/preview/choicesOf';
 import { showPackTabs } from '../../../../ui/popups/preview/packTabs';
@@ -76,7 +76,6 @@ export class ZXLBSelectLayer extends UI_zixuanlibao {
   private ButtonOk(dataId: number): void {
     const choice = this.offered[this.chosen];
     if (!choice) return;
-    const reply = { thisObj: this, func: () => this.close() };
-    ServiceHub.net.sendMsg({ req: ItemUseRequest, dataId, param: choice.dataId, num: 1 }, ItemUseResponse, reply);
+    operation(ItemUseRequest)({ dataId, param: choice.dataId, num: 1 }, this, () => this.close());
   }
 }

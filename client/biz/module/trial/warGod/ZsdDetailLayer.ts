@@ -2,7 +2,7 @@ import type { SeatRow } from '../../../../../content/tables/trial/warGod';
 import { Result } from '../../../../../protocol/enums/result';
 import {
   GodWarChanllengeExecuteRequest,
-  GodWarChanllengeExecuteResponse,
+  type GodWarChanllengeExecuteResponse,
   type GodWarSeat,
 } from '../../../../../protocol/messages';
 import { getSkillUpStarList, type HeroSkillSlot } from '../../../../core/general/heroes/skillSlots';
@@ -14,6 +14,7 @@ import { ServiceHub } from '../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../core/text/UIText';
 import { format } from '../../../../core/utils/string';
 import type { CellOf } from '../../../../engine/controls/list';
+import { operation } from '../../../../net/operation';
 import { showErrorByResult } from '../../../../ui/helper/failures';
 import { fitFigure } from '../../../../ui/parts/heroes/fitFigure';
 import { UI_ZORDER } from '../../../../ui/tables/UIConst';
@@ -95,11 +96,8 @@ export class ZsdDetailLayer extends UI_zhanshendiantiaozhan {
   }
 
   private challenge({ id }: GodWarSeat): void {
-    ServiceHub.net.sendMsg(
-      { req: GodWarChanllengeExecuteRequest, id, evolve: this.evolve },
-      GodWarChanllengeExecuteResponse,
-      { thisObj: this, func: this.onFought, onError: this.onRefused },
-    );
+    const fight = operation(GodWarChanllengeExecuteRequest, { onError: this.onRefused });
+    fight({ id, evolve: this.evolve }, this, this.onFought);
   }
   private onFought(resp: GodWarChanllengeExecuteResponse): void {
     ServiceHub.ui.showView(UIName.UI_Name_ZsdFight, resp.battleResp!.playback!, false, { resp });

@@ -2,11 +2,11 @@ import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   type HeroRecord,
   TempleChangeRequest,
-  TempleChangeResponse,
+  type TempleChangeResponse,
   TempleRequest,
   type TempleResponse,
   TempleTargetHerosRequest,
-  TempleTargetHerosResponse,
+  type TempleTargetHerosResponse,
 } from '../../../../../../protocol/messages';
 import { HeroSelectMode } from '../../../../../core/enums/popups';
 import { starRowOf } from '../../../../../core/general/heroes/heroes';
@@ -18,6 +18,7 @@ import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import type { Label } from '../../../../../engine/text/label';
 import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { HeroPicker } from '../../../../../ui/parts/heroes/HeroPicker';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { UI_SHOW_TYPE, UI_ZORDER } from '../../../../../ui/tables/UIConst';
@@ -99,17 +100,15 @@ export class ZHSD_ZHSDLayer extends UI_zhihuan {
 
   private askTargets(): void {
     const hero = this.selectRoleInfo?.code;
-    const reply = { thisObj: this, func: this.TempleTargetHerosResponse };
-    if (hero) ServiceHub.net.sendMsg({ req: TempleTargetHerosRequest, hero }, TempleTargetHerosResponse, reply);
+    if (hero) operation(TempleTargetHerosRequest)({ hero }, this, this.TempleTargetHerosResponse);
     else ServiceHub.ui.floatTips(UIText.TEXT_ZHSD_ZHSD_TIP1);
   }
   private ButtonChange(): void {
     const hero = this.selectRoleInfo?.code;
     const targets = this.selectMixList.map(({ code }) => code);
-    const reply = { thisObj: this, func: this.TempleChangeResponse };
     if (!hero) ServiceHub.ui.floatTips(UIText.TEXT_ZHSD_ZHSD_TIP1);
     else if (targets.length < this.mixNum) ServiceHub.ui.floatTips(UIText.TEXT_ZHSD_ZHSD_TIP2);
-    else ServiceHub.net.sendMsg({ req: TempleChangeRequest, hero, targets }, TempleChangeResponse, reply);
+    else operation(TempleChangeRequest)({ hero, targets }, this, this.TempleChangeResponse);
   }
 
   private TempleResponse({ heros }: TempleResponse): void {

@@ -3,7 +3,7 @@ import {
   type HeroRecord,
   type RewardRecord,
   SeniorAltarBackRequest,
-  SeniorAltarBackResponse,
+  type SeniorAltarBackResponse,
   SeniorAltarRequest,
   type SeniorAltarResponse,
   SeniorAltarSelectHeroRequest,
@@ -18,6 +18,7 @@ import type { RewardLike } from '../../../../../core/hub/services';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -83,8 +84,7 @@ export class ZHSD_GJJTLayer extends UI_gaojijitan {
 
   private ButtonBack(): void {
     const hero = this.selectInfo?.code;
-    const reply = { thisObj: this, func: this.SeniorAltarBackResponse };
-    if (hero) ServiceHub.net.sendMsg({ req: SeniorAltarBackRequest, hero }, SeniorAltarBackResponse, reply);
+    if (hero) operation(SeniorAltarBackRequest)({ hero }, this, this.SeniorAltarBackResponse);
     else ServiceHub.ui.floatTips(UIText.TEXT_ZHSD_GJJT_TIP1);
   }
 

@@ -4,7 +4,7 @@ import {
   SevenStarRequest,
   type SevenStarResponse,
   SevenStarRestoreRequest,
-  SevenStarRestoreResponse,
+  type SevenStarRestoreResponse,
 } from '../../../../../../protocol/messages';
 import { ItemClickAction } from '../../../../../core/enums/popups';
 import { starRowOf } from '../../../../../core/general/heroes/heroes';
@@ -15,6 +15,7 @@ import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../core/state/GameData';
 import { UIText } from '../../../../../core/text/UIText';
 import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
 import { HeroMgr } from '../../../main-menu/role/HeroMgr';
@@ -68,8 +69,7 @@ export class ZHSD_QXJTLayer extends UI_qixingjitan {
 
   private ButtonBack(): void {
     const hero = this.selectInfo?.code;
-    const reply = { thisObj: this, func: this.SevenStarRestoreResponse };
-    if (hero) ServiceHub.net.sendMsg({ req: SevenStarRestoreRequest, hero }, SevenStarRestoreResponse, reply);
+    if (hero) operation(SevenStarRestoreRequest)({ hero }, this, this.SevenStarRestoreResponse);
     else ServiceHub.ui.floatTips(UIText.TEXT_ZHSD_GJJT_TIP1);
   }
 

@@ -1,13 +1,13 @@
-import { StrategyLearnRequest, StrategyLearnResponse } from '../../../../../../protocol/messages';
+import { StrategyLearnRequest } from '../../../../../../protocol/messages';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { held } from '../../../../../core/general/holdings';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { getCostShow, isEnoughItem } from '../../../../../core/general/widgets/costs';
 import { onTap } from '../../../../../core/general/widgets/taps';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import type { CellOf } from '../../../../../engine/controls/list';
 import type { Picture } from '../../../../../engine/nodes/picture';
+import { operation } from '../../../../../net/operation';
 import { INK } from '../../../../../ui/parts/Words';
 import { displayComponents } from '../../../../../ui/reward/displayComponents';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -60,11 +60,6 @@ export class BingFaAddLayer extends UI_bingfalingwu {
   }
 
   private ButtonLearn(hero: string, pos: number): void {
-    const reply = { thisObj: this, func: () => this.close() };
-    ServiceHub.net.sendMsg(
-      { req: StrategyLearnRequest, hero, pos, id: this.selected.id },
-      StrategyLearnResponse,
-      reply,
-    );
+    operation(StrategyLearnRequest)({ hero, pos, id: this.selected.id }, this, () => this.close());
   }
 }

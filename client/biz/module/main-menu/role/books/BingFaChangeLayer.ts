@@ -1,21 +1,16 @@
 import type { ItemValue } from '../../../../../../content/tables/values';
-import {
-  StrategyForgetRequest,
-  StrategyForgetResponse,
-  StrategyUpgradeRequest,
-  StrategyUpgradeResponse,
-} from '../../../../../../protocol/messages';
+import { StrategyForgetRequest, StrategyUpgradeRequest } from '../../../../../../protocol/messages';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { held, nameOf } from '../../../../../core/general/holdings';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { getCostShow } from '../../../../../core/general/widgets/costs';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import type { Node } from '../../../../../engine/nodes/node';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
+import { operation } from '../../../../../net/operation';
 import { showPromptBoard } from '../../../../../ui/prompt/showPromptBoard';
 import { displayComponents } from '../../../../../ui/reward/displayComponents';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -62,8 +57,7 @@ export class BingFaChangeLayer extends UI_bingfashengji {
   }
 
   private ButtonUpgrade(): void {
-    const reply = { thisObj: this, func: () => this.close() };
-    ServiceHub.net.sendMsg({ req: StrategyUpgradeRequest, ...this.slot }, StrategyUpgradeResponse, reply);
+    operation(StrategyUpgradeRequest)(this.slot, this, () => this.close());
   }
   private ButtonForget({ forgetValue, rewardValue }: Book): void {
     const hasPrice = nameOf(forgetValue) !== '';
@@ -75,7 +69,6 @@ export class BingFaChangeLayer extends UI_bingfashengji {
     showPromptBoard(question, 2, this, [this.forget, null])?.SetAlign('left');
   }
   private forget(): void {
-    const reply = { thisObj: this, func: () => this.close() };
-    ServiceHub.net.sendMsg({ req: StrategyForgetRequest, ...this.slot }, StrategyForgetResponse, reply);
+    operation(StrategyForgetRequest)(this.slot, this, () => this.close());
   }
 }

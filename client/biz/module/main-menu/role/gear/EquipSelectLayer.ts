@@ -2,7 +2,6 @@ import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   type HeroDetail,
   HeroEquipChangeRequest,
-  HeroEquipChangeResponse,
   HeroEquipRequest,
   type HeroEquipResponse,
   type RewardRecord,
@@ -12,7 +11,6 @@ import { EquipSelectMode } from '../../../../../core/enums/popups';
 import { CompareEquip } from '../../../../../core/general/heroes/ordering';
 import { getPropertyNumShow, getPropertyShow } from '../../../../../core/general/widgets/attributes';
 import { btnAddClickWithName } from '../../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
@@ -20,6 +18,7 @@ import type { Node } from '../../../../../engine/nodes/node';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import type { Label } from '../../../../../engine/text/label';
 import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import type { Attribute } from '../../../../../ui/popups/showAttribute';
 import { displayComponents } from '../../../../../ui/reward/displayComponents';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -64,8 +63,7 @@ export class EquipSelectLayer extends UI_zhuangbeixuanze {
   }
 
   private wear(equipid: number): void {
-    const reply = { thisObj: this, func: () => this.close() };
-    ServiceHub.net.sendMsg({ req: HeroEquipChangeRequest, ...this.place, equipid }, HeroEquipChangeResponse, reply);
+    operation(HeroEquipChangeRequest)({ ...this.place, equipid }, this, () => this.close());
   }
 }
 

@@ -2,7 +2,6 @@ import { RewardType } from '../../../../../../protocol/enums/reward';
 import {
   type HeroRecord,
   SoulChangeRequest,
-  SoulChangeResponse,
   type SoulRecord,
   SoulsRequest,
   type SoulsResponse,
@@ -18,6 +17,7 @@ import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
 import type { Picture } from '../../../../../engine/nodes/picture';
 import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { jadeAttributes } from '../../../../../ui/popups/gear/jades';
 import { displayComponents } from '../../../../../ui/reward/displayComponents';
 import { UIName } from '../../../../../ui/tables/UIName';
@@ -64,8 +64,7 @@ export class HunYuChangeLayer extends UI_hunyuxuanze {
   }
 
   private wear(code: string): void {
-    const reply = { thisObj: this, func: () => this.close(), onError: () => {} };
-    ServiceHub.net.sendMsg({ req: SoulChangeRequest, ...this.place, code }, SoulChangeResponse, reply);
+    operation(SoulChangeRequest, { onError: () => {} })({ ...this.place, code }, this, () => this.close());
   }
 }
 

@@ -1,6 +1,5 @@
 import {
   EquipementFusionOneButtonCheckRequest,
-  EquipementFusionOneButtonCheckResponse,
   EquipementFusionOneButtonRequest,
   type EquipementFusionOneButtonResponse,
 } from '../../../../../../protocol/messages';
@@ -8,10 +7,10 @@ import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { GameEvent } from '../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../core/events/SystemEvents';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { UIText } from '../../../../../core/text/UIText';
 import { format } from '../../../../../core/utils/string';
 import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { showRewards } from '../../../../../ui/parts/goods/showRewards';
 import { ListUtil } from '../../../../../ui/parts/layout/ListUtil';
 import { gameview } from '../../../../../ui/view/gameview';
@@ -42,11 +41,6 @@ export class EquipAutoMixLayer extends UI_yijianhecheng {
   }
 
   private ButtonOk(type: number): void {
-    const reply = { thisObj: this, func: () => this.close() };
-    ServiceHub.net.sendMsg(
-      { req: EquipementFusionOneButtonCheckRequest, type },
-      EquipementFusionOneButtonCheckResponse,
-      reply,
-    );
+    operation(EquipementFusionOneButtonCheckRequest)({ type }, this, () => this.close());
   }
 }

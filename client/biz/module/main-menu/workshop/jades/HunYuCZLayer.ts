@@ -1,9 +1,9 @@
 import {
   SoulRecoinInfoRequest,
   SoulRecoinRequest,
-  SoulRecoinResponse,
+  type SoulRecoinResponse,
   SoulRecoinSaveRequest,
-  SoulRecoinSaveResponse,
+  type SoulRecoinSaveResponse,
   type SoulRecord,
 } from '../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
@@ -16,6 +16,7 @@ import { Res } from '../../../../../core/res/Res';
 import { UIText } from '../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../engine/controls/list';
 import { live, outdate } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { showCost } from '../../../../../ui/parts/goods/showCost';
 import { jadeAttributes, jadeRow } from '../../../../../ui/popups/gear/jades';
 import { showAttribute } from '../../../../../ui/popups/showAttribute';
@@ -51,12 +52,11 @@ export class HunYuCZLayer extends UI_hunyuchongzhu {
   }
 
   private ButtonRecast(): void {
-    const reply = { thisObj: this, func: this.redraw, args: [UIText.TEXT_HUNYU_CZ_MSG1] };
-    ServiceHub.net.sendMsg({ req: SoulRecoinRequest, code: this.code }, SoulRecoinResponse, reply);
+    const redraw = (recast: Recast) => this.redraw(recast, UIText.TEXT_HUNYU_CZ_MSG1);
+    operation(SoulRecoinRequest)({ code: this.code }, this, redraw);
   }
   private ButtonSave(): void {
-    const reply = { thisObj: this, func: this.onSaved };
-    ServiceHub.net.sendMsg({ req: SoulRecoinSaveRequest, code: this.code }, SoulRecoinSaveResponse, reply);
+    operation(SoulRecoinSaveRequest)({ code: this.code }, this, this.onSaved);
   }
 
   private onSaved(reply: SoulRecoinSaveResponse): void {

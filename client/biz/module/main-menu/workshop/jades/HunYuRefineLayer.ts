@@ -1,11 +1,11 @@
-import { type SoulRecord, SoulRefineRequest, SoulRefineResponse } from '../../../../../../protocol/messages';
+import { type SoulRecord, SoulRefineRequest } from '../../../../../../protocol/messages';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';
 import { CfgUtil } from '../../../../../core/cfg/CfgUtil';
 import { HunYuSelectMode } from '../../../../../core/enums/popups';
 import { btnAddClick } from '../../../../../core/general/widgets/buttons';
 import { onTap } from '../../../../../core/general/widgets/taps';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
+import { operation } from '../../../../../net/operation';
 import { UIHelper } from '../../../../../ui/helper/UIHelper';
 import { showCost } from '../../../../../ui/parts/goods/showCost';
 import { REFINED } from '../../../../../ui/popups/gear/jades';
@@ -52,7 +52,6 @@ export class HunYuRefineLayer extends UI_hunyujinglian {
 
   private ButtonRefine(): void {
     const [jade] = this.slots;
-    const reply = { thisObj: this, func: () => this.close() };
-    if (jade) ServiceHub.net.sendMsg({ req: SoulRefineRequest, code: jade.code }, SoulRefineResponse, reply);
+    if (jade) operation(SoulRefineRequest)({ code: jade.code }, this, () => this.close());
   }
 }

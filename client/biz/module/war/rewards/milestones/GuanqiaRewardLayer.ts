@@ -1,12 +1,12 @@
 import {
   ConquestBonusReceiveProgressRequest,
   ConquestBonusReceiveRequest,
-  ConquestBonusReceiveResponse,
+  type ConquestBonusReceiveResponse,
 } from '../../../../../../protocol/messages';
 import { CfgTables } from '../../../../../core/cfg/CfgTables';
-import { ServiceHub } from '../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../core/res/Res';
 import { live } from '../../../../../net/live';
+import { operation } from '../../../../../net/operation';
 import { showRewardLayer } from '../../../../../ui/reward/RewardLayer';
 import { gameview } from '../../../../../ui/view/gameview';
 import { type Milestone, MilestonesLayer } from '../../../../common/milestones/MilestonesLayer';
@@ -21,8 +21,7 @@ export class GuanqiaRewardLayer extends MilestonesLayer {
   }
 
   getReward({ id }: Milestone): void {
-    const reply = { thisObj: this, func: this.onClaimed };
-    ServiceHub.net.sendMsg({ req: ConquestBonusReceiveRequest, id }, ConquestBonusReceiveResponse, reply);
+    operation(ConquestBonusReceiveRequest)({ id }, this, this.onClaimed);
   }
   private onClaimed(reply: ConquestBonusReceiveResponse): void {
     this.showClaimed(reply);

@@ -1,7 +1,7 @@
 import { RewardType } from '../../../../../../../protocol/enums/reward';
 import {
   HeroRebirthConfirmRequest,
-  HeroRebirthConfirmResponse,
+  type HeroRebirthConfirmResponse,
   HeroRebirthRequest,
   type HeroRebirthResponse,
   type HeroRecord,
@@ -15,6 +15,7 @@ import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { GameData } from '../../../../../../core/state/GameData';
 import { UIText } from '../../../../../../core/text/UIText';
 import { live } from '../../../../../../net/live';
+import { operation } from '../../../../../../net/operation';
 import { showBuyDiamond } from '../../../../../../ui/helper/shortages';
 import { showRewards } from '../../../../../../ui/parts/goods/showRewards';
 import { gameview } from '../../../../../../ui/view/gameview';
@@ -68,11 +69,7 @@ export class RoleResetLayer extends UI_chongsheng {
     if (!this.preview) return;
     if (this.preview.times <= 0) ServiceHub.ui.floatTips(UIText.TEXT_ROLE_RESET_TIP);
     else if (!this.canPay) showBuyDiamond();
-    else
-      ServiceHub.net.sendMsg({ req: HeroRebirthConfirmRequest, code: this.hero.code }, HeroRebirthConfirmResponse, {
-        thisObj: this,
-        func: this.onReborn,
-      });
+    else operation(HeroRebirthConfirmRequest)({ code: this.hero.code }, this, this.onReborn);
   }
 
   private onReborn({ hero, back }: HeroRebirthConfirmResponse): void {

@@ -1,11 +1,6 @@
 import type { HeroStageRow } from '../../../../../../../content/tables/hero/heroLevels';
 import type { HeroStarRow } from '../../../../../../../content/tables/hero/heroStars';
-import {
-  type HeroDetail,
-  type HeroRecord,
-  HeroStageUpRequest,
-  HeroStageUpResponse,
-} from '../../../../../../../protocol/messages';
+import { type HeroDetail, type HeroRecord, HeroStageUpRequest } from '../../../../../../../protocol/messages';
 import { CfgUtil } from '../../../../../../core/cfg/CfgUtil';
 import { GameEvent } from '../../../../../../core/events/GameEvent';
 import { SystemEvents } from '../../../../../../core/events/SystemEvents';
@@ -13,10 +8,10 @@ import { held } from '../../../../../../core/general/holdings';
 import { getPropertyShow } from '../../../../../../core/general/widgets/attributes';
 import { btnAddClick } from '../../../../../../core/general/widgets/buttons';
 import { getCostShow } from '../../../../../../core/general/widgets/costs';
-import { ServiceHub } from '../../../../../../core/hub/ServiceHub';
 import { Res } from '../../../../../../core/res/Res';
 import { UIText } from '../../../../../../core/text/UIText';
 import type { CellOf } from '../../../../../../engine/controls/list';
+import { operation } from '../../../../../../net/operation';
 import { showCost } from '../../../../../../ui/parts/goods/showCost';
 import { gameview } from '../../../../../../ui/view/gameview';
 import { HeroMgr } from '../../HeroMgr';
@@ -80,10 +75,7 @@ export class AdvanceLayer extends UI_jinjie {
   }
 
   private advance(code: string): void {
-    ServiceHub.net.sendMsg({ req: HeroStageUpRequest, code }, HeroStageUpResponse, {
-      thisObj: this,
-      func: () => this.close(),
-    });
+    operation(HeroStageUpRequest)({ code }, this, () => this.close());
   }
 }
 
