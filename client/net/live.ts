@@ -60,15 +60,19 @@ export function liveAny<Owner extends object, Request extends CommandMessage, Re
     isAwaited = false;
   };
   // Once a frame at most, whatever has happened in it.
-  const askSoon = (waits: boolean, wanted: boolean) => {
-    isAwaited ||= waits;
-    isWanted ||= wanted;
-    timers.callLater(owner, ask);
-  };
-  // After a lost line nothing can be tapped that has changed meanwhile.
-  SystemEvents.on(GameEvent.OUTDATED, owner, (isBack = false) => askSoon(isBack, false));
+  const askSoon = () => timers.callLater(owner, ask);
+  SystemEvents.on(GameEvent.OUTDATED, owner, (isBack = false) => {
+    if (!isBack) return askSoon();
+    // After a lost line nothing can be tapped that has changed meanwhile, not even within this frame.
+    isAwaited = true;
+    ask();
+  });
   ask();
-  return () => askSoon(wait, true);
+  return () => {
+    isAwaited ||= wait;
+    isWanted = true;
+    askSoon();
+  };
 }
 
 /** Says that a deed has changed what the views below show, as when a dialog closes with a choice. */

@@ -212,8 +212,10 @@ describe('a lost connection', () => {
     for (let time = 0; time < 3; time++) {
       TestSocket.last.lose();
       comeBack();
-      timers.runDeferred();
     }
+    // No frame has passed in which a tap could rest on the old answer.
+    const [shown, closed] = [ui.showWaitLayer, ui.closeWaitLayer].map((call) => call.mock.invocationCallOrder.at(-1)!);
+    expect(shown).toBeGreaterThan(closed!);
     pump();
     expect(sent().filter((cmd) => cmd === Command.PackageRequest)).toHaveLength(1);
     const reply = PackageResponse.of({ result: ResultInfo.of({ number: 7 }) });
