@@ -39,9 +39,9 @@ export const shortTexts = () =>
       .join(''),
   );
 
-/** What the font of names writes. */
+/** What the font of names writes; who is not known yet is ？？？. */
 export const names = () =>
-  set(written(['content/names/heroes.ts', 'content/names/monsters.ts', 'content/names/artifacts.ts']));
+  set(`${written(['content/names/heroes.ts', 'content/names/monsters.ts', 'content/names/artifacts.ts'])}？`);
 
 /** What players write: the two levels of the national standard, 6,763 characters. */
 export function commonCharacters(): string {

@@ -117,10 +117,11 @@ export class Guide {
 
 const fonts = new Map(wantedFonts().map(({ file, characters }) => [file.replace('.ttf', ''), characters]));
 
-/** The common font stands in for letters that another lacks, and one word in two hands looks broken. */
+/** The common font stands in for letters that another of ours lacks, and one word in two hands looks broken. */
 function strangeLetters(letterings: readonly (readonly [font: string, text: string])[]): string[] {
   return letterings.flatMap(([font, text]) => {
-    const strange = [...text.replace(/\s/g, '')].filter((letter) => !fonts.get(font)?.includes(letter));
+    const own = fonts.get(font);
+    const strange = own ? [...text.replace(/\s/g, '')].filter((letter) => !own.includes(letter)) : [];
     return strange.length > 0 ? `"${text}": ${font} has no ${strange.join('')}` : [];
   });
 }

@@ -23,7 +23,10 @@ interface Kept extends Entry {
   users: number;
 }
 
-/** Room between drawings, so that none shows at the edge of another. */
+/**
+ * Empty room on each side of a drawing. Shown smaller or between two pixels it takes in what lies beside it, and that may
+ * be left of drawings that are long gone.
+ */
 const GAP = 1;
 
 /** Sizes that were rounded to whole pixels before miss them by this much. */
@@ -52,7 +55,7 @@ export class Letters {
 
   /** The longest side that a drawing can have and still be sharp, in units of the stage like all sizes here. */
   get limit(): number {
-    return (pageSize() - GAP) / screen.scale;
+    return (pageSize() - GAP * 2) / screen.scale;
   }
 
   /** Draws it unless it is there. */
@@ -97,17 +100,19 @@ export class Letters {
     // A new size empties the canvas.
     const across = Math.ceil(width * scale - HAIR);
     const down = Math.ceil(height * scale - HAIR);
-    this._canvas.width = across + GAP;
-    this._canvas.height = down + GAP;
-    this._pen.setTransform(scale, 0, 0, scale, 0, 0);
+    const wide = (this._canvas.width = across + GAP * 2);
+    const high = (this._canvas.height = down + GAP * 2);
+    this._pen.setTransform(scale, 0, 0, scale, GAP, GAP);
     draw(this._pen);
-    // The gap still has what stood there before.
     this._pen.resetTransform();
-    this._pen.clearRect(across, 0, GAP, down + GAP);
-    this._pen.clearRect(0, down, across + GAP, GAP);
-    const [page, spot] = this._room(across + GAP, down + GAP);
-    page.incoming = { canvas: this._canvas, ...spot };
+    this._pen.clearRect(0, 0, wide, GAP);
+    this._pen.clearRect(0, 0, GAP, high);
+    this._pen.clearRect(0, GAP + down, wide, GAP);
+    this._pen.clearRect(GAP + across, 0, GAP, high);
+    const [page, place] = this._room(wide, high);
+    page.incoming = { canvas: this._canvas, ...place };
     page.update();
+    const spot = { x: place.x + GAP, y: place.y + GAP };
 
     const release = () => this._release(entry);
     const entry: Kept = { key, page, spot, width: across, height: down, scale, users: 0, release };
@@ -134,7 +139,8 @@ export class Letters {
       if (count-- === 0) return;
       this._idle.delete(entry);
       this._kept.delete(entry.key);
-      entry.page.shelves.give(entry.spot, entry.width + GAP);
+      const { x, y } = entry.spot;
+      entry.page.shelves.give({ x: x - GAP, y: y - GAP }, entry.width + GAP * 2);
     }
   }
   private _addPage(): void {

@@ -8,12 +8,8 @@ interface Lines extends Size {
   style: TextStyle;
 }
 
-const PLAIN: Readonly<Record<string, string>> = {};
-
 /** Text in one style. Its width and height are right in the same call that sets the text. */
 export class Label extends TextNode<Lines> {
-  /** By the text's colour: what one that would be lost on its ground is written in. */
-  shades = PLAIN;
   private _text = '';
 
   constructor() {
@@ -35,7 +31,6 @@ export class Label extends TextNode<Lines> {
     const shown = this.shown;
     if (shown === '') return null;
     const { lines, style } = this.layout;
-    const color = this.shades[style.color];
     const { width, height, shift } = this;
     const step = lineHeight(style) + style.leading;
     return {
@@ -45,7 +40,7 @@ export class Label extends TextNode<Lines> {
         x: (width - line.width) * shares[this.align],
         y: shift + index * step,
       })),
-      style: color ? { ...style, color } : style,
+      style: this.shaded(style),
       width,
       height,
     };

@@ -40,7 +40,12 @@ export class RichText extends TextNode<Size & { runs: readonly RichRun[] }> {
     const { runs } = this.layout;
     if (runs.length === 0) return null;
     const { shift, width, height } = this;
-    return { kind: 'rich', runs: runs.map((run) => ({ ...run, y: run.y + shift })), width, height };
+    return {
+      kind: 'rich',
+      runs: runs.map((run) => ({ ...run, y: run.y + shift, style: this.shaded(run.style) })),
+      width,
+      height,
+    };
   }
 
   /** Its links take touches, the rest only when somebody listens. */

@@ -33,8 +33,12 @@ onReset(() => {
   defaultFont = SYSTEM_FONT;
 });
 
+const PLAIN: Readonly<Record<string, string>> = {};
+
 /** What all texts have in common: their style, and a layout that is made when somebody asks for it. */
 export abstract class TextNode<L extends Size = Size> extends Node {
+  /** By a colour of the letters or their rim: what stands in for it where it would be lost, or clash with the ground. */
+  shades = PLAIN;
   private readonly _style: TextStyle = {
     font: '',
     fontSize: 22,
@@ -139,6 +143,11 @@ export abstract class TextNode<L extends Size = Size> extends Node {
     super.resized();
   }
 
+  protected shaded(style: TextStyle): TextStyle {
+    const { [style.color]: color, [style.strokeColor]: strokeColor } = this.shades;
+    if (!color && !strokeColor) return style;
+    return { ...style, color: color ?? style.color, strokeColor: strokeColor ?? style.strokeColor };
+  }
   protected abstract layOut(style: TextStyle, measure: Measure): L;
 
   protected get layout(): L {

@@ -26,7 +26,7 @@ const words = () =>
   Object.entries(Words).map(([name, role], index) =>
     lab('', {
       ...role,
-      text: name === 'banner' ? '登仙' : `${name} 登仙`,
+      text: name === 'banner' ? '赵云' : `${name} 赵云`,
       x: (index % 2) * 260,
       y: WORD_ROWS[Math.floor(index / 2)]! - (name === 'banner' ? 14 : 0),
     }),

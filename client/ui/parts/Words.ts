@@ -22,7 +22,13 @@ export const GOOD = '#2f7d1f';
 export const BAD = '#c5301f';
 
 /** Pure red is dim on dark grounds, and pure green glares: what labels there show in their place (`shades`). */
-export const ON_DARK = { '#ff0000': '#ff6a5c', '#FF0000': '#ff6a5c', '#00ff00': '#8ef06a', '#00FF00': '#8ef06a' };
+export const ON_DARK = {
+  '#ff0000': '#ff6a5c',
+  '#FF0000': '#ff6a5c',
+  '#ea1c00': '#ff6a5c',
+  '#00ff00': '#8ef06a',
+  '#00FF00': '#8ef06a',
+};
 
 const BRUSH = 'Ma Shan Zheng';
 const SERIF = 'Noto Serif SC';

@@ -1,13 +1,13 @@
 /** The windows of the first charges: a stage in the heavenly palace, and a courtier with his riches at sunrise. */
 import { colours, dark } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
-import { thing } from '../../draw/icon';
 import { gradient } from '../../draw/paint';
 import { random } from '../../draw/random';
 import { blob, circle, disc, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { superFirstCharges } from '../../tables/activity/recharge/firstCharges';
 import { coins } from '../common/coins';
+import { magnifier } from '../common/keepsakes';
 import { ingot } from '../common/tokens';
 import { roundButton } from '../kit/buttons';
 import { chest } from '../kit/chest';
@@ -128,7 +128,7 @@ export const entries: Entry[] = [
       ...tierPictures,
       piece('day', 180, 150, dayCard),
       piece('sale', 176, 68, saleHint),
-      piece('look', 56, 56, () => roundButton(56, '#2f6fb0', thing('magnifying-glass-tilted-left', 13, 12, 30))),
+      piece('look', 56, 56, () => roundButton(56, '#2f6fb0', place(13, 12, magnifier(), 0.3))),
     ],
   },
 ];

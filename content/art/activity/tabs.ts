@@ -5,7 +5,7 @@ import { place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { cardFan, strawButt } from '../city/signs';
 import { coins } from '../common/coins';
-import { crown, gift, lantern, redPacket, sapling } from '../common/keepsakes';
+import { chart, crown, gift, lantern, redPacket, sapling } from '../common/keepsakes';
 import { menuIcons } from '../common/menuIcons';
 import { common, series } from '../common/named';
 import { almanac, soonOver, tablet } from '../common/tokens';
@@ -43,7 +43,7 @@ const tabs: Readonly<Record<string, readonly [quality: number, draw: () => strin
   121: [1, large(strawButt)],
   123: [2, sign('ore', '#b8d0e8')],
   301: [4, large(coins.gold)],
-  302: [1, emoji('world-map')],
+  302: [1, large(chart)],
   303: [5, large(() => tablet('遇', '#a8742a'))],
   304: [2, sign('broom', '#e8d0a0')],
 };

@@ -49,7 +49,7 @@ const back = () =>
       sparks('card', 16, 20, 20, 146, 300, '#fff0c0') +
       corners(),
   ) +
-  label('？', 104, 192, 'banner', { size: 92, width: 12, stroke: '#2c0c54' }) +
+  label('？', 92, 192, 'banner', { size: 92, width: 12, stroke: '#2c0c54' }) +
   label('必得五星', 93, 300, 'title', { size: 30, width: 6, stroke: '#2c0c54' });
 
 const face = () =>

@@ -90,7 +90,7 @@ const decree = () =>
   flag(56, 150, 0.9, GOLD, true) +
   flag(424, 150, 0.9, GOLD) +
   place(70, 30, order(), 0.9) +
-  place(334, 44, coins.gem(), 0.7) +
+  place(348, 50, coins.gem(), 0.58) +
   label('荣耀进阶', 246, 94, 'banner', { size: 46, width: 10, stroke: dark(CRIMSON, 0.7) });
 
 const crowd = () =>

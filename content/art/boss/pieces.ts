@@ -1,10 +1,9 @@
 /** The small pictures of the lairs and of their rankings. */
 import { glow, rays } from '../../draw/glow';
-import { thing } from '../../draw/icon';
 import { blob, disc, edge, line, lock, path, place, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import { flame, gem, solid } from '../artifacts/parts';
-import { cup, gift, pouch } from '../common/keepsakes';
+import { cup, gift, magnifier, pouch } from '../common/keepsakes';
 import { type Entry, type Picture, picturesAt } from '../picture';
 import { mountains, sky, sparks } from '../scene/nature';
 import { framed, ground, plantedSword } from '../trials/parts';
@@ -71,7 +70,7 @@ const pictures = [
   piece('killed', 260, 150, killed),
   piece('sealed', 520, 340, sealed),
   piece('champion', 548, 210, champion),
-  piece('look', 26, 26, () => thing('magnifying-glass-tilted-left', 0, 0, 26)),
+  piece('look', 26, 26, () => place(0, 0, magnifier(), 0.26)),
   sign('trophy', cup),
   sign('gift', gift),
   sign('shop', pouch),

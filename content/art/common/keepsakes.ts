@@ -198,8 +198,8 @@ export const incense = () => {
     stick(27, 38) +
     stick(73, 38) +
     stick(50, 32) +
-    blob(['M26,82 h14 l-3,14 h-8 Z', 'M74,82 h-14 l3,14 h8 Z'], dark(GOLD, 0.25), { rim: 4.5 }) +
-    blob('M14,58 H86 Q86,88 62,89 H38 Q14,88 14,58 Z', GOLD, {
+    blob(['M26,82 h14 l-3,14 h-8 Z', 'M74,82 h-14 l3,14 h8 Z'], dark(JADE, 0.25), { rim: 4.5 }) +
+    blob('M14,58 H86 Q86,88 62,89 H38 Q14,88 14,58 Z', JADE, {
       rim: 5.5,
       lights: ['M20,64 h9 q0,12 8,19 q-16,-2 -17,-19 z'],
     }) +
@@ -207,3 +207,34 @@ export const incense = () => {
     blob(disc(50, 76, 7), RED, { rim: 3 })
   );
 };
+
+/** For a closer look. */
+export const magnifier = () =>
+  line('M60,60 L85,85', '#2a1410', 25) +
+  line('M60,60 L85,85', '#c8843a', 12.5) +
+  circle(42.5, 42.5, 30, { fill: '#c8f0ff', stroke: '#2a1410', width: 17.5 }) +
+  circle(42.5, 42.5, 30, { stroke: '#ffd95a', width: 8.75 }) +
+  line('M27.5,40 q2.5,-12.5 15,-12.5', '#fff', 6.25);
+
+/** A thumb for somebody who did well. */
+export const praise = () =>
+  blob(
+    'M28,50 Q42,44 45,27 Q44,8 55,8 Q69,10 64,33 L62,42 H82 Q92,44 90,54 Q94,62 88,68 Q91,77 83,81 Q83,92 70,92 H44 L28,86 Z',
+    '#ffd0a0',
+    { rim: 5.5, lights: ['M50,16 q-1,22 -14,34 l0,30 q-4,-16 -2,-30 q14,-10 12,-32 z'], lightAlpha: 0.6 },
+  ) +
+  line('M66,55 H86 M66,68 H85 M66,80 H80', '#a8623a', 4) +
+  blob(roundRect(6, 46, 24, 46, 5), RED, { rim: 5.5 }) +
+  blob(roundRect(24, 48, 9, 42, 3), '#ffd65a', { rim: 3 });
+
+/** Of unknown land, with the way to what lies there. */
+export const chart = () =>
+  blob('M8,20 L36,10 L64,22 L92,12 V80 L64,90 L36,78 L8,88 Z', '#f6dfa6', {
+    rim: 5.5,
+    shades: ['M36,10 L64,22 V90 L36,78 Z'],
+    inside:
+      path('M16,44 l10,-18 l10,18 z M28,46 l8,-14 l8,14 z', { fill: JADE, stroke: dark(JADE, 0.5), width: 2.5 }) +
+      path('M60,84 q14,-16 32,-12 v20 h-32 z', { fill: '#6ab8e0' }),
+  }) +
+  `<g stroke-dasharray="7 7">${line('M20,74 Q36,54 50,62 T72,42', RED, 4.5)}</g>` +
+  line('M68,28 L84,44 M84,28 L68,44', RED, 6.5);

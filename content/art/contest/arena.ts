@@ -7,7 +7,7 @@ import { clipped, gradient } from '../../draw/paint';
 import { random } from '../../draw/random';
 import { blob, circle, disc, edge, ellipse, faded, line, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { scroll } from '../common/keepsakes';
+import { praise, scroll } from '../common/keepsakes';
 import { type Entry, picturesAt } from '../picture';
 import { balustrade, banner, lantern, lanternRope, roof } from '../scene/building';
 import { cloud, mountains, petals, sky, sparks } from '../scene/nature';
@@ -148,7 +148,7 @@ const piece = picturesAt('arena/');
 const pictures = [
   piece('defence', 40, 40, () => thing('shield', 0, 0, 40)),
   piece('log', 40, 40, () => place(0, 0, scroll(), 0.4)),
-  piece('like', 30, 30, () => thing('thumbs-up', 0, 0, 30)),
+  piece('like', 30, 30, () => place(0, 0, praise(), 0.3)),
   piece(
     'chest_mark',
     26,

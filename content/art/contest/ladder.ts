@@ -4,7 +4,7 @@ import { glow, rays } from '../../draw/glow';
 import { thing } from '../../draw/icon';
 import { blob, circle, disc, edge, line, path, place } from '../../draw/shape';
 import { label } from '../../draw/text';
-import { crown, cup, gift, pouch, scroll } from '../common/keepsakes';
+import { crown, cup, gift, pouch, praise, scroll } from '../common/keepsakes';
 import type { Entry, Picture } from '../picture';
 import { balustrade, banner, hall, lantern, roof } from '../scene/building';
 import { cloud, crane, island, mountains, petals, pine, sky, sparks, waterfall } from '../scene/nature';
@@ -127,8 +127,7 @@ const throneTerrace = () =>
   petals('kings', 26, 0, 240, WIDTH, 760) +
   vignette(0.4);
 
-const SIGNS = { top: crown, rank: cup, log: scroll, reward: gift, shop: pouch };
-const THINGS = { fight: 'crossed-swords', like: 'thumbs-up' };
+const SIGNS = { top: crown, rank: cup, log: scroll, reward: gift, shop: pouch, like: praise };
 const sign = (name: string, draw: () => string): Picture => ({
   address: `tianti/${name}.png`,
   width: 40,
@@ -139,7 +138,7 @@ const sign = (name: string, draw: () => string): Picture => ({
 const pictures: Picture[] = [
   { address: 'tianti/floor.png', width: 332, height: 143, draw: () => place(0, 0, floor(), 332 / 380) },
   ...Object.entries(SIGNS).map(([name, draw]) => sign(name, () => place(0, 0, draw(), 0.4))),
-  ...Object.entries(THINGS).map(([name, what]) => sign(name, () => thing(what, 0, 0, 40))),
+  sign('fight', () => thing('crossed-swords', 0, 0, 40)),
 ];
 
 const scene = (name: string, draw: () => string): Picture => ({

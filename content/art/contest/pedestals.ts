@@ -37,7 +37,7 @@ const pedestal = (colour: string, trim: string) =>
 
 const vacant = () =>
   glow(70, 110, 68, '#cfe0ff', 0.4, 80) +
-  absent(place(72, 184, whole(lookNamed('赵云')), 0.33)) +
+  absent(place(72, 184, whole(lookNamed('周瑜')), 0.33)) +
   label('?', 70, 122, 'banner', { size: 52, width: 7 });
 
 const STONES = {

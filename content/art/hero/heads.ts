@@ -90,7 +90,7 @@ const frames: readonly (readonly [colour: string, ornament: () => string])[] = [
   ['#7ab8e8', () => both(curl(18, 16) + curl(20, 98))],
   [
     '#e8502c',
-    () => both(flame(10, 12, 0.9, -38) + flame(26, 4, 0.7, -12) + flame(8, 94, 0.7, -120)) + flame(51, 3, 1, 0),
+    () => both(flame(10, 12, 0.9, -38) + flame(26, 4, 0.7, -12) + flame(8, 94, 0.7, -120)) + flame(51, 4, 0.8, 0),
   ],
   [
     colours.gold,

@@ -32,9 +32,9 @@ export function button(w: number, h: number, colour: string): string {
   return (
     path(roundRect(0, 2, w, h - 2, r), { fill: colours.rim }) +
     path(roundRect(2.5, 4, w - 5, h - 6.5, r - 2), { fill: dark(colour, 0.5) }) +
-    path(roundRect(2.5, 2.5, w - 5, h - 11, r - 2), { fill: face }) +
-    faded(0.7, path(roundRect(5, 5, w - 10, h - 16, r - 4), { stroke: '#fff6c8', width: 2 })) +
-    path(roundRect(9, 7, w - 18, h * 0.3, r - 8), { fill: '#fff', alpha: 0.25 }) +
+    path(roundRect(2.5, 4.5, w - 5, h - 13, r - 2), { fill: face }) +
+    faded(0.7, path(roundRect(5, 7, w - 10, h - 18, r - 4), { stroke: '#fff6c8', width: 2 })) +
+    path(roundRect(9, 9, w - 18, h * 0.3 - 2, r - 8), { fill: '#fff', alpha: 0.25 }) +
     (h >= 72 ? stud(STUD) + stud(w - STUD) : '')
   );
 }

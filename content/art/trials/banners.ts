@@ -1,5 +1,5 @@
 /** The banners of the two hubs, and what hangs behind them. */
-import { BANNER_HEIGHTS, chainsPicture, LOCK_PLACE } from '../../../client/ui/tables/banners';
+import { BANNER_HEIGHTS, type BannerHeight, chainsPicture, lockPlace } from '../../../client/ui/tables/banners';
 import { FuncModule } from '../../../protocol/enums/funcModule';
 import { colours, dark } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
@@ -162,12 +162,13 @@ const embers = () =>
   vignette(0.5);
 
 /** Chains over a banner that is not open yet; they cross behind the lock, and fall steeper where there is room. */
-function locked(height: number): string {
+function locked(height: BannerHeight): string {
   const fall = height > 400 ? 52 : 36;
+  const { x, y } = lockPlace(height);
   const chain = (turn: number) =>
     place(
-      450,
-      height * LOCK_PLACE,
+      x,
+      y,
       Array.from({ length: 81 }, (_, i) =>
         i % 2
           ? blob(roundRect((i - 40) * 17 - 12, -2.5, 24, 5, 2.5), '#a8a4b4', { rim: 3 })

@@ -4,6 +4,7 @@ import { UIText } from '../../../core/text/UIText';
 import type { Button } from '../../../engine/controls/button';
 import type { Node } from '../../../engine/nodes/node';
 import type { Label } from '../../../engine/text/label';
+import { tones } from '../../../ui/parts/controls/buttons';
 
 interface Claim {
   get(): unknown;
@@ -22,6 +23,9 @@ function wordsOf(spaced: boolean) {
     : { get: TEXT_VIP_INFO8[1], got: TEXT_VIP_INFO8[2], go: TEXT_ACT_MRLC_INFO4 };
 }
 
+/** The button itself is gold or green, and so are the rims that it shows. */
+const RIMS = { '#a05718': tones.gold, '#355f94': tones.green };
+
 /** The one button of a reward, by its `canget`. A row with a button for each is a `taskRow`. */
 export function showClaim(button: Button, canget: number, { get, go, mark, spaced = false }: Claim): void {
   const words = wordsOf(spaced);
@@ -31,6 +35,7 @@ export function showClaim(button: Button, canget: number, { get, go, mark, space
 
   const label = button.find<Label>('lab_text')!;
   label.text = isTaken ? words.got! : leads ? words.go : words.get!;
+  label.shades = RIMS;
   label.strokeColor = leads ? '#355f94' : '#a05718';
   button.skin = canget === CanGet.OPEN ? 'tongyong/btn_huanganniud.png' : 'tongyong/btn_lvanniud.png';
   button.disabled = !tap;

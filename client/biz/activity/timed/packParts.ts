@@ -28,9 +28,10 @@ export const packTabs = (props: Props<List>) =>
 export const shiningRewards = <const N extends string>(name: N, props: Props<List>, size = 96) =>
   list(
     name,
-    { direction: 'horizontal', height: size + 8, ...props },
+    // The stars of a hero hang below his square.
+    { direction: 'horizontal', height: size + 22, ...props },
     cell(
-      { width: size + 14, height: size + 8 },
+      { width: size + 14, height: size + 22 },
       itemGrid({ size, x: 7, y: 4 }),
       clip('ui_show', {
         source: 'res/ani/effect_ui/UI_daoju_guang.ani',

@@ -31,7 +31,7 @@ export const UI_guanyuxianshilibao = DialogPage(
         x: 116,
         centerY: 0,
       }),
-      shiningRewards('list_cjsc', { x: 322, y: 8, width: 200 }, 80),
+      shiningRewards('list_cjsc', { x: 326, y: 6, width: 200 }, 76),
     ),
     shiningRewards('list_reward', { ...REWARDS, y: 656 }),
     timeLabel(766),

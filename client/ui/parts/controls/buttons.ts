@@ -27,7 +27,8 @@ const labelled =
       ...kids,
     );
 
-const tones = { gold: '#8a4a0c', green: '#1f5a1a', red: '#7a1c10', wood: '#4a2814' } as const;
+/** The rims of their words. */
+export const tones = { gold: '#8a4a0c', green: '#1f5a1a', red: '#7a1c10', wood: '#4a2814' } as const;
 
 // Normal buttons are 180 x 72, small ones 96 x 64; all of them stretch sideways.
 

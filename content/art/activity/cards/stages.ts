@@ -111,7 +111,7 @@ const shaded = (stage: () => string) => () =>
 
 /** Who stands there until a favourite is chosen. */
 const nobody = () =>
-  absent(place(170, 400, whole(lookNamed('赵云')), 0.7)) + label('?', 170, 220, 'banner', { size: 130, width: 10 });
+  absent(place(170, 400, whole(lookNamed('周瑜')), 0.7)) + label('?', 170, 220, 'banner', { size: 130, width: 10 });
 
 export const entries: Entry[] = [
   {

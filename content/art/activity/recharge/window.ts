@@ -9,7 +9,7 @@ import { label } from '../../../draw/text';
 import { Privilege } from '../../../tables/activity/recharge/privileges';
 import { curl, GOLD, gilt, mirrored, solid } from '../../artifacts/parts';
 import { coins } from '../../common/coins';
-import { crown } from '../../common/keepsakes';
+import { chart, crown } from '../../common/keepsakes';
 import { menuIcons } from '../../common/menuIcons';
 import { chest } from '../../kit/chest';
 import type { Entry } from '../../picture';
@@ -49,7 +49,7 @@ const medal = () =>
 const SIGNS: Record<Privilege, readonly [colour: string, draw: () => string]> = {
   [Privilege.stars]: ['#3a48a8', () => thing('shooting-star', 10, 10, 80)],
   [Privilege.sweep]: ['#2f8a6a', () => icon('wingfoot', 8, 8, 84, '#ffe9a0')],
-  [Privilege.missions]: ['#d87a1e', () => thing('world-map', 10, 10, 80)],
+  [Privilege.missions]: ['#d87a1e', chart],
   [Privilege.grandMissions]: ['#c02c2c', () => place(0, -4, chest('ready', '#8a3ac0'))],
   [Privilege.treasury]: ['#7a3ab0', menuIcons.artifact],
 };

@@ -3,6 +3,7 @@ import { glow, rays } from '../../../draw/glow';
 import { thing } from '../../../draw/icon';
 import { place } from '../../../draw/shape';
 import { label } from '../../../draw/text';
+import { magnifier } from '../../common/keepsakes';
 import { roundButton } from '../../kit/buttons';
 import type { Entry, Picture } from '../../picture';
 import { picturesAt } from '../../picture';
@@ -38,12 +39,7 @@ export const entries: Entry[] = [
       own('img_stand2', 260, 340, () => stand('#ffb04a')),
       own('img_add', 130, 210, vacant, { glow: 30 }),
       own('img_result', 130, 210, unknown, { glow: 30 }),
-      own(
-        'btn_preview',
-        56,
-        56,
-        () => place(4, 4, roundButton(48, '#2f6f8c')) + thing('magnifying-glass-tilted-left', 12, 11, 32),
-      ),
+      own('btn_preview', 56, 56, () => place(4, 4, roundButton(48, '#2f6f8c')) + place(12, 11, magnifier(), 0.32)),
       tool('btn_exchange', '英雄兑换', '#2f8f6c', sign('scroll')),
       tool('btn_samsara', '轮回商店', '#2f6f8c', sign('crystal-ball')),
       tool('btn_privilege', '特权商城', '#a83a2e', sign('crown')),

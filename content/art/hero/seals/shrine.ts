@@ -2,7 +2,7 @@
 import { colours, dark, light } from '../../../draw/colour';
 import { glow, rays } from '../../../draw/glow';
 import { blob, circle, disc, edge, ellipse, faded, line, rect } from '../../../draw/shape';
-import { balustrade, hall, lantern } from '../../scene/building';
+import { balustrade, hall } from '../../scene/building';
 import { cloud, crane, island, mountains, petals, pine, sky, sparks, tree } from '../../scene/nature';
 
 export interface ShrineLook {
@@ -32,7 +32,7 @@ const spike = (x: number, height: number, lean: number) =>
   );
 
 export const sceneries = {
-  palace: () => SIDES.map((x) => hall(x, HORIZON, 150, 3).drawing + lantern(x, 300, 0.8)).join(''),
+  palace: () => SIDES.map((x) => hall(x, HORIZON, 150, 3).drawing).join(''),
   forest: () =>
     SIDES.map(
       (x) => tree(x, HORIZON, 2, '#2f7a5a', `tall${x}`) + tree(x * 0.8 + 64, HORIZON, 0.9, '#e88ab0', `low${x}`),

@@ -1,6 +1,6 @@
 import { glow } from '../../../draw/glow';
-import { blob, circle, edge, line, place, roundRect } from '../../../draw/shape';
-import { gift } from '../../common/keepsakes';
+import { blob, circle, edge, place, roundRect } from '../../../draw/shape';
+import { gift, magnifier } from '../../common/keepsakes';
 import type { Entry, Picture } from '../../picture';
 import { cloud, crane, island, mountains, pine, sky, sparks } from '../../scene/nature';
 import { floor, gate, nameStorey, SLICE, summit } from './pagoda';
@@ -34,13 +34,6 @@ const slice = (name: string, draw: () => string): Picture => ({
 });
 
 const plate = () => blob(roundRect(3, 3, 154, 40, 8), '#1c2a5a', { rim: 4 }) + edge(roundRect(6, 6, 148, 34, 6), 3.5);
-const magnifier = () =>
-  line('M24,24 L34,34', '#2a1410', 10) +
-  line('M24,24 L34,34', '#c8843a', 5) +
-  circle(17, 17, 12, { fill: '#c8f0ff', stroke: '#2a1410', width: 7 }) +
-  circle(17, 17, 12, { stroke: '#ffd95a', width: 3.5 }) +
-  line('M11,16 q1,-5 6,-5', '#fff', 2.5);
-
 export const entries: Entry[] = [
   {
     pictures: [
@@ -55,7 +48,7 @@ export const entries: Entry[] = [
     atlas: 'res/atlas/xiulianta.atlas',
     pictures: [
       { address: 'xiulianta/img_biane.png', width: 160, height: 46, draw: plate },
-      { address: 'xiulianta/img_fangdajing.png', width: 40, height: 40, draw: magnifier },
+      { address: 'xiulianta/img_fangdajing.png', width: 40, height: 40, draw: () => place(0, 0, magnifier(), 0.4) },
       { address: 'xiulianta/btn_libao.png', width: 56, height: 56, draw: () => place(5, 4, gift(), 0.46) },
     ],
   },

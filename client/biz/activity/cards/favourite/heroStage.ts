@@ -4,7 +4,7 @@ import { box, btn, html, img, lab, skeleton } from '../../../../engine/pages/ele
 import type { Props } from '../../../../engine/pages/page';
 import { btnAdd, btnHelp } from '../../../../ui/parts/controls/buttons';
 import { pressable } from '../../../../ui/parts/controls/pressable';
-import { Words } from '../../../../ui/parts/Words';
+import { ON_DARK, Words } from '../../../../ui/parts/Words';
 import { Kit } from '../../../../ui/tables/Kit';
 import { UISkin } from '../../../../ui/tables/UISkin';
 import { banner } from '../../parts/scene';
@@ -43,7 +43,7 @@ export const heroStage = (backdrop: string) =>
     img(
       '',
       { ...Kit.glass, x: 150, y: 728, width: 340, height: 38 },
-      html('html_tip2', { ...Words.art, y: 8, width: 340, align: 'center' }),
+      html('html_tip2', { ...Words.art, shades: ON_DARK, y: 8, width: 340, align: 'center' }),
     ),
     img(
       '',

@@ -7,7 +7,7 @@ import { rewardList } from '../../../../ui/parts/goods/itemCell';
 import { titlePlate } from '../../../../ui/parts/layout/panel';
 import { screen } from '../../../../ui/parts/layout/scene';
 import { Words } from '../../../../ui/parts/Words';
-import { type BannerHeight, chainsPicture, LOCK_PLACE } from '../../../../ui/tables/banners';
+import { type BannerHeight, chainsPicture, lockPlace } from '../../../../ui/tables/banners';
 import { Kit } from '../../../../ui/tables/Kit';
 
 const BANNER_WIDTH = 600;
@@ -34,10 +34,13 @@ export const bannerCell = <const K extends readonly AnyEl[]>(
   );
 
 /** Over a banner that is not open yet, with what it asks for. */
-export const chains = (height: BannerHeight) =>
-  img(
+export function chains(height: BannerHeight) {
+  const { x, y } = lockPlace(height);
+  const centerX = x - BANNER_WIDTH / 2;
+  return img(
     'img_notopen',
     { skin: chainsPicture(height), y: HEADROOM, width: BANNER_WIDTH, height, mouseEnabled: false },
-    img('', { ...Kit.lock, centerX: 150, y: height * LOCK_PLACE - 24 }),
-    lab('lab_notopen', { ...Words.art, fontSize: 26, centerX: 150, y: height * LOCK_PLACE + 32 }),
+    img('', { ...Kit.lock, centerX, y: y - 24 }),
+    lab('lab_notopen', { ...Words.art, fontSize: 26, centerX, y: y + 32 }),
   );
+}

@@ -12,16 +12,17 @@ const middle = { anchorX: 0.5, anchorY: 0.5 };
 
 const lookCell = () =>
   cell(
-    { width: 130, height: 148 },
+    { width: 130, height: 152 },
     img(
       'img_bg',
-      { width: 130, height: 148 },
-      img('img_select', { ...Kit.pictab_on, ...middle, x: 65, y: 62, width: 116, height: 116 }),
-      img('img_head', { x: 18, y: 15, width: 94, height: 94 }),
-      img('img_kuang', { skin: 'txkuang/txkuang.png', x: 15, y: 12, width: 100, height: 100 }),
-      img('img_selected', { ...Kit.tick, x: 78, y: 72 }),
-      img('img_new', { ...Kit.tag_new, x: 8, y: 6 }),
-      lab('lab_name', { ...Words.note, centerX: 0, y: 120 }),
+      { width: 130, height: 152 },
+      img('img_select', { ...Kit.pictab_on, ...middle, x: 65, y: 68, width: 116, height: 116 }),
+      img('img_head', { x: 18, y: 21, width: 94, height: 94 }),
+      // Crowns and flames rise above their frame.
+      img('img_kuang', { skin: 'txkuang/txkuang.png', x: 15, y: 18, width: 100, height: 100 }),
+      img('img_selected', { ...Kit.tick, x: 78, y: 78 }),
+      img('img_new', { ...Kit.tag_new, x: 8, y: 10 }),
+      lab('lab_name', { ...Words.note, centerX: 0, y: 126 }),
     ),
   );
 
@@ -59,7 +60,7 @@ export const UI_genghuan = DialogPage(
       lab('lab_fangshi', { ...Words.art, x: 300, y: 90, width: 222, wordWrap: true }),
       lab('lab_2', { ...Words.power, fontSize: 20, x: 200, y: 148 }),
       lab('lab_time', { ...Words.art, x: 300, y: 148 }),
-      list('lst_head', { x: 14, y: 226, width: 520, height: 400, repeatX: 4, spaceY: 10 }, lookCell()),
+      list('lst_head', { x: 14, y: 226, width: 520, height: 400, repeatX: 4, spaceY: 6 }, lookCell()),
     ),
     img(
       'img_2',
