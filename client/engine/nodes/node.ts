@@ -56,8 +56,11 @@ export class Node extends Placed {
   }
   /** True: its own rectangle lets touches through, its children do not. */
   mouseThrough = false;
-  /** Takes the place of its own rectangle for touches: a building is smaller than its picture. */
-  hitArea: Readonly<Point & Size> | null = null;
+  /**
+   * Takes the place of its own rectangle for touches: a building is smaller than its picture. The upper half is only
+   * `gable` as wide, so that what hangs beside a roof can be reached.
+   */
+  hitArea: Readonly<Point & Size & { gable?: number }> | null = null;
 
   constructor() {
     super();
@@ -193,7 +196,9 @@ export class Node extends Placed {
   private _touchedAt(x: number, y: number): boolean {
     const area = this.hitArea;
     if (!area) return this.covers(x, y);
-    return x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
+    const fromMiddle = Math.abs(x - area.x - area.width / 2) * 2;
+    const isLow = y >= area.y + area.height / 2;
+    return fromMiddle <= area.width * (isLow ? 1 : (area.gable ?? 1)) && y >= area.y && y < area.y + area.height;
   }
   protected covers(x: number, y: number): boolean {
     return x >= 0 && y >= 0 && x < this.width && y < this.height;

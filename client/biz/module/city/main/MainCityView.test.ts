@@ -114,6 +114,21 @@ test.each([
   }
 });
 
+test.each([
+  [10046, 0],
+  [10013, 1],
+])('a tap on the name of building %i leads to it, not into the house before it', (id, end) => {
+  const { enter, showView, step, stage } = testCity(100);
+  const { mainCtrl } = enter();
+  const { hScrollBar } = mainCtrl.panel;
+  hScrollBar.value = end * hScrollBar.max;
+  step(20);
+  const plate = mainCtrl.getBuildingByID(id)!.find('flag')!;
+  const { x, y } = plate.toStage(plate.width / 2, plate.height / 2);
+  stage.tap(x, y);
+  expect(showView.mock.calls).toEqual([[{ view: `View${id}` }]]);
+});
+
 test('others reach buildings, buttons and ways into the game through the city, once it is ready', () => {
   const { enter, showView, stage, step } = testCity();
   const complete = vi.fn();

@@ -35,8 +35,8 @@ export const building = (place: CityPlace): El => {
     {
       x,
       y,
-      // The house, not the light around its roof.
-      hitArea: { x: -0.42 * width, y: below - 0.9 * height, width: 0.84 * width, height: 0.9 * height },
+      // The house, not the light around its roof, nor the name that a farther one hangs out beside it.
+      hitArea: { x: -0.42 * width, y: below - 0.9 * height, width: 0.84 * width, height: 0.9 * height, gable: 0.5 },
       scripts: [['biz/module/city/main/McBuildingCtrl', { bid: id }]],
     },
     skeleton('', { name: 'ani', source: animation, autoPlay: false }),
