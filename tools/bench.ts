@@ -3,6 +3,7 @@
  * it. With `-- --profile` the slow phone writes where its time went to out/bench/, for the browser's developer tools.
  * `lists -- --only=tower` takes only the lists with that word in their title, `views -- --only=Mail,Bag` such views.
  */
+import { yardstick } from './bench/yardstick';
 import { chromium, flags } from './browser';
 import { buildAll } from './building/builders';
 
@@ -13,7 +14,7 @@ const only = process.argv.find((word) => word.startsWith('--only='))?.split('=')
 // Imported late, since the server reads the generated messages.
 const parts: Record<string, () => Promise<unknown>> = {
   codec: () => import('../protocol/codec.bench'),
-  engine: async () => (await import('../client/engine/bench/run')).benchEngine(browser()),
+  engine: async () => (await import('../client/engine/bench/run')).benchEngine(browser(), yardstick),
   start: async () => (await import('./bench/start')).benchStart(browser()),
   simulator: () => import('./bench/simulator'),
   fight: async () => (await import('./bench/fight')).benchFight(),

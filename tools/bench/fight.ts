@@ -4,6 +4,7 @@ import type { Playback } from '../../protocol/messages';
 import { heaviestBattle, testReport } from '../../server/battle/testBattles';
 import { type Frame, type Meter, percentile } from './meter';
 import { onBench, SlowPhone } from './SlowPhone';
+import { yardstick } from './yardstick';
 
 declare const qv: typeof ServiceHub;
 declare const meter: Meter;
@@ -37,13 +38,17 @@ async function watchIdle(): Promise<Frame[]> {
   return frames;
 }
 
-function tell(title: string, frames: Frame[], allowed: number): void {
-  const [middle, high, most] = [0.5, 0.95, 1].map((part) => percentile(frames, 'ms', part).toFixed(1));
+async function tell(title: string, phone: SlowPhone, frames: Frame[], allowed: number): Promise<void> {
+  const yard = await phone.page.evaluate(yardstick);
+  const parts = [0.5, 0.95, 1].map((part) => percentile(frames, 'ms', part));
+  const [middle, high, most] = parts.map((ms) => ms.toFixed(1));
+  const [middleYards, highYards] = parts.map((ms) => (ms / yard).toFixed(2));
   const [calls, mostCalls] = [0.5, 1].map((part) => percentile(frames, 'drawCalls', part));
   console.log(`${title} on a slow phone, ${frames.length} frames:`);
   console.log(
     `  ${middle} ms of script a frame, ${high} ms at the 95th percentile (${allowed} allowed), ${most} ms at most`,
   );
+  console.log(`  in yards, slowed down alike: ${middleYards} a frame, ${highYards} at the 95th percentile`);
   console.log(`  ${calls} draw calls, ${mostCalls} at most (20 allowed)`);
 }
 
@@ -52,12 +57,12 @@ export const benchFight = () =>
     const phone = await SlowPhone.enter(browser, server, 'middle');
     const report = structuredClone(testReport(heaviestBattle()));
     const { result: frames } = await phone.measure('fight', (page) => page.evaluate(watch, report));
-    tell('The heaviest battle', frames, 8);
+    await tell('The heaviest battle', phone, frames, 8);
   });
 
 export const benchIdle = () =>
   onBench(async (server, browser) => {
     const phone = await SlowPhone.enter(browser, server, 'middle');
     const { result: frames } = await phone.measure('idle', (page) => page.evaluate(watchIdle));
-    tell('The idle battle against its biggest waves', frames, 10);
+    await tell('The idle battle against its biggest waves', phone, frames, 10);
   });

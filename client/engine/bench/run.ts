@@ -8,11 +8,19 @@ const scenes = { page: '300 pictures, 100 texts', battle: '12 skeletons, 60 bull
 /** A page that shares nothing with others gets a clock fine enough for this. */
 const isolated = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
 
-/** Compares the engine with its renderer alone and tells both; `browser` says which one and how. */
-export async function benchEngine(browser: LaunchOptions): Promise<void> {
+/**
+ * Compares the engine with its renderer alone and tells both; `browser` says which one and how. `yardstick` runs in a
+ * page and tells the milliseconds of a fixed piece of work there.
+ */
+export async function benchEngine(browser: LaunchOptions, yardstick: () => number): Promise<void> {
   const server = await serveSources('bench', isolated);
   const chrome = await chromium.launch(browser);
   try {
+    const bare = await chrome.newPage();
+    // The loader of its file names each function by a helper that the page lacks.
+    await bare.evaluate('globalThis.__name = (named) => named');
+    const yard = await bare.evaluate(yardstick);
+    await bare.close();
     const once = async (who: string, scene: string): Promise<Result> => {
       const page = await chrome.newPage({ viewport: { width: 640, height: 1136 } });
       await page.goto(`${server.url}client/engine/bench/index.html`);
@@ -30,11 +38,14 @@ export async function benchEngine(browser: LaunchOptions): Promise<void> {
         of.map((each) => each[key]).sort((a, b) => a - b)[ROUNDS >> 1]!;
       console.log(`${name}:`);
       for (const [who, all] of Object.entries(results)) {
-        const [moving, still] = [middle(all, 'moving'), middle(all, 'still')].map((ms) => ms.toFixed(2));
+        const cost = (key: 'moving' | 'still') => {
+          const ms = middle(all, key);
+          const times = who === 'ours' ? `, ${(ms / middle(results.plain, key)).toFixed(2)} times the renderer` : '';
+          return `${ms.toFixed(2)} ms (${(ms / yard).toFixed(3)} yards${times})`;
+        };
+        const title = who === 'ours' ? 'engine       ' : 'renderer only';
         const calls = middle(all, 'drawCalls');
-        console.log(
-          `  ${who === 'ours' ? 'engine       ' : 'renderer only'} ${moving} ms of script a frame, ${still} ms when still, ${calls} draw calls`,
-        );
+        console.log(`  ${title} ${cost('moving')} of script a frame, ${cost('still')} when still, ${calls} draw calls`);
       }
     }
   } finally {
