@@ -7,6 +7,7 @@ import { label } from '../../draw/text';
 import { heap } from '../artifacts/treasury/vault';
 import { chest } from '../kit/chest';
 import { type Entry, type Picture, picturesAt } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 import { hall, lantern, lanternRope, terrace } from '../scene/building';
 import { cloud, crane, mountains, pine, sky, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';
@@ -139,14 +140,8 @@ const whirl = () =>
   );
 
 const piece = picturesAt('xunbao/');
-const backdrop = (name: string, draw: () => string): Picture => ({
-  address: `res/ui/xunbao_${name}.jpg`,
-  width: W,
-  height: SCENE_HEIGHT,
-  scale: 1.5,
-  room: 200,
-  draw,
-});
+const backdrop = (name: string, draw: () => string): Picture =>
+  backdropAt(`res/ui/xunbao_${name}.jpg`, draw, { room: 200 });
 
 export const entries: Entry[] = [
   { pictures: [backdrop('low', amongPeaks), backdrop('high', inPalace)] },

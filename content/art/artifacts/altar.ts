@@ -4,6 +4,7 @@ import { glow, rays } from '../../draw/glow';
 import { clipped, gradient } from '../../draw/paint';
 import { around, blob, disc, edge, ellipse, line, path, place, roundRect } from '../../draw/shape';
 import type { Entry, Picture } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 import { cloud, mountains, sky, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';
 import { BRONZE, curl, flame, GOLD, gem, gilt, mirrored, solid } from './parts';
@@ -127,7 +128,7 @@ const piece = (name: string, draw: () => string, more: Partial<Picture> = {}): P
 });
 
 export const entries: Entry[] = [
-  { pictures: [{ address: 'res/ui/shenqi_bg.jpg', width: 640, height: SCENE_HEIGHT, scale: 1.5, draw: altar }] },
+  { pictures: [backdropAt('res/ui/shenqi_bg.jpg', altar)] },
   {
     atlas: 'res/atlas/view_assets/artifact/img.atlas',
     pictures: [

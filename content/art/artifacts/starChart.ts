@@ -5,6 +5,7 @@ import { gradient } from '../../draw/paint';
 import { around, circle, disc, edge, line, path, place, rect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import type { Entry, Picture } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 import { cloud, mountains, sky, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';
 import { GOLD, gilt } from './parts';
@@ -98,7 +99,7 @@ const piece = (name: string, width: number, height: number, draw: () => string, 
 const RINGS = { lan: qualities[2], zi: qualities[3], huang: qualities[6] } as const;
 
 export const entries: Entry[] = [
-  { pictures: [{ address: 'res/ui/shenqipu_bg.jpg', width: 640, height: SCENE_HEIGHT, scale: 1.5, draw: night }] },
+  { pictures: [backdropAt('res/ui/shenqipu_bg.jpg', night)] },
   {
     atlas: 'res/atlas/view_assets/artifact/img.atlas',
     pictures: Object.entries(RINGS).flatMap(([name, colour]) => [

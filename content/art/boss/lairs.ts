@@ -6,6 +6,7 @@ import { blob, circle, disc, faded, line, lock, path, place, rect } from '../../
 import { label } from '../../draw/text';
 import { solid } from '../artifacts/parts';
 import type { Entry } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 import { banner, hall } from '../scene/building';
 import { cloud, haze, island, mountains, sky, sparks, stone } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';
@@ -159,12 +160,6 @@ const eclipse = () =>
   sparks('eclipse', 56, 0, 460, W, 620, '#ffb45a') +
   vignette(0.5);
 
-const backdrop = (name: string, draw: () => string) => ({
-  address: `res/ui/${name}_bg.jpg`,
-  width: W,
-  height: SCENE_HEIGHT,
-  scale: 1.5,
-  draw,
-});
+const backdrop = (name: string, draw: () => string) => backdropAt(`res/ui/${name}_bg.jpg`, draw);
 
 export const entries: Entry[] = [{ pictures: [backdrop('lianmeng_boss', cave), backdrop('mowang', eclipse)] }];

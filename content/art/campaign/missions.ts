@@ -1,5 +1,4 @@
 /** The missions: the inn at the pass where they are posted, and the road that leads from it. */
-
 import { colours } from '../../draw/colour';
 import { glow } from '../../draw/glow';
 import { clipped } from '../../draw/paint';
@@ -9,6 +8,7 @@ import { crown } from '../common/keepsakes';
 import { roundButton } from '../kit/buttons';
 import { stamp } from '../kit/marks';
 import { type Entry, picturesAt } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 import { banner, crate, hall, lantern, roof } from '../scene/building';
 import { cloud, crane, meadow, mountains, pine, sky, stone } from '../scene/nature';
 
@@ -88,5 +88,5 @@ export const entries: Entry[] = [
       own('btn_privilege', 84, 92, privilege),
     ],
   },
-  { pictures: [{ address: 'res/ui/jiaofei_bg.jpg', width: 640, height: 1280, scale: 1.5, draw: inn }] },
+  { pictures: [backdropAt('res/ui/jiaofei_bg.jpg', inn)] },
 ];

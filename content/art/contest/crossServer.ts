@@ -7,6 +7,7 @@ import { label } from '../../draw/text';
 import { crossServerCards } from '../../tables/contest/crossServer';
 import type { HonorRow } from '../../tables/contest/honor';
 import type { Entry } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 import { banner, hall } from '../scene/building';
 import { airOf, cloud, crane, island, mountains, pine, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, stand, vignette } from '../scene/summit';
@@ -92,7 +93,7 @@ export const entries: Entry[] = [
         room: 250,
         draw: () => card(row),
       })),
-      { address: 'res/ui/kuafuzhan_bg.jpg', width: 640, height: SCENE_HEIGHT, scale: 1, draw: worlds },
+      backdropAt('res/ui/kuafuzhan_bg.jpg', worlds, { scale: 1 }),
     ],
   },
 ];

@@ -10,6 +10,7 @@ import { heap } from '../artifacts/treasury/vault';
 import { chest } from '../kit/chest';
 import { campEmblem } from '../kit/emblem';
 import type { Entry } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 import { banner, hall } from '../scene/building';
 import { airOf, cloud, mountains, sparks } from '../scene/nature';
 import { SCENE_HEIGHT, stand, vignette } from '../scene/summit';
@@ -126,7 +127,7 @@ export const entries: Entry[] = [
         room: 200,
         draw: () => card(row),
       })),
-      { address: 'res/ui/zhanchang_bg.jpg', width: 640, height: SCENE_HEIGHT, scale: 1, draw: battlefield },
+      backdropAt('res/ui/zhanchang_bg.jpg', battlefield, { scale: 1 }),
     ],
   },
 ];

@@ -1,5 +1,4 @@
 /** The red cliff: a river at night between burning walls of rock, and the five camps on its islets. */
-
 import { camps, dark, light, mix } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { blob, circle, disc, edge, ellipse, faded, line, path, place, roundRect } from '../../draw/shape';
@@ -8,6 +7,7 @@ import { flame, gilt, solid } from '../artifacts/parts';
 import { cup } from '../common/keepsakes';
 import { campEmblem } from '../kit/emblem';
 import { type Entry, picturesAt } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 import { banner, hall } from '../scene/building';
 import { cloud, mountains, pine, sky, sparks, tree } from '../scene/nature';
 import { SCENE_HEIGHT, vignette } from '../scene/summit';
@@ -189,7 +189,7 @@ const plate = roundRect(4, 4, 192, 64, 14);
 export const entries: Entry[] = [
   {
     pictures: [
-      { address: 'res/ui/huoshaochibi_bg.jpg', width: W, height: SCENE_HEIGHT, scale: 1.25, room: 200, draw: river },
+      backdropAt('res/ui/huoshaochibi_bg.jpg', river, { scale: 1.25, room: 200 }),
       ...cliffCamps.rows.map(({ type }) => ({
         address: `res/ui/huoshaochibi_${type}.png`,
         width: 548,

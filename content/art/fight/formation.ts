@@ -4,6 +4,7 @@ import { glow, rays } from '../../draw/glow';
 import { clipped, gradient, radial } from '../../draw/paint';
 import { blob, circle, disc, edge, ellipse, faded, line, path, place, rect, roundRect } from '../../draw/shape';
 import { type Entry, picturesAt } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 import { cloud, mountains } from '../scene/nature';
 import { court, courts } from '../scene/stages';
 import { SCENE_HEIGHT } from '../scene/summit';
@@ -89,9 +90,7 @@ const part = picturesAt('buzhen/');
 
 export const entries: Entry[] = [
   {
-    pictures: [
-      { address: 'res/ui/buzhen_bg.jpg', width: 640, height: SCENE_HEIGHT, scale: 1.25, room: 200, draw: ground },
-    ],
+    pictures: [backdropAt('res/ui/buzhen_bg.jpg', ground, { scale: 1.25, room: 200 })],
   },
   {
     atlas: 'res/atlas/buzhen.atlas',

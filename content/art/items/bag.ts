@@ -3,6 +3,7 @@ import { glow } from '../../draw/glow';
 import { gradient } from '../../draw/paint';
 import { line, path, place, rect, roundRect } from '../../draw/shape';
 import type { Entry } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 
 const RIM = '#2a1408';
 const GOLD = '#f0c04a';
@@ -58,7 +59,7 @@ const terrace = () =>
 export const entries: Entry[] = [
   {
     pictures: [
-      { address: 'res/ui/beibao_bg.jpg', width: 640, height: 1280, scale: 1, draw: backdrop },
+      backdropAt('res/ui/beibao_bg.jpg', backdrop, { scale: 1 }),
       { address: 'res/ui/suipian_tai.png', width: 472, height: 300, draw: terrace },
     ],
   },

@@ -5,16 +5,9 @@ import { gradient } from '../../draw/paint';
 import { blob, line, path, place, rect, roundRect } from '../../draw/shape';
 import { label } from '../../draw/text';
 import type { Entry, Picture } from '../picture';
-import { dusk, SCENE_HEIGHT } from './summit';
+import { backdropAt } from './backdropAt';
+import { dusk } from './summit';
 import { title } from './title';
-
-const full = (address: string, draw: () => string): Picture => ({
-  address,
-  width: 640,
-  height: SCENE_HEIGHT,
-  scale: 1.5,
-  draw,
-});
 
 /** Aligned to the bottom: of the upper 144 points short screens show nothing. */
 const login = () =>
@@ -96,8 +89,8 @@ const lantern = (sign: string) => () =>
   label(sign, 70, 126, 'title', { size: 56, fill: '#ffe9a0', stroke: '#7a1a0c', width: 7 });
 
 const backgroundPictures: readonly Picture[] = [
-  full('res/ui/beijing_bg.jpg', login),
-  full('res/ui/loading_bg.jpg', loading),
+  backdropAt('res/ui/beijing_bg.jpg', login),
+  backdropAt('res/ui/loading_bg.jpg', loading),
   { address: 'res/bg.jpg', width: 96, height: 96, scale: 1, draw: weave },
   { address: 'res/progress_2.png', width: 24, height: 20, stretched: true, draw: loadingBar },
   { address: 'res/ui/img_banhao.png', width: 560, height: 72, draw: advice(560, 72, 18) },

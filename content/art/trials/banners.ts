@@ -13,6 +13,7 @@ import { coins } from '../common/coins';
 import { ingot, wisp } from '../common/tokens';
 import { chest } from '../kit/chest';
 import type { Entry, Picture } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 import { banner, hall, lantern, roof, terrace } from '../scene/building';
 import { airOf, cloud, crane, island, mountains, petals, pine, sparks, tree, waterfall } from '../scene/nature';
 import { SCENE_HEIGHT, stand, vignette } from '../scene/summit';
@@ -189,13 +190,7 @@ const painted = (address: string, height: number, draw: () => string): Picture =
   room: 200,
   draw,
 });
-const backdrop = (address: string, draw: () => string): Picture => ({
-  address,
-  width: 640,
-  height: SCENE_HEIGHT,
-  scale: 1,
-  draw,
-});
+const backdrop = (address: string, draw: () => string) => backdropAt(address, draw, { scale: 1 });
 
 export const entries: Entry[] = [
   {

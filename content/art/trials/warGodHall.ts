@@ -3,6 +3,7 @@ import { colours, dark, light } from '../../draw/colour';
 import { glow, rays } from '../../draw/glow';
 import { blob, circle, disc, edge, faded, line, place } from '../../draw/shape';
 import type { Entry, Picture } from '../picture';
+import { backdropAt } from '../scene/backdropAt';
 import { balustrade, banner } from '../scene/building';
 import { cloud, crane, sky, sparks } from '../scene/nature';
 
@@ -87,7 +88,7 @@ const THRONES = [
 ] as const;
 
 export const entries: Entry[] = [
-  { pictures: [{ address: 'res/ui/zsd_bg.jpg', width: 640, height: 1280, scale: 1.5, draw: hall }] },
+  { pictures: [backdropAt('res/ui/zsd_bg.jpg', hall)] },
   {
     atlas: 'res/atlas/zsd.atlas',
     pictures: THRONES.map(

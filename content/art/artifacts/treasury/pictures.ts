@@ -9,7 +9,7 @@ import { chest } from '../../kit/chest';
 import { tab } from '../../kit/tabs';
 import type { Entry } from '../../picture';
 import { picturesAt } from '../../picture';
-import { SCENE_HEIGHT } from '../../scene/summit';
+import { backdropAt } from '../../scene/backdropAt';
 import { gilt, JADE, pearl, solid } from '../parts';
 import { closedGate, seal } from './gate';
 import { hall, hoard, showcase, summoning } from './vault';
@@ -45,7 +45,7 @@ const scroll = () =>
 const orb = () => gilt('M24,96 L34,72 H66 L76,96 Z') + glow(50, 44, 52, JADE, 0.9) + pearl(50, 44, 34, JADE);
 
 export const entries: Entry[] = [
-  { pictures: [{ address: 'res/ui/shenqi_baoku_bg.jpg', width: 640, height: SCENE_HEIGHT, scale: 1.5, draw: hall }] },
+  { pictures: [backdropAt('res/ui/shenqi_baoku_bg.jpg', hall)] },
   {
     atlas: 'res/atlas/view_assets/aftifacttreasury.atlas',
     pictures: [

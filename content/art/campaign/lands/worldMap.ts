@@ -8,6 +8,7 @@ import { blob, circle, disc, edge, faded, line, path, place, rect, roundRect } f
 import { chapterLands } from '../../../tables/campaign/chapterLands';
 import type { Entry } from '../../picture';
 import { picturesAt } from '../../picture';
+import { backdropAt } from '../../scene/backdropAt';
 import { banner } from '../../scene/building';
 import { cloud, crane, mountains } from '../../scene/nature';
 import { lands } from './lands';
@@ -179,7 +180,7 @@ export const entries: Entry[] = [
   },
   {
     pictures: [
-      { address: 'res/ui/worldmap_bg.jpg', width: 640, height: 1280, scale: 1, draw: table },
+      backdropAt('res/ui/worldmap_bg.jpg', table, { scale: 1 }),
       ...Array.from({ length: sheets }, (_, index) => ({
         address: `res/map/world_${index + 1}.jpg`,
         width: sheetWidth,

@@ -1,19 +1,13 @@
 import { glow } from '../../../draw/glow';
 import { edge, place, roundRect } from '../../../draw/shape';
 import type { Entry, Picture } from '../../picture';
-import { SCENE_HEIGHT } from '../../scene/summit';
+import { backdropAt } from '../../scene/backdropAt';
 import { flames } from '../workshop/room';
 import { fireHall, fusionHall, soulHall } from './hall';
 import { cauldron, chevrons, lookingGlass, lotusBasin, plus, socket, stall, wheel } from './vessels';
 
-const scene = (name: string, draw: () => string): Picture => ({
-  address: `res/ui/jitan_${name}.jpg`,
-  width: 640,
-  height: SCENE_HEIGHT,
-  scale: 1.5,
-  room: 900,
-  draw,
-});
+const scene = (name: string, draw: () => string): Picture =>
+  backdropAt(`res/ui/jitan_${name}.jpg`, draw, { room: 900 });
 
 /** A drawing that is made about its middle. */
 const part = (name: string, width: number, height: number, draw: () => string): Picture => ({

@@ -7,6 +7,7 @@ import { magnifier } from '../../common/keepsakes';
 import { roundButton } from '../../kit/buttons';
 import type { Entry, Picture } from '../../picture';
 import { picturesAt } from '../../picture';
+import { backdropAt } from '../../scene/backdropAt';
 import { cards, chosenLight, seal, shade, unknown, vacant } from './cards';
 import { oracle, oracleSign, rebirthSky, stand, starTower, wheel } from './heavens';
 
@@ -16,13 +17,7 @@ const tool = (name: string, word: string, colour: string, sign: () => string) =>
   own(name, 92, 92, () => place(10, 2, roundButton(72, colour)) + sign() + label(word, 46, 85, 'art', { size: 20 }));
 const sign = (name: string) => () => thing(name, 20, 10, 52);
 
-const backdrop = (name: string, draw: () => string): Picture => ({
-  address: `res/ui/${name}.jpg`,
-  width: 640,
-  height: 1280,
-  scale: 1.5,
-  draw,
-});
+const backdrop = (name: string, draw: () => string): Picture => backdropAt(`res/ui/${name}.jpg`, draw);
 
 const flash = () =>
   glow(180, 180, 180, '#ffe27a', 1) + rays(180, 180, 180, 16, '#fff6dc', 0.7) + glow(180, 180, 150, '#ffffff', 1);

@@ -6,6 +6,7 @@ import { blob, circle, edge, faded, line, path, place, roundRect } from '../../.
 import { goldStops } from '../../kit/frames';
 import { padlock } from '../../kit/marks';
 import type { Entry, Picture } from '../../picture';
+import { backdropAt } from '../../scene/backdropAt';
 import { hall } from '../../scene/building';
 import { cloud, crane, island, mountains, pine, sky, sparks } from '../../scene/nature';
 import { elderTerrace, lotusTerrace } from './terrace';
@@ -122,13 +123,7 @@ export const entries: Entry[] = [
       own('img_terrace1', 640, 500, elderTerrace),
       own('img_terrace2', 640, 500, lotusTerrace),
       own('img_flash', 400, 400, flash, 1),
-      ...[morning, night].map((draw, index) => ({
-        address: `res/ui/xiantai_bg${index + 1}.jpg`,
-        width: 640,
-        height: 1280,
-        scale: 1.5,
-        draw,
-      })),
+      ...[morning, night].map((draw, index) => backdropAt(`res/ui/xiantai_bg${index + 1}.jpg`, draw)),
     ],
   },
 ];

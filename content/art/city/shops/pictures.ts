@@ -2,7 +2,7 @@
 import { colours } from '../../../draw/colour';
 import type { Entry, Picture } from '../../picture';
 import { picturesAt } from '../../picture';
-import { SCENE_HEIGHT } from '../../scene/summit';
+import { backdropAt } from '../../scene/backdropAt';
 import { cabinet, card, cushion, priceTag, rosette, shelf, sign, soldOut, valance } from './furniture';
 import { counter, stallBack } from './stall';
 
@@ -12,7 +12,7 @@ const stretched = (picture: Picture): Picture => ({ ...picture, stretched: true 
 export const entries: Entry[] = [
   {
     pictures: [
-      { address: 'res/ui/shiji_bg.jpg', width: 640, height: SCENE_HEIGHT, scale: 1.5, draw: stallBack },
+      backdropAt('res/ui/shiji_bg.jpg', stallBack),
       { address: 'res/ui/shiji_guitai.png', width: 640, height: 500, scale: 1.5, draw: () => counter(640, 500) },
     ],
   },

@@ -11,20 +11,13 @@ import { roundButton } from '../../kit/buttons';
 import { ribbon } from '../../kit/frames';
 import { starPath } from '../../kit/marks';
 import { type Entry, type Picture, picturesAt } from '../../picture';
-import { SCENE_HEIGHT } from '../../scene/summit';
+import { backdropAt } from '../../scene/backdropAt';
 import { crystal, dragonPearl, peachKnot, scoreStar } from './hearts';
 import { bambooGorge, heavenlyCourt, peachGarden, starHeight } from './places';
 
 const piece = picturesAt('view_assets/zhaomu/img/');
 
-const scene = (name: string, draw: () => string): Picture => ({
-  address: `res/ui/${name}.jpg`,
-  width: 640,
-  height: SCENE_HEIGHT,
-  scale: 1.5,
-  room: 300,
-  draw,
-});
+const scene = (name: string, draw: () => string): Picture => backdropAt(`res/ui/${name}.jpg`, draw, { room: 300 });
 
 const TAB = roundRect(5, 5, 186, 74, 14);
 

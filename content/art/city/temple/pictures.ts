@@ -1,6 +1,7 @@
 /** The three rooms of the temple, and what moves in them. */
 import { place } from '../../../draw/shape';
 import { type Entry, picturesAt } from '../../picture';
+import { backdropAt } from '../../scene/backdropAt';
 import { beam, onward, phantom, type SanctumLook, sanctum } from './sanctum';
 import { dipper, halves, WHEEL, whirl } from './wheels';
 
@@ -31,12 +32,6 @@ export const entries: Entry[] = [
     ],
   },
   {
-    pictures: ROOMS.map(([name, , look]) => ({
-      address: `res/ui/shendian_${name}.jpg`,
-      width: 640,
-      height: 1280,
-      scale: 1.5,
-      draw: () => sanctum(look),
-    })),
+    pictures: ROOMS.map(([name, , look]) => backdropAt(`res/ui/shendian_${name}.jpg`, () => sanctum(look))),
   },
 ];

@@ -1,19 +1,13 @@
 import { glow } from '../../../draw/glow';
 import { edge, roundRect } from '../../../draw/shape';
 import type { Entry, Picture } from '../../picture';
-import { SCENE_HEIGHT } from '../../scene/summit';
+import { backdropAt } from '../../scene/backdropAt';
 import { burst, forge, hammer } from './forge';
 import { furnaceRoom, noJade, refining, refiningNiche } from './furnace';
 import { flames } from './room';
 
-const scene = (name: string, draw: () => string): Picture => ({
-  address: `res/ui/gongfang_${name}.jpg`,
-  width: 640,
-  height: SCENE_HEIGHT,
-  scale: 1.5,
-  room: 900,
-  draw,
-});
+const scene = (name: string, draw: () => string): Picture =>
+  backdropAt(`res/ui/gongfang_${name}.jpg`, draw, { room: 900 });
 
 const part = (name: string, width: number, height: number, draw: () => string, room = 80): Picture => ({
   address: `gongfang/${name}.png`,

@@ -1,5 +1,4 @@
 /** Pieces of the raid's map. */
-
 import { vaultPicture } from '../../../../client/biz/module/honor/qxwc/vaultPlan';
 import { glow, rays } from '../../../draw/glow';
 import { disc, edge, ellipse, line, place, roundRect } from '../../../draw/shape';
@@ -7,7 +6,7 @@ import { label } from '../../../draw/text';
 import { flame, gilt, pearl, solid } from '../../artifacts/parts';
 import { cup, pouch } from '../../common/keepsakes';
 import { type Entry, picturesAt } from '../../picture';
-import { SCENE_HEIGHT } from '../../scene/summit';
+import { backdropAt } from '../../scene/backdropAt';
 import { openStairs, type VaultLook, vaultFloor } from './vault';
 
 /** For ten floors each. */
@@ -39,14 +38,9 @@ const loot = () =>
 
 export const entries: Entry[] = [
   {
-    pictures: LOOKS.map((look, index) => ({
-      address: vaultPicture(10 * (index + 1)),
-      width: 640,
-      height: SCENE_HEIGHT,
-      scale: 1.25,
-      room: 900,
-      draw: () => vaultFloor(look),
-    })),
+    pictures: LOOKS.map((look, index) =>
+      backdropAt(vaultPicture(10 * (index + 1)), () => vaultFloor(look), { scale: 1.25, room: 900 }),
+    ),
   },
   {
     atlas: 'res/atlas/qxwc.atlas',

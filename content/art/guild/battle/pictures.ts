@@ -1,5 +1,4 @@
 /** The guild battle: its field, its forts and the signs of its map. */
-
 import { colours, dark, light } from '../../../draw/colour';
 import { glow, rays } from '../../../draw/glow';
 import { thing } from '../../../draw/icon';
@@ -12,6 +11,7 @@ import { book } from '../../common/tokens';
 import { roundButton } from '../../kit/buttons';
 import { chest } from '../../kit/chest';
 import { type Entry, picturesAt } from '../../picture';
+import { backdropAt } from '../../scene/backdropAt';
 import { banner, roof, storey } from '../../scene/building';
 import { stone } from '../../scene/nature';
 import { field } from './field';
@@ -117,7 +117,7 @@ export const entries: Entry[] = [
   },
   {
     pictures: [
-      { address: 'res/ui/lianmengzhan_bg.jpg', width: 640, height: 1280, scale: 1.5, draw: field },
+      backdropAt('res/ui/lianmengzhan_bg.jpg', field),
       { address: 'res/ui/lianmengzhan_lianmengjudian.png', width: 200, height: 180, draw: () => fort(RED) },
       { address: 'res/ui/lianmengzhan_lianmengjudian_lan.png', width: 200, height: 180, draw: () => fort(BLUE) },
     ],

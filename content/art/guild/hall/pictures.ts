@@ -2,6 +2,7 @@
 import { colours, dark } from '../../../draw/colour';
 import { blob, circle, disc, edge, line, path, place } from '../../../draw/shape';
 import { type Entry, picturesAt } from '../../picture';
+import { backdropAt } from '../../scene/backdropAt';
 import { BELOW, BUILDINGS } from './buildings';
 import { floatingRock, mist, mountain } from './mountain';
 
@@ -36,9 +37,6 @@ export const entries: Entry[] = [
     ],
   },
   {
-    pictures: [
-      { ...own('mist', 740, 110, mist), scale: 1 },
-      { address: 'res/ui/lianmeng_bg.jpg', width: 640, height: 1280, scale: 1.5, draw: mountain },
-    ],
+    pictures: [{ ...own('mist', 740, 110, mist), scale: 1 }, backdropAt('res/ui/lianmeng_bg.jpg', mountain)],
   },
 ];

@@ -1,6 +1,7 @@
 /** The seal of each camp, and its shrine. */
 import { glow, rays } from '../../../draw/glow';
 import type { Entry, Picture } from '../../picture';
+import { backdropAt } from '../../scene/backdropAt';
 import { SEAL_SIZE, type SealLook, seal } from './seal';
 import { type ShrineLook, sceneries, shrine } from './shrine';
 
@@ -63,12 +64,6 @@ export const entries: Entry[] = [
     pictures: [...LOOKS.map(([camp, look]) => square(`yuxi_${camp}`, () => seal(look))), square('guang', flash)],
   },
   {
-    pictures: LOOKS.map(([camp, , look]) => ({
-      address: `res/ui/yuxi_bg${camp}.jpg`,
-      width: 640,
-      height: 1280,
-      scale: 1.5,
-      draw: () => shrine(look),
-    })),
+    pictures: LOOKS.map(([camp, , look]) => backdropAt(`res/ui/yuxi_bg${camp}.jpg`, () => shrine(look))),
   },
 ];

@@ -7,6 +7,7 @@ import { blob, disc, edge, place, rect, roundRect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { sword } from '../../common/menuIcons';
 import type { Entry, Picture } from '../../picture';
+import { backdropAt } from '../../scene/backdropAt';
 import { cloud, island, petals } from '../../scene/nature';
 import { LOOKS, type Look } from './looks';
 import { heavens, mountain } from './mountain';
@@ -72,12 +73,6 @@ export const entries: Entry[] = [
     ],
   },
   {
-    pictures: LOOKS.map((look, index) => ({
-      address: `res/ui/ggzj_bg${index + 1}.jpg`,
-      width: 640,
-      height: 1280,
-      scale: 1.5,
-      draw: () => mountain(look),
-    })),
+    pictures: LOOKS.map((look, index) => backdropAt(`res/ui/ggzj_bg${index + 1}.jpg`, () => mountain(look))),
   },
 ];

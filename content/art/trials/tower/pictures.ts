@@ -2,6 +2,7 @@ import { glow } from '../../../draw/glow';
 import { blob, circle, edge, place, roundRect } from '../../../draw/shape';
 import { gift, magnifier } from '../../common/keepsakes';
 import type { Entry, Picture } from '../../picture';
+import { backdropAt } from '../../scene/backdropAt';
 import { cloud, crane, island, mountains, pine, sky, sparks } from '../../scene/nature';
 import { floor, gate, nameStorey, SLICE, summit } from './pagoda';
 
@@ -41,7 +42,7 @@ export const entries: Entry[] = [
       slice('ta0a', nameStorey),
       slice('ta1', floor),
       slice('ta2', summit),
-      { address: 'res/ui/xiulianta_bg.jpg', width: 640, height: 1280, scale: 1.5, draw: dusk },
+      backdropAt('res/ui/xiulianta_bg.jpg', dusk),
     ],
   },
   {
