@@ -22,11 +22,9 @@ export const differing = (
   ...Object.keys(after).filter((key) => !Object.hasOwn(before, key) && after[key] !== undefined),
 ];
 
-export function tellChange(turn: Turn, { key, before, value }: Change): void {
-  const [, code, name] = /^player\/([^/]+)\/(.+)$/.exec(key) ?? [];
-  if (!code || !name) return;
-  const hearers = listeners.get(name);
-  if (!hearers) return;
-  const former = JSON.parse(before() ?? '{}') as never;
-  for (const listener of hearers) listener(turn.player(code), value as never, former);
+export function tellChange(turn: Turn, { key, before, after }: Change): void {
+  const [kind, code] = key.split('/', 2) as [string, string];
+  if (kind !== 'player') return;
+  for (const listener of listeners.get(key.slice(kind.length + code.length + 2)) ?? [])
+    listener(turn.player(code), after.value as never, (before?.value ?? {}) as never);
 }

@@ -66,7 +66,9 @@ export class Player {
     return this.doc('formats', () => ({}));
   }
 
+  /** The usual way to change a hero: it copies no other. */
   hero(code: string): Hero {
-    return this.roster.heroes.find((hero) => hero.code === code) ?? refuse(Result.DataError);
+    const index = this.turn.reading(() => this.roster.heroes.findIndex((hero) => hero.code === code));
+    return index < 0 ? refuse(Result.DataError) : this.turn.rowAt(this.keyOf('roster'), 'heroes', index);
   }
 }

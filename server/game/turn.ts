@@ -146,6 +146,14 @@ export class Turn {
     return this.work.view(key);
   }
 
+  /** One row of a list in a document: to change in place without a copy of the others. */
+  rowAt<T extends object>(key: string, list: string, index: number): T {
+    this.grounds?.reads.add(key);
+    return this.isReading
+      ? this.work.view<Record<string, T[]>>(key)![list]![index]!
+      : this.work.findRow(key, list, index);
+  }
+
   findAt<T extends object>(key: string): T | undefined {
     this.grounds?.reads.add(key);
     return this.isReading ? this.work.view(key) : this.work.find(key);

@@ -17,6 +17,13 @@ export interface Audience {
   deliver(pushes: readonly Push[]): void;
 }
 
+interface Manner<T> {
+  /** The watches that are due look at its end. */
+  isWatched?: boolean;
+  later?: Push[];
+  noteResult?(turn: Turn, result: T): void;
+}
+
 /** Changes cause changes; more rounds of that than these are a circle. */
 const ROUNDS = 20;
 
@@ -41,15 +48,13 @@ export class Turns {
 
   /**
    * What is to leave after a reply is put into `later`, if that is given. `noteResult` may save the result of a turn
-   * that has changed something.
+   * that has changed something. What the watches make of the changes is saved with them.
    */
   take<T>(act: (turn: Turn) => T, later?: Push[], noteResult?: (turn: Turn, result: T) => void): T {
     // One reading of the clock, or a period could end between its catching up and the turn.
     const { now } = this.clock;
     this.catchUp(now);
-    const result = this.step(act, now, later, noteResult);
-    this.look(now);
-    return result;
+    return this.step(act, now, { isWatched: true, later, noteResult });
   }
 
   /** Does what the time has made due. */
@@ -58,52 +63,83 @@ export class Turns {
     this.catchUp(now);
     for (const job of this.jobs.takeDue(now)) this.attempt(job, now);
     for (const read of ahead?.takeDue(now, this.clock) ?? []) this.attempt(read, now);
-    this.look(now);
   }
 
   private catchUp(now: number): void {
     this.endings.catchUp(now);
     this.watches.noteTime(now);
-    this.look(now);
-  }
-
-  private look(now: number): void {
-    for (let round = 0; round < ROUNDS; round++) {
-      const due = this.watches.takeDue();
-      if (due.length === 0) return;
-      for (const look of due) this.attempt(look, now);
-    }
-    this.watches.takeDue();
-    console.error('A watch changes what it reads, again and again');
+    // Only to have them look.
+    if (this.watches.areDue) this.attempt(() => {}, now);
   }
 
   /** The fault of a turn that nobody asked for must not end the game of all. */
   private attempt(act: (turn: Turn) => void, now: number): void {
     try {
-      this.step(act, now);
+      this.step(act, now, { isWatched: true });
     } catch (error) {
       console.error(error);
     }
   }
 
-  private step<T>(
-    act: (turn: Turn) => T,
-    time?: number,
-    later?: Push[],
-    noteResult?: (turn: Turn, result: T) => void,
-  ): T {
+  private step<T>(act: (turn: Turn) => T, time?: number, { isWatched, later, noteResult }: Manner<T> = {}): T {
     const work = new Work(this.store);
-    const turn = new Turn(work, this.clock, this.random, this.audience, time);
+    const turn = this.turnOn(work, time);
     const result = act(turn);
-    for (let round = 0, changes = work.takeChanges(); changes.length > 0; round++, changes = work.takeChanges()) {
-      if (round === ROUNDS) throw new Error(`${changes[0]!.key} changes without end`);
-      for (const change of changes) tellChange(turn, change);
-    }
+    this.tellChanges(turn, work);
     if (noteResult && work.hasChanged) noteResult(turn, result);
-    for (const key of work.save()) this.watches.noteChange(key);
-    this.audience.deliver(turn.pushes);
+    const seen = isWatched ? this.look(work, time) : [];
+    this.save(work);
+    this.audience.deliver([...turn.pushes, ...seen]);
     if (later) later.push(...turn.pushesAfterReply);
     else this.audience.deliver(turn.pushesAfterReply);
     return result;
+  }
+
+  private turnOn(work: Work, time?: number): Turn {
+    return new Turn(work, this.clock, this.random, this.audience, time);
+  }
+
+  private tellChanges(turn: Turn, work: Work): void {
+    for (let round = 0, changes = work.takeChanges(); changes.length > 0; round++, changes = work.takeChanges()) {
+      if (round === ROUNDS) throw new Error(`${changes[0]!.key} changes without end`);
+      for (const change of changes) {
+        this.watches.noteChange(change.key);
+        tellChange(turn, change);
+      }
+    }
+  }
+
+  /** Has the watches look that are due, and returns what they tell. */
+  private look(work: Work, time?: number): Push[] {
+    const pushes: Push[] = [];
+    for (let round = 0; this.watches.areDue; round++) {
+      const due = this.watches.takeDue();
+      if (round === ROUNDS) {
+        console.error('A watch changes what it reads, again and again');
+        break;
+      }
+      for (const look of due) {
+        const turn = this.turnOn(work, time);
+        try {
+          look(turn);
+          this.tellChanges(turn, work);
+        } catch (error) {
+          // The request that caused it was in order, and so are the other players.
+          console.error(error);
+        }
+        pushes.push(...turn.pushes, ...turn.pushesAfterReply);
+      }
+    }
+    return pushes;
+  }
+
+  private save(work: Work): void {
+    try {
+      work.save();
+    } catch (error) {
+      // The watches have seen what will never be.
+      for (const key of work.changed) this.watches.noteChange(key);
+      throw error;
+    }
   }
 }

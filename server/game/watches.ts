@@ -59,9 +59,12 @@ export class Watches {
       }
   }
 
-  /** One turn for each player who has watches that are due. */
+  get areDue(): boolean {
+    return this.due.size > 0;
+  }
+
+  /** For each player who has watches that are due. */
   takeDue(): ((turn: Turn) => void)[] {
-    if (this.due.size === 0) return [];
     const due = [...this.due.values()];
     this.due.clear();
     return due.map((watches) => (turn) => {

@@ -29,25 +29,53 @@ export function copyOf<T extends object>(original: T): T {
   return copy as T;
 }
 
-/** What the text of `value` would be parsed to, frozen. The parts that are as in `former` are taken from there. */
+/** Puts copies in the place of all its frozen parts. */
+export function thaw(value: object): void {
+  const parts = value as Fields;
+  for (const key in parts) {
+    const part = parts[key];
+    if (!isNested(part)) continue;
+    if (Object.isFrozen(part)) parts[key] = copyOf(part);
+    else thaw(part);
+  }
+}
+
+/** What the text of `value` would be parsed to, frozen. All parts that are as in `former` are taken from there. */
 export function following(former: unknown, value: unknown): unknown {
   if (isSame(former, value)) return former;
-  if (Array.isArray(former) && Array.isArray(value))
-    return Object.freeze(Array.from(value, (part, i) => following(former[i], part) ?? null));
-  if (isRecord(former) && isRecord(value)) {
-    const fields = Object.entries(value).map(([key, part]) => [
-      key,
-      following(Object.hasOwn(former, key) ? former[key] : undefined, part),
-    ]);
-    return Object.freeze(Object.fromEntries(fields.filter(([, part]) => part !== undefined)));
+  const next = Array.isArray(value)
+    ? nextList(former, value)
+    : isRecord(value)
+      ? nextRecord(former, value)
+      : plain(value);
+  // What has no text may have been all that differed.
+  return isSame(former, next) ? former : next;
+}
+
+function nextList(former: unknown, value: unknown[]): readonly unknown[] {
+  const parts = Array.isArray(former) ? former : [];
+  return Object.freeze(Array.from(value, (part, i) => following(parts[i], part) ?? null));
+}
+
+function nextRecord(former: unknown, value: Fields): Fields {
+  const next: Fields = {};
+  for (const key in value) {
+    const part = following(isRecord(former) && Object.hasOwn(former, key) ? former[key] : undefined, value[key]);
+    if (part !== undefined) next[key] = part;
   }
+  return Object.freeze(next);
+}
+
+function plain(value: unknown): unknown {
   const text = JSON.stringify(value);
   const parsed: unknown = text && JSON.parse(text);
   return isNested(parsed) ? frozen(parsed) : parsed;
 }
 
 /** True only if both have the same text; the order of fields counts, since `Object.keys` shows it. */
-export function isCopyOf(original: object, copy: unknown): boolean {
+const isSame = (one: unknown, other: unknown): boolean => one === other || (isNested(one) && isCopyOf(one, other));
+
+function isCopyOf(original: object, copy: unknown): boolean {
   if (Array.isArray(original)) {
     if (!Array.isArray(copy) || copy.length !== original.length) return false;
     for (let i = 0; i < copy.length; i++) if (!isSame(original[i], copy[i])) return false;
@@ -59,5 +87,3 @@ export function isCopyOf(original: object, copy: unknown): boolean {
   for (const key in copy) if (key !== keys[at] || !isSame(values[at++], (copy as Fields)[key])) return false;
   return at === keys.length;
 }
-
-const isSame = (one: unknown, other: unknown): boolean => one === other || (isNested(one) && isCopyOf(one, other));

@@ -1,15 +1,13 @@
-import { copyOf, following, isCopyOf } from './json';
-import type { Store, Written } from './store';
+import { copyOf, thaw } from './json';
+import { Snapshot } from './snapshot';
+import type { Store } from './store';
 
 export interface Change {
   key: string;
-  /** The text as it was; none for a new document. */
-  before(): string | undefined;
-  value: object;
+  /** None for a new document. */
+  before: Snapshot | undefined;
+  after: Snapshot;
 }
-
-/** Letters from which on a document is not read from its text each time. Nearly every turn looks at the roster. */
-const LONG = 8000;
 
 /**
  * The documents that one request or job works on. They are copies: what changed is saved at once at the end, and a
@@ -17,11 +15,13 @@ const LONG = 8000;
  */
 export class Work {
   private readonly store: Store;
-  private readonly values = new Map<string, object>();
+  private readonly copies = new Map<string, object>();
+  /** The copies in which all but some rows are still the frozen ones. */
+  private readonly thin = new Set<string>();
   /** Those that were handed out since the last look for changes. */
   private readonly touched = new Set<string>();
-  /** Those that changed. */
-  private readonly unsaved = new Map<string, Written>();
+  /** Those that changed, as they were at the last look. */
+  private readonly unsaved = new Map<string, Snapshot>();
 
   constructor(store: Store) {
     this.store = store;
@@ -29,28 +29,40 @@ export class Work {
 
   /** A document to read and to change in place. */
   find<T extends object>(key: string): T | undefined {
-    const known = this.values.get(key) as T | undefined;
-    if (known) return this.put(key, known);
-    const letters = this.store.lettersOf(key);
-    if (letters === 0) return undefined;
-    return this.put(key, (letters < LONG ? JSON.parse(this.store.read(key)!) : copyOf(this.store.parsed(key)!)) as T);
+    const copy = this.copies.get(key) ?? this.latest(key)?.copy();
+    if (this.thin.delete(key)) thaw(copy!);
+    return copy && this.put(key, copy as T);
   }
 
-  /** A document only to read. Unless this work has a copy already, it is the store's own and frozen. */
+  /** One row of a list in a document, to change in place. It spares copying all the others and comparing them. */
+  findRow<T extends object>(key: string, list: string, index: number): T {
+    let copy = this.copies.get(key) as Record<string, T[]> | undefined;
+    if (!copy) {
+      const { value } = this.latest(key)!;
+      copy = { ...value } as Record<string, T[]>;
+      this.thin.add(key);
+    }
+    if (Object.isFrozen(copy[list])) copy[list] = copy[list]!.slice();
+    const rows = this.put(key, copy)[list]!;
+    if (Object.isFrozen(rows[index])) rows[index] = copyOf(rows[index]!);
+    return rows[index]!;
+  }
+
+  /** A document only to read: frozen, unless this work may be changing it. */
   view<T extends object>(key: string): T | undefined {
-    return this.values.has(key) ? this.find(key) : (this.store.parsed(key) as T | undefined);
+    return (this.touched.has(key) ? this.copies.get(key) : this.latest(key)?.value) as T | undefined;
   }
 
   /** A new document, or one in place of the old. */
   put<T extends object>(key: string, value: T): T {
-    this.values.set(key, value);
+    this.copies.set(key, value);
     this.touched.add(key);
     return value;
   }
 
   /** A new document to be saved as it is; nobody hears of the change. */
   keep(key: string, value: object): void {
-    this.unsaved.set(key, [key, JSON.stringify(value)]);
+    this.unsaved.set(key, Snapshot.of(JSON.stringify(value)));
   }
 
   get hasChanged(): boolean {
@@ -61,28 +73,28 @@ export class Work {
   takeChanges(): Change[] {
     const changes: Change[] = [];
     for (const key of this.touched) {
-      const value = this.values.get(key)!;
-      const earlier = this.unsaved.get(key)?.[1];
-      const before = () => earlier ?? this.store.read(key);
-      if (earlier === undefined && this.store.lettersOf(key) >= LONG) {
-        const saved = this.store.parsed(key)!;
-        const next = following(saved, value) as object;
-        if (isCopyOf(saved, next)) continue;
-        this.unsaved.set(key, [key, JSON.stringify(value), next]);
-      } else {
-        const text = JSON.stringify(value);
-        if (text === before()) continue;
-        this.unsaved.set(key, [key, text]);
-      }
-      changes.push({ key, before, value });
+      const before = this.latest(key);
+      const value = this.copies.get(key)!;
+      const after = before ? before.followedBy(value) : Snapshot.of(JSON.stringify(value));
+      if (after === before) continue;
+      this.unsaved.set(key, after);
+      changes.push({ key, before, after });
     }
     this.touched.clear();
     return changes;
   }
 
-  /** Saves the changes that were taken, and tells their keys. */
-  save(): Iterable<string> {
-    if (this.unsaved.size > 0) this.store.write([...this.unsaved.values()]);
+  /** Their keys. */
+  get changed(): Iterable<string> {
     return this.unsaved.keys();
+  }
+
+  /** Saves the changes that were taken. */
+  save(): void {
+    if (this.unsaved.size > 0) this.store.write(this.unsaved);
+  }
+
+  private latest(key: string): Snapshot | undefined {
+    return this.unsaved.get(key) ?? this.store.read(key);
   }
 }

@@ -44,7 +44,7 @@ export function watchServer(): void {
   vi.spyOn(console, 'error').mockImplementation((...words) => void errors.push(format(...words)));
   const { write } = Store.prototype;
   vi.spyOn(Store.prototype, 'write').mockImplementation(function (this: Store, documents) {
-    written.push(...documents.map(([key]) => key));
+    written.push(...documents.keys());
     write.call(this, documents);
   });
   onTestFinished(() => void vi.restoreAllMocks());

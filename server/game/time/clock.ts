@@ -1,3 +1,4 @@
+import { Snapshot } from '../../state/snapshot';
 import type { Store } from '../../state/store';
 
 export interface ClockOptions {
@@ -25,8 +26,8 @@ export class Clock {
   constructor(store: Store, { now = Date.now, zone }: ClockOptions) {
     this.store = store;
     this.machine = now;
-    const saved = store.read(KEY);
-    this.setting = saved ? JSON.parse(saved) : { opened: now(), zone: -new Date().getTimezoneOffset() / 60, ahead: 0 };
+    const saved = store.read(KEY)?.value;
+    this.setting = { opened: now(), zone: -new Date().getTimezoneOffset() / 60, ahead: 0, ...saved };
     this.setting.zone = zone ?? this.setting.zone;
     this.save();
   }
@@ -51,6 +52,6 @@ export class Clock {
   }
 
   private save(): void {
-    this.store.write([[KEY, JSON.stringify(this.setting)]]);
+    this.store.write(new Map([[KEY, Snapshot.of(JSON.stringify(this.setting))]]));
   }
 }
