@@ -29,6 +29,7 @@ import { starKey } from '../../rules/battle/attributes';
 import { grant, owned, packageOf, reward } from '../../rules/goods/goods';
 import { consume, freeHeroes, freeIn, leftBy } from '../../rules/hero/consume';
 import { addHero, heroRecords } from '../../rules/hero/heroes';
+import { heroForms } from '../../rules/hero/heroForms';
 import { firstStar, starRefund } from '../../rules/hero/starRefund';
 import { leftOver } from '../../rules/hero/stars';
 import { checkOpen, isOpen } from '../../rules/player/functions';
@@ -101,7 +102,7 @@ answer(AltarChipDoRequest, ({ req, player, pay, grant }) => {
 
 /** Some hero could be fused with those that nothing holds. */
 function canFuse(player: Player): boolean {
-  const { heroes } = player.roster;
+  const heroes = heroForms(player);
   const [isLoose, highest] = [freeIn(player), Math.max(...FUSED_STARS)];
   const free = heroes.filter((hero) => hero.star <= highest && isLoose(hero));
   const unfused = heroes.filter(

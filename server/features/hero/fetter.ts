@@ -10,12 +10,13 @@ import type { Player } from '../../game/player';
 import { redPoint } from '../../game/redPoints';
 import type { Hero } from '../../game/state';
 import { bonus } from '../../rules/battle/army';
+import { heroForms } from '../../rules/hero/heroForms';
 import { checkOpen, isOpen } from '../../rules/player/functions';
 
 /** The ids of the levels that were taken; they stay, whatever becomes of the heroes. */
 const activeOf = (player: Player) => player.doc('fetters', () => ({ active: [] as number[] })).active;
 
-const lineOf = ({ dataId }: Hero) => heroData.find(dataId)?.collectionId ?? -1;
+const lineOf = ({ dataId }: Pick<Hero, 'dataId'>) => heroData.find(dataId)?.collectionId ?? -1;
 const membersOf = (level: HeroFetterLevelRow) => heroFetters.find(level.heroFetterId)!.fetterHeroIdHashType;
 /** The levels of one group follow each other in their ids, and the groups lie apart. */
 const hasLevel = (id: number) => heroFetterLevels.find(id) !== undefined;
@@ -23,7 +24,7 @@ const hasLevel = (id: number) => heroFetterLevels.find(id) !== undefined;
 /** The levels that the player's heroes have earned and that are not taken yet. Twins count once. */
 function earned(player: Player): HeroFetterLevelRow[] {
   const best = new Map<number, number>();
-  for (const hero of player.roster.heroes) best.set(lineOf(hero), Math.max(hero.star, best.get(lineOf(hero)) ?? 0));
+  for (const hero of heroForms(player)) best.set(lineOf(hero), Math.max(hero.star, best.get(lineOf(hero)) ?? 0));
   const active = activeOf(player);
   return heroFetterLevels.rows.filter(
     (level) =>

@@ -42,12 +42,12 @@ export function bonus(source: (player: Player) => Bonuses): void {
 
 const accountOf = lasting((player) => ({
   gathered: sources.map((source) => source(player)),
-  /** The values of frozen heroes who stand in no formation, and the levels that they are for. */
-  idle: new WeakMap<Hero, { level: number; values: Attributes }>(),
+  /** The last values of frozen heroes, and what they are for. */
+  known: new WeakMap<Hero, { level: number; format: Format | undefined; values: Attributes }>(),
 }));
 
 export function armyOf(player: Player): Army {
-  const { gathered, idle } = accountOf(player);
+  const { gathered, known } = accountOf(player);
   const general = player.formats[FormatType.NORMAL];
   const fielded = new Set(Object.values(general ?? {}));
   const lent = lentLevels(player);
@@ -61,12 +61,12 @@ export function armyOf(player: Player): Army {
     lent,
     valuesOf: (hero, format = fielded.has(hero.code) ? general : undefined) => {
       const level = lent.get(hero.code) ?? hero.level;
-      const known = format ? undefined : idle.get(hero);
-      if (known?.level === level) return known.values;
+      const last = known.get(hero);
+      if (last?.level === level && last.format === format) return last.values;
       const bonuses: AttributeValue[] = [];
       for (const of of gathered) for (const value of of(hero, format)) bonuses.push(value);
       const values = attributesOf(level === hero.level ? hero : { ...hero, level }, bonuses);
-      if (!format && Object.isFrozen(hero)) idle.set(hero, { level, values });
+      if (Object.isFrozen(hero) && (!format || Object.isFrozen(format))) known.set(hero, { level, format, values });
       return values;
     },
   };

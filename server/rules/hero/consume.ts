@@ -44,7 +44,7 @@ export const leftBy = (heroes: readonly Hero[]): ItemValue[] =>
 const backFrom = (heroes: readonly Hero[]): Draft<RewardRecord>[] => leftBy(heroes).map(reward);
 
 /** Tells of heroes whether nothing holds them, so that they may be given away. */
-export function freeIn(player: Player): (hero: Hero) => boolean {
+export function freeIn(player: Player): (hero: Pick<Hero, 'lock' | 'code'>) => boolean {
   const held = seatedCodes(player);
   for (const [, format] of standingFormats(player)) for (const slot of HERO_SLOTS) held.add(format[slot]);
   const converting = conversionOf(player).waiting?.hero;

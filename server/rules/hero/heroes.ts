@@ -66,19 +66,24 @@ export function addHero(player: Player, dataId: number): Hero {
   return hero;
 }
 
-const holds = ({ FU, FM, FD, BU, BM, BD }: Format, code: string): boolean =>
-  FU === code || FM === code || FD === code || BU === code || BM === code || BD === code;
-
-/** The kinds of formation that a hero stands in. */
-export function formatsOf(
-  { formats, plainsTeams = [] }: Pick<Army, 'formats' | 'plainsTeams'>,
-  code: string,
-): number[] {
-  const kinds: number[] = [];
-  for (const kind in formats) if (holds(formats[kind]!, code)) kinds.push(Number(kind));
-  if (plainsTeams.some((team) => holds(team, code))) kinds.push(PLAINS_TEAMS);
+/** The kinds of formation that each hero stands in, by the codes of those who stand in any. */
+function standing({ formats, plainsTeams = [] }: Pick<Army, 'formats' | 'plainsTeams'>): Map<string, number[]> {
+  const kinds = new Map<string, number[]>();
+  const note = (format: Format, kind: number) => {
+    for (const slot of HERO_SLOTS) {
+      const known = kinds.get(format[slot]);
+      if (!known) kinds.set(format[slot], [kind]);
+      else if (known.at(-1) !== kind) known.push(kind);
+    }
+  };
+  for (const kind in formats) note(formats[kind]!, Number(kind));
+  for (const team of plainsTeams) note(team, PLAINS_TEAMS);
   return kinds;
 }
+
+/** The kinds of formation that a hero stands in. */
+export const formatsOf = (army: Pick<Army, 'formats' | 'plainsTeams'>, code: string): number[] =>
+  standing(army).get(code) ?? [];
 
 /** The heroes of one kind of formation, in the order of the roster. */
 export function standingIn({ heroes, formats }: Pick<Army, 'heroes' | 'formats'>, kind: number): Hero[] {
@@ -86,8 +91,7 @@ export function standingIn({ heroes, formats }: Pick<Army, 'heroes' | 'formats'>
   return heroes.filter(({ code }) => codes.has(code));
 }
 
-export function heroRecord(hero: Hero, army: Army): Draft<HeroRecord> {
-  const kinds = formatsOf(army, hero.code);
+export function heroRecord(hero: Hero, army: Army, kinds = formatsOf(army, hero.code)): Draft<HeroRecord> {
   return {
     code: hero.code,
     dataId: hero.dataId,
@@ -105,7 +109,8 @@ export function heroRecord(hero: Hero, army: Army): Draft<HeroRecord> {
 export const heroRecords = (player: Player): Draft<HeroRecord>[] =>
   player.turn.reading(() => {
     const army = armyOf(player);
-    return army.heroes.map((hero) => heroRecord(hero, army));
+    const kinds = standing(army);
+    return army.heroes.map((hero) => heroRecord(hero, army, kinds.get(hero.code) ?? []));
   });
 
 export function heroDetail(hero: Hero, army: Army): Draft<HeroDetail> {

@@ -37,14 +37,20 @@ export function nextStar(player: Player, hero: Hero): HeroStarRow {
   return next;
 }
 
-export function fits({ dataId, star }: Hero, { conditionType, heroId, raceId, starLv }: StarCost): boolean {
+export function fits(
+  { dataId, star }: Pick<Hero, 'dataId' | 'star'>,
+  { conditionType, heroId, raceId, starLv }: StarCost,
+): boolean {
   if (star !== starLv) return false;
   if (conditionType === StarCostType.APPOINT_HERO) return lineIdOf(dataId) === lineIdOf(heroId);
   return conditionType === StarCostType.ANY_HERO || heroData.find(dataId)?.power === raceId;
 }
 
 /** Who is left over when these heroes, in whatever order, fill the entries that ask for heroes; undefined if they can't. */
-export function leftOver(heroes: readonly Hero[], starCost: readonly StarCost[]): readonly Hero[] | undefined {
+export function leftOver<T extends Pick<Hero, 'dataId' | 'star'>>(
+  heroes: readonly T[],
+  starCost: readonly StarCost[],
+): readonly T[] | undefined {
   const entries = starCost.filter(({ conditionType }) => conditionType !== StarCostType.ITEM);
   let left = heroes;
   // A line lies within its camp, so nobody is missed later when the choosiest entry takes first.

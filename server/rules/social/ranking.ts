@@ -8,7 +8,11 @@ import { RIVALS, type Rival, rival, rivalOf } from '../player/rivals';
 interface Score {
   code: string;
   score: number;
+  /** Rises with each score that is noted; the invented players were there before all. */
+  order?: number;
 }
+
+const byPlace = (a: Score, b: Score): number => b.score - a.score || (a.order ?? 0) - (b.order ?? 0);
 
 export interface Place extends Score {
   /** From 1; 0 for a player who has no place. */
@@ -27,7 +31,7 @@ interface Board {
 
 /** The higher score leads. Of equals, it is who had it first, and the invented players were there before all. */
 export function ranking({ name, cycle, invented, places }: Board) {
-  /** In the order in which they were reached. */
+  /** Each stays where it is in the list, so that a new score changes nothing else. */
   const notedIn = (turn: Turn) => turn.doc(`rankings/${name}`, (): Score[] => [], cycle);
   /** Apart from the board, and a mark for each, so that who asks for it is woken only by a change of the own lead. */
   const leadIn = (turn: Turn) => turn.doc(`rankings/${name}/lead`, () => ({ code: '' }), cycle);
@@ -43,7 +47,7 @@ export function ranking({ name, cycle, invented, places }: Board) {
       const one = rival(turn, number);
       if (!codes.has(one.code)) all.push({ code: one.code, score: invented(one, turn) });
     }
-    return [...all, ...noted].filter(({ score }) => score > 0).sort((a, b) => b.score - a.score);
+    return [...all, ...noted].filter(({ score }) => score > 0).sort(byPlace);
   }
 
   const placed = (all: Score[]): Place[] =>
@@ -53,11 +57,12 @@ export function ranking({ name, cycle, invented, places }: Board) {
     /** Sets the score of a player, real or invented. One that stays the same keeps its precedence. */
     note(turn: Turn, code: string, score: number): void {
       const noted = notedIn(turn);
-      const index = noted.findIndex((one) => one.code === code);
-      if (noted[index]?.score === score) return;
-      if (index >= 0) noted.splice(index, 1);
-      noted.push({ code, score });
-      const lead = admitted(turn, noted).reduce((best, one) => (one.score > best.score ? one : best), {
+      const mine = noted.find((one) => one.code === code);
+      if (mine?.score === score) return;
+      const next = { code, score, order: noted.reduce((last, one) => Math.max(last, one.order ?? 0), 0) + 1 };
+      if (mine) Object.assign(mine, next);
+      else noted.push(next);
+      const lead = admitted(turn, noted).reduce((best, one) => (byPlace(one, best) < 0 ? one : best), {
         code,
         score: 0,
       });
