@@ -35,7 +35,6 @@ export const GameEvent = {
   SHOW_LEVEL_UP: 'showLevelUp',
   SHOW_FIGHT_VALUE: 'showFightValue', // {current, change}
   READ_CHAT: 'readChat', // {msg, channel}
-  EVENT_XTWD_BROKEN_GUILD: 'XTWDBrokenGuild',
 
   // The flow of the game, on SystemEvents.
   Event_FIGHT_DAMAGE: 'fightDamge', // {value, target}
@@ -70,7 +69,6 @@ export const GameEvent = {
   // On single nodes.
   REDPOINT_CHANGED: 'redpointChanged',
   INIT_COMPLETE: 'initComplete',
-  Event_FIGHT_SHAKE: 'fightshake',
 } as const;
 
 /** Moments that the guide answers to. */
@@ -78,7 +76,6 @@ export const SpecialEvent = {
   FIRTST_CHARGE: 'firstChargeEvent',
   FIRST_SUMMON_END: 'firstSummonEnd',
   ACTIVITY_RECOMMEND: 'activityRecommend',
-  ACTIVITY_TQSC: 'activityTQSC',
 } as const;
 
 /** Raised on the channel's SDK object itself. */

@@ -44,7 +44,7 @@ export class PublicReceiveLayer extends UI_jianglixiaoban {
   /** The summon's own view handles the reply. */
   private wireButton(kind: PublicReceiveType): void {
     const summons = kind === PublicReceiveType.SCORE_SUMMON;
-    const summon = () => SendMessage(Object.assign(new GachaHeroRequest(), { type: SCORE_SUMMON, times: 1 }));
+    const summon = () => SendMessage(GachaHeroRequest.of({ type: SCORE_SUMMON, times: 1 }));
     const { TEXT_PUBLIC_RECEIVE_INFO1, TEXT_PUBLIC_RECEIVE_INFO2 } = UIText;
     const isClaim = summons || kind === PublicReceiveType.SOUL_JADE;
     const label = isClaim ? TEXT_PUBLIC_RECEIVE_INFO1 : TEXT_PUBLIC_RECEIVE_INFO2;

@@ -69,8 +69,8 @@ export class ShenQiForgingLayer extends UI_shenqiyangcheng {
 
   initView([info, id, tab = ForgingTab.STRONG]: readonly [info: ShenqiData, id: number, tab?: number]): void {
     for (const reply of Object.values(REPLIES))
-      ShenqiMgr.listenTvrResponse(reply, { thisObj: this, func: this.onRaised });
-    ShenqiMgr.listenTvrResponse(NiuBeeResetResponse, { thisObj: this, func: this.onReset });
+      ServiceHub.net.listenResponse(reply, { thisObj: this, func: this.onRaised });
+    ServiceHub.net.listenResponse(NiuBeeResetResponse, { thisObj: this, func: this.onReset });
     this.entries = entriesOf(deepClone(info.niubees));
     this.tab = tab;
     this.select(id - 1);

@@ -88,8 +88,8 @@ export class ShenQiLayer extends UI_shenqi {
   initView(args?: readonly [selection?: number]): void {
     DataEvents.on(GameEvent.Event_RED_TIP, this, this.showRedPoints);
     SystemEvents.on(GameEvent.ITEM_NUMBER_UPDATE, this, this.renew);
-    for (const reply of CHANGES) ShenqiMgr.listenTvrResponse(reply, { thisObj: this, func: this.onChanged });
-    ShenqiMgr.listenTvrResponse(FormatSaveResponse, { thisObj: this, func: this.onFormatSaved });
+    for (const reply of CHANGES) ServiceHub.net.listenResponse(reply, { thisObj: this, func: this.onChanged });
+    ServiceHub.net.listenResponse(FormatSaveResponse, { thisObj: this, func: this.onFormatSaved });
     this.openedIn = chosenArea();
     this.selectIndex = args?.[0] ?? 0;
     // What it showed last may have been another player's.
