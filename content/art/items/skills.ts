@@ -37,7 +37,7 @@ const normal = {
 
 const rage = {
   tank: ['shield-reflect', 'mountains', 'sonic-shout', 'turtle-shell', 'spiked-armor'],
-  warrior: ['sword-clash', 'spinning-blades', 'decapitation', 'bleeding-heart', 'sword-array'],
+  warrior: ['sword-clash', 'spinning-blades', 'crescent-blade', 'bleeding-heart', 'sword-array'],
   assassin: ['quick-slash', 'backstab', 'reaper-scythe', 'arrow-cluster', 'cloak-dagger'],
   mage: ['burning-meteor', 'lightning-storm', 'frozen-orb', 'cursed-star', 'falling-rocks'],
   healer: ['angel-wings', 'lotus-flower', 'ankh', 'holy-water', 'sprout'],

@@ -23,8 +23,11 @@ export const UI_goumaicishu = DialogPage(
     ),
     btnAdd('btn_add', { x: 320, y: 240 }),
     btnSmallGreen('btn_max', '最大', { x: 376, y: 228 }),
-    img('', { ...Kit.cur_gem, x: 222, y: 308, width: 40, height: 40 }),
-    lab('lab_price', { ...Words.head, x: 270, y: 315 }),
+    lab(
+      'lab_price',
+      { ...Words.head, centerX: 23, y: 315 },
+      img('', { ...Kit.cur_gem, x: -46, y: -6, width: 40, height: 40 }),
+    ),
     btnGold('btn_ok', UIText.TEXT_ADDITEM_BTN_LAB, { width: 230, centerX: 0, bottom: 30 }),
   ),
 );

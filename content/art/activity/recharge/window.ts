@@ -2,9 +2,9 @@
 
 import { dark, light } from '../../../draw/colour';
 import { glow, rays } from '../../../draw/glow';
-import { icon, thing } from '../../../draw/icon';
+import { icon } from '../../../draw/icon';
 import { clipped, gradient } from '../../../draw/paint';
-import { edge, line, path, place, roundRect } from '../../../draw/shape';
+import { blob, edge, line, path, place, roundRect } from '../../../draw/shape';
 import { label } from '../../../draw/text';
 import { Privilege } from '../../../tables/activity/recharge/privileges';
 import { curl, GOLD, gilt, mirrored, solid } from '../../artifacts/parts';
@@ -12,6 +12,7 @@ import { coins } from '../../common/coins';
 import { chart, crown } from '../../common/keepsakes';
 import { menuIcons } from '../../common/menuIcons';
 import { chest } from '../../kit/chest';
+import { starPath } from '../../kit/marks';
 import type { Entry } from '../../picture';
 import { picturesAt } from '../../picture';
 import { banner } from '../banner';
@@ -46,8 +47,15 @@ const medal = () =>
       label('VIP', 0, -5, 'power', { size: 17, width: 4 }),
   );
 
+const fallingStar = () =>
+  blob('M24,44 Q52,20 94,4 Q82,26 88,30 Q72,38 76,48 Q62,56 52,76 Z', '#8fc4ff', {
+    rim: 5,
+    lights: ['M34,44 Q58,22 86,10 Q62,32 46,58 Z'],
+    lightAlpha: 0.7,
+  }) + blob(starPath(36, 62, 31, 0.5), '#ffc21c', { rim: 5.5, lights: ['M36,36 L42,54 L22,58 L12,55 L28,52 Z'] });
+
 const SIGNS: Record<Privilege, readonly [colour: string, draw: () => string]> = {
-  [Privilege.stars]: ['#3a48a8', () => thing('shooting-star', 10, 10, 80)],
+  [Privilege.stars]: ['#3a48a8', fallingStar],
   [Privilege.sweep]: ['#2f8a6a', () => icon('wingfoot', 8, 8, 84, '#ffe9a0')],
   [Privilege.missions]: ['#d87a1e', chart],
   [Privilege.grandMissions]: ['#c02c2c', () => place(0, -4, chest('ready', '#8a3ac0'))],

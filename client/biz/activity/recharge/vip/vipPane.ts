@@ -13,9 +13,11 @@ const CAPTION = { ...Words.head, fontSize: 22, x: 18, y: 12 };
 const REWARDS = { x: 16, y: 42, width: 262, height: 64, size: 64 };
 const BUTTON = { x: 268, y: 42, width: 142 };
 
+const LEVEL_HEIGHT = 61;
+
 const levelTab = () =>
   cell(
-    { width: 120, height: 60 },
+    { width: 120, height: LEVEL_HEIGHT },
     img(
       'img_frame',
       { width: 116, height: 56 },
@@ -29,7 +31,8 @@ export const vipPane = (props: Props<Node>) =>
   box(
     'img_vip',
     props,
-    list('list_vip_viplist', { width: 120, height: 486, repeatX: 1 }, levelTab()),
+    // Whole buttons, so that none is cut at either end.
+    list('list_vip_viplist', { width: 120, height: LEVEL_HEIGHT * 8, repeatX: 1 }, levelTab()),
     img(
       '',
       { ...Kit.field, ...RIGHT, height: 236 },

@@ -46,7 +46,7 @@ export class CulturePanel implements RolePanel {
     view.lab_life.text = getAttributeValueByType(property, AttrType.LIFE);
     setLabHeroLevel(view.lab_level, base, null, LEVEL_COLORS);
     view.lab_lvmax.text = `/${info.levelUpper}`;
-    view.lab_lvmax.x = view.lab_level.x + view.lab_level.width + 2;
+    view.lab_lvmax.x = view.lab_level.x + view.lab_level.width - 1;
     showStagePips(view.list_stage, base.dataId, info.stage);
     view.list_skill.onRender(this, (cell) => drawSkill(cell, info)).array = HeroMgr.getSkillUpStarList(
       HeroMgr.getAdvanceCfg(base),
