@@ -31,6 +31,8 @@ export const activityHost = <const K extends readonly AnyEl[]>(...kids: K) =>
   box(
     '',
     SCREEN,
+    // A page's own picture comes late on a slow line.
+    img('', { ...Kit.top_board, ...SCREEN }),
     box('img_showbg', SCREEN),
     // A long phone shows it between the beam and the menu.
     img('', { skin: 'res/ui/huodong_valance.jpg', y: 1006, width: SCREEN.width, height: 130 }),

@@ -59,9 +59,10 @@ export class GameGuideLayer extends UI_xinshouyindao {
   /** Without the scroll that they stand on, the words could hardly be read on a slow line. */
   private async awaitPaper(): Promise<void> {
     const pages = picturePages([ATLAS]);
-    this.box_talk.visible = pages.every((page) => loader.get(page));
+    this.box_talk.visible = pages.length > 0 && pages.every((page) => loader.get(page));
     if (this.box_talk.visible) return;
-    await loader.load(pages);
+    await loader.load(ATLAS);
+    await loader.load(picturePages([ATLAS]));
     if (!this.destroyed) this.box_talk.visible = true;
   }
 

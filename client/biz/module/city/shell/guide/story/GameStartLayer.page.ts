@@ -145,8 +145,6 @@ const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 export const UI_xinshoujuqing = Page(
   'view/xinshou/UI_xinshoujuqing',
   FILL,
-  // Until the pictures have come; nothing else lies behind them.
-  img('', { ...FILL, skin: 'tongyong/heidi1.png' }),
   box(
     'box_intro',
     { ...SCENE, centerX: 0, centerY: 0 },

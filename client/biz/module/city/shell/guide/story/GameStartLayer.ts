@@ -19,6 +19,7 @@ import { showGameGuide } from '../dialogue/showGameGuide';
 import { UI_xinshoujuqing } from './GameStartLayer.page';
 
 const ATLAS = 'res/atlas/cg.atlas';
+const NIGHT = '#0c0610';
 const DIALOGUE = 1000;
 const HEARTBEAT_MS = 10_000;
 const ENEMY_LIFE = { hpc: 1000, hpu: 1000 };
@@ -44,6 +45,9 @@ export class GameStartLayer extends UI_xinshoujuqing {
     super();
     btnAddClick(this.btn_skip, this, this.endIntro);
     this.img_battle.visible = false;
+    // It begins in the dark, also while its pictures are still on their way.
+    const { width, height } = this.box_intro;
+    this.box_intro.graphics.rect(0, 0, width, height, NIGHT);
     this.ani_intro.on('label', this, this.soundAt).once('complete', this, this.endIntro);
     void this.playIntro();
     SoundMgr.playBGM(Res.Sound.sound_summon);
