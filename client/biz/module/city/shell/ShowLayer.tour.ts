@@ -4,8 +4,10 @@ import { ShowLayer } from './ShowLayer';
 
 export default tour<ShowLayer>({
   account: 'new',
-  open: () => {
+  async open() {
     ShowLayer.pages = ['res/ui/gonggaotu_1.png', 'res/ui/gonggaotu_2.png'];
-    return ServiceHub.ui.showView('ShowLayer');
+    await ServiceHub.ui.showView('ShowLayer');
+    // Whoever enters next shall not be greeted by them.
+    ShowLayer.pages = [];
   },
 });

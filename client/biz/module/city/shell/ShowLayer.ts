@@ -13,13 +13,14 @@ import { UI_gonggaotu } from './ShowLayer.page';
 export class ShowLayer extends UI_gonggaotu {
   /** Their pictures. Without any the view closes again at once. */
   static pages: readonly string[] = [];
+  private readonly pages = ShowLayer.pages;
   private index = 0;
 
   constructor() {
     super();
     // The pages themselves would be missing from the effect.
     this.openEffect = null;
-    this.visible = ShowLayer.pages.length > 0;
+    this.visible = this.pages.length > 0;
     if (UIHelper.nowNextLayer !== UIConst.UI_Name_NULL) GameData.gameLayer?.changeTitleMainZorder(1);
     this.chk_today.selected = DailyPopupSetting.todayShow === 0;
     this.chk_today.on('change', this, () => {
@@ -31,7 +32,7 @@ export class ShowLayer extends UI_gonggaotu {
     this.showPage(0);
   }
   override onOpened(): void {
-    if (ShowLayer.pages.length === 0) this.close();
+    if (this.pages.length === 0) this.close();
   }
   override onClosed(): void {
     GameData.gameLayer?.changeTitleMainZorder();
@@ -40,7 +41,7 @@ export class ShowLayer extends UI_gonggaotu {
   }
 
   private showPage(step: number): void {
-    const { pages } = ShowLayer;
+    const { pages } = this;
     this.index += step;
     this.imgbg.skin = pages[this.index] ?? '';
     this.btn_left.visible = this.index > 0;
