@@ -1,6 +1,7 @@
 import { classes } from '../base/classes';
 import { guard } from '../base/guard';
 import { type Cell, List } from '../controls/list';
+import { isHidden } from '../nodes/isHidden';
 import type { Node } from '../nodes/node';
 import { Script, type ScriptClass } from '../nodes/script';
 import { TimeLine } from '../time/timeLine';
@@ -98,6 +99,8 @@ function addTimeLine(root: Node, { name, props }: Description, fields: Fields): 
     keys.map(({ node, ...key }) => ({ ...key, target: fields[node] as Node })),
     props.labels as Record<string, number>,
   );
+  // Not by its own visibility, which the line itself may change.
+  line.isUnseen = () => isHidden(root.holder);
   fields[name] = line;
   root.addScript(LineEnd).line = line;
 }

@@ -73,6 +73,18 @@ test('a time line ends with its page', () => {
   expect(view.ani1.isPlaying).toBe(false);
 });
 
+test('a loop on a hidden page moves nothing, and is where it should be as soon as that is shown', () => {
+  const { stage, step } = startTestStage();
+  const view = stage.addChild(new UI_mail());
+  view.ani1.play(0, true);
+  stage.visible = false;
+  step(50);
+  expect(view.btn_close.x).toBe(0);
+  stage.visible = true;
+  step(25);
+  expect(view.btn_close.x).toBeCloseTo(37.5);
+});
+
 test('the same page comes out of the description file, with and without "view/" in front', () => {
   startTestStage();
   const plain = (_key: string, value: unknown) => (value === UI_badge ? UI_badge.pagePath : value);

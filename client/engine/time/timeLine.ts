@@ -44,6 +44,8 @@ function tracksOf(keys: readonly Key[]): Track[] {
  */
 export class TimeLine extends EventSource {
   readonly duration: number;
+  /** While this is so, a loop leaves everything where it is and only goes on with its time. */
+  isUnseen = (): boolean => false;
   private readonly _labels: readonly (readonly [name: string, at: number])[];
   private readonly _tracks: readonly Track[];
   private _state: 'still' | 'playing' | 'paused' = 'still';
@@ -68,7 +70,7 @@ export class TimeLine extends EventSource {
   set time(time: number) {
     const before = this._now;
     this._now = time;
-    for (const track of this._tracks) show(track, time);
+    if (!this._loop || !this.isUnseen()) for (const track of this._tracks) show(track, time);
     if (this._state === 'playing')
       for (const [name, at] of this._labels) if (at > before && at <= time) this.event('label', name);
   }
