@@ -26,6 +26,9 @@ const BEYOND_STAGE = 100;
   res: ['res/ui/chaozhishouchong_bg.png', 'tongyong/chuangjianjuese.png'],
 })
 export class GuideChangeNameLayer extends UI_chuangjianjuese {
+  /** The name that the dice gave. */
+  private thrown = '';
+
   constructor() {
     super();
     DataEvents.on(GameEvent.Event_RESIZE, this, this.reCenter);
@@ -34,6 +37,9 @@ export class GuideChangeNameLayer extends UI_chuangjianjuese {
     this.lab_question.text = UIText.TEXT_CHANGE_NAME_INFO2;
     this.tit_name.prompt = UIText.TEXT_CHANGE_NAME_INFO3;
     this.imgbg.alpha = 0.5;
+    // Who wants a name of their own need not delete the other first, and has it back if they write none.
+    this.tit_name.on('click', this, () => this.exchange(this.thrown, ''));
+    this.tit_name.on('blur', this, () => this.exchange('', this.thrown));
     this.reCenter();
     this.throwDice();
   }
@@ -44,7 +50,12 @@ export class GuideChangeNameLayer extends UI_chuangjianjuese {
   }
 
   private throwDice(): void {
-    bareOperation(PlayerRandomNameRequest)(this, ({ nickname }) => (this.tit_name.text = nickname));
+    bareOperation(PlayerRandomNameRequest)(this, ({ nickname }) => {
+      this.tit_name.text = this.thrown = nickname;
+    });
+  }
+  private exchange(name: string, other: string): void {
+    if (this.tit_name.text === name) this.tit_name.text = other;
   }
 
   private create(): void {

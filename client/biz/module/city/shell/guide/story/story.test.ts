@@ -42,6 +42,11 @@ test('story and battle can be skipped, but not the name, which is free', async (
   await game.tap('GuideFightLayer btnGuideSkip');
   const naming = await game.view('GuideChangeNameLayer');
   await game.until(() => naming.tit_name.text);
+  const thrown = naming.tit_name.text;
+  await game.tap(naming.tit_name);
+  expect(naming.tit_name.text).toBe('');
+  naming.tit_name.focus = false;
+  expect(naming.tit_name.text).toBe(thrown);
   const diamonds = GameData.getDiamond();
   const other = await TestPlayer.join(game.server, 'middle');
   const taken = game.onServer((_, turn) => turn.player(other.code).profile.nickname);
