@@ -13,6 +13,8 @@ import { MonkeyGame } from './MonkeyGame';
 const ACCOUNTS = ['new', 'middle', 'rich', 'all'];
 /** They lead on only within the opening story, or with the reply to a request. */
 const DEAD_ENDS = ['GameStartLayer', 'GuideFightLayer', 'GuideChangeNameLayer', 'WaitingLayer'];
+/** So long a log-in surely holds. */
+const TOKEN_DAYS = 5;
 /** So often it must find back to the city. */
 const OUTING = 250;
 /** In seconds. */
@@ -58,10 +60,13 @@ export async function playRound(seed: number, taps: number): Promise<Round> {
     if (!start) game.server.game.pass(random.below(28) * DAY + random.below(24) * HOUR);
     await game.logIn(account);
     if (start) {
+      const morning = game.server.game.now();
       const ground = below && (await prepareStop(game, below.name));
       const { show } = await prepareStop(game, start.name);
       // A tour prepares its account behind the client's back.
-      await game.cut();
+      const days = (game.server.game.now() - morning) / DAY;
+      // After a week the token has run out, and a lost line is not taken up again.
+      await (days < TOKEN_DAYS ? game.cut() : game.reload());
       await monkey.wait(REST);
       await ground?.reach();
       await show();
