@@ -79,7 +79,9 @@ export function scrollToBuilding(code: number): Point | undefined {
   const middle = (bar.max * (first - stage.width / 2)) / (first - last);
   const isFree = (value: number) => {
     const { x, y } = placeAt(value);
-    const at = map.parent!.fromStage(x, y);
+    // While another area is on the screen, nothing of the city hides anything.
+    if (!map.parent) return true;
+    const at = map.parent.fromStage(x, y);
     const hit = map.hit(at.x, at.y);
     return hit === building || hit?.parent === building;
   };
