@@ -11,6 +11,11 @@ import { testGame } from '../../../../../tests/testGame';
 import { outdate } from '../../../../net/live';
 import { UIHelper } from '../../../../ui/helper/UIHelper';
 
+/** Those of many battles, with their places in the hub. */
+const WITH_RUNS = [
+  [1, 'SjslLayer'],
+  [4, 'QlzdjLayer'],
+] as const;
 const row = (index: number, part = 'img_bg') => `DungeonLayer list_trials[${index}] ${part}`;
 
 test('split banners show their locks and red points, scroll, and take taps beside their rewards', async () => {
@@ -43,10 +48,7 @@ test('split banners show their locks and red points, scroll, and take taps besid
 test('a trial opens with its reply, and a second reply refreshes it', async () => {
   const game = await testGame('middle');
   const hub = await game.open('DungeonLayer');
-  for (const [index, name] of [
-    [1, 'SjslLayer'],
-    [4, 'QlzdjLayer'],
-  ] as const) {
+  for (const [index, name] of WITH_RUNS) {
     await game.tap(row(index));
     const view = await game.view(name);
     hub.openDungeonUI(hub.list_trials.array![index]);
@@ -61,10 +63,7 @@ test('a trial opens with its reply, and a second reply refreshes it', async () =
 test('a trial that the player has closed stays closed, though an answer for it comes late', async () => {
   const game = await testGame('middle');
   await game.open('DungeonLayer');
-  for (const [index, name] of [
-    [1, 'SjslLayer'],
-    [4, 'QlzdjLayer'],
-  ] as const) {
+  for (const [index, name] of WITH_RUNS) {
     await game.tap(row(index));
     const view = await game.view(name);
     game.server.game.mischief.start('delay');
